@@ -1,0 +1,142 @@
+import type { ExpoConfig } from 'expo/config'
+
+const env = process.env
+
+/** development, staging, prelive or production; the identifier of the build decides which server it talks to. */
+const variant = env.TAVLO_VARIANT ?? 'development'
+const ending = variant === 'production' ? '' : `.${variant}`
+const androidIdentifier = `com.korvane.tavlomy${ending}`
+/** An iPhone may also know the application as com.kor-vane.tavlomy. */
+const iosIdentifier = (env.TAVLO_IOS_IDENTIFIER ?? 'com.korvane.tavlomy') + ending
+
+/**
+ * What differs between deployments. Every value can be set from outside; those given here serve development. An address
+ * that starts with "/" is a page of the development server.
+ */
+const settings = {
+  servers: {
+    staging: env.TAVLO_STAGING_SERVER ?? 'https://staging.tavlo.example/',
+    prelive: env.TAVLO_PRELIVE_SERVER ?? 'https://prelive.tavlo.example/',
+    production: env.TAVLO_PRODUCTION_SERVER ?? 'https://api.tavlo.example/',
+  },
+  legalPages: env.TAVLO_LEGAL_PAGES ?? '/pages',
+  feedbackForm: env.TAVLO_FEEDBACK_FORM ?? '/pages/feedback',
+  supportEmail: env.TAVLO_SUPPORT_EMAIL ?? 'support@tavlo.example',
+  googlePlacesKey: { ios: env.TAVLO_PLACES_KEY_IOS ?? '', android: env.TAVLO_PLACES_KEY_ANDROID ?? '' },
+  googleGeocodeKey: env.TAVLO_GEOCODE_KEY ?? '',
+  googleWebClientId: env.TAVLO_GOOGLE_CLIENT_ID ?? 'development',
+  microsoftClientId: env.TAVLO_MICROSOFT_CLIENT_ID ?? '00000000-0000-0000-0000-000000000000',
+  /** Shared with the partners whose mini-apps receive the user's name and address: 32 bytes as URL-safe base64. */
+  partnerKey: env.TAVLO_PARTNER_KEY ?? 'ZGV2ZWxvcG1lbnQta2V5LW9mLTMyLWNoYXJhY3RlcnM=',
+  /** Where the partners' mini-apps are opened, each below its identifier. */
+  miniApps: env.TAVLO_MINI_APPS ?? '/pages/mini-apps',
+  /** By which analytics recognises the pages of the insurance partner. */
+  insuranceSiteHost: env.TAVLO_INSURANCE_SITE_HOST ?? '/pages/insurance',
+}
+
+/** Google's own form of address: the client identifier written backwards. */
+const googleIosScheme = env.TAVLO_GOOGLE_IOS_SCHEME ?? 'com.googleusercontent.apps.development'
+
+/** Where the application fetches its updates. It installs only what the owner of the certificate has signed. */
+const updates = { url: env.TAVLO_UPDATE_URL, certificate: env.TAVLO_UPDATE_CERTIFICATE }
+if (updates.url && !updates.certificate) throw new Error('TAVLO_UPDATE_URL needs TAVLO_UPDATE_CERTIFICATE beside it')
+
+/** What the phone tells the user when the application first asks. */
+const purposes = {
+  camera: 'Tavlo uses the camera to photograph receipts and documents that you attach, and to scan QR codes.',
+  photos: 'Tavlo opens your photos so that you can attach a picture to a request or choose your profile picture.',
+  contacts: "Tavlo adds a colleague's details to your contacts when you ask it to.",
+  location: 'Tavlo checks that you are at your workplace when you clock in, and in which country you use the store.',
+  faceId: 'Tavlo uses Face ID so that you can sign in without typing your password.',
+}
+
+const LAUNCHER = './src/resources/assets/launcher'
+const ORANGE = '#ff9d00'
+
+const FONTS = './src/resources/assets/fonts'
+const roboto = [
+  { path: `${FONTS}/Roboto-Regular.ttf`, weight: 400 },
+  { path: `${FONTS}/Roboto-Medium.ttf`, weight: 500 },
+  { path: `${FONTS}/Roboto-Bold.ttf`, weight: 700 },
+]
+const iconFont = `${FONTS}/Tavlo-Fonticon.ttf`
+
+const config: ExpoConfig = {
+  name: 'Tavlo',
+  slug: 'tavlo',
+  version: '3.1.0',
+  scheme: 'tavloapp',
+  orientation: 'portrait',
+  icon: `${LAUNCHER}/icon.png`,
+  ios: {
+    bundleIdentifier: iosIdentifier,
+    infoPlist: {
+      NSContactsUsageDescription: purposes.contacts,
+      NSLocationWhenInUseUsageDescription: purposes.location,
+      NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: variant === 'development' },
+    },
+  },
+  android: {
+    package: androidIdentifier,
+    // The Microsoft sign-in returns to it. An iPhone knows an application by its identifier anyway.
+    scheme: androidIdentifier,
+    adaptiveIcon: { foregroundImage: `${LAUNCHER}/adaptive-icon.png`, backgroundColor: ORANGE },
+    permissions: [
+      'android.permission.ACCESS_COARSE_LOCATION',
+      'android.permission.ACCESS_FINE_LOCATION',
+      'android.permission.READ_CONTACTS',
+      'android.permission.WRITE_CONTACTS',
+    ],
+    // Libraries ask for these; nothing in the application uses them.
+    blockedPermissions: [
+      'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
+      'android.permission.RECEIVE_BOOT_COMPLETED',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
+  },
+  web: { bundler: 'metro', output: 'single', favicon: `${LAUNCHER}/favicon.png` },
+  runtimeVersion: { policy: 'appVersion' },
+  updates: updates.url
+    ? {
+        url: updates.url,
+        codeSigningCertificate: updates.certificate,
+        codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+        // The application itself asks the user first. Only one that can't start any more fetches its update unasked.
+        checkAutomatically: 'ON_ERROR_RECOVERY',
+      }
+    : { enabled: false },
+  plugins: [
+    ['./plugins/withRegisteredName', 'velmora'],
+    './plugins/withMailQuery',
+    ['expo-build-properties', { android: { usesCleartextTraffic: variant === 'development' } }],
+    ['expo-splash-screen', { image: `${LAUNCHER}/splash.png`, backgroundColor: '#ffffff' }],
+    [
+      'expo-font',
+      {
+        android: { fonts: [iconFont, { fontFamily: 'Roboto', fontDefinitions: roboto }] },
+        ios: { fonts: [iconFont, ...roboto.map(({ path }) => path)] },
+      },
+    ],
+    [
+      'expo-notifications',
+      {
+        icon: `${LAUNCHER}/notification.png`,
+        color: ORANGE,
+        defaultChannel: 'default',
+        mode: variant === 'development' ? 'development' : 'production',
+      },
+    ],
+    ['expo-secure-store', { faceIDPermission: purposes.faceId }],
+    [
+      'expo-image-picker',
+      { cameraPermission: purposes.camera, photosPermission: purposes.photos, microphonePermission: false },
+    ],
+    ['@react-native-google-signin/google-signin', { iosUrlScheme: googleIosScheme }],
+    'expo-sqlite',
+  ],
+  experiments: { reactCompiler: true },
+  // src/app holds no routes named after files; without this the tools take it for them.
+  extra: { settings, router: { root: 'app' }, isMandatoryUpdate: Boolean(env.TAVLO_MANDATORY_UPDATE) },
+}
+
+export default config

@@ -1,0 +1,87 @@
+import { expect } from '@playwright/test'
+
+import { PASSWORD } from '../server/people'
+import { journey } from './journey'
+import { signIn } from './signIn'
+
+journey('comes back with the password, and from then on with biometrics', async ({ page, control }) => {
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await page.reload()
+  await expect(page.getByText('Welcome Back Nur Aina binti Rahman!')).toBeVisible()
+  await page.getByTestId('relogin_password_input').fill('a wrong one')
+  await page.getByTestId('relogin_submit_button').click()
+  await expect(page.getByText('Wrong username or password.')).toBeVisible()
+  await page.getByTestId('relogin_password_input').fill(PASSWORD)
+  await page.getByTestId('relogin_submit_button').click()
+
+  await page.getByRole('button', { name: 'Menu' }).click()
+  await page.getByRole('button', { name: 'App Settings' }).click()
+  const biometrics = page.getByRole('switch', { name: 'Use Biometrics' })
+  const recognised = page.getByRole('button', { name: 'Recognised', exact: true })
+  control.refuse('POST v1/users/user-devices/update-public-key', 'Not on this device.')
+  await biometrics.click()
+  await recognised.click()
+  await expect(page.getByText('Not on this device.')).toBeVisible()
+  await page.getByRole('button', { name: 'OK' }).click()
+  await expect(biometrics).not.toBeChecked()
+  await biometrics.click()
+  await recognised.click()
+  await expect(biometrics).toBeChecked()
+
+  await page.reload()
+  await page.getByTestId('relogin_biometrics_button').click()
+  await recognised.click()
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+})
+
+journey('leaves for good when signed in on another device', async ({ page, company }) => {
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await page.getByRole('button', { name: 'Menu' }).click()
+  await page.getByRole('button', { name: 'App Settings' }).click()
+  company.people.forEach((person) => (person.token = undefined))
+  await page.getByRole('button', { name: 'Email settings' }).click()
+  await expect(page.getByText('You are currently logged in on another device.')).toBeVisible()
+
+  await page.getByTestId('relogin_logout_button').click()
+  await expect(page.getByTestId('login_username_input')).toHaveValue('aina')
+  await page.reload()
+  await expect(page.getByTestId('login_submit_button')).toBeVisible()
+})
+
+journey('changes an expired password before anything else', async ({ page }) => {
+  await page.goto('/')
+  await signIn(page, 'hafiz')
+  await page.getByRole('button', { name: 'OK' }).click()
+
+  async function change(current: string) {
+    await page.getByLabel('Current Password').fill(current)
+    await page.getByLabel('Enter New Password').fill('Kopi-O-2027')
+    await page.getByLabel('Retype New Password').fill('Kopi-O-2027')
+    await page.getByRole('button', { name: 'Change Password' }).click()
+  }
+  await change('a wrong one')
+  await expect(page.getByText('The current password is wrong.')).toBeVisible()
+  await page.getByRole('button', { name: 'OK' }).click()
+  await change(PASSWORD)
+  await expect(page.getByText('Password successfully changed!')).toBeVisible()
+  await page.getByRole('button', { name: 'OK' }).click()
+
+  await signIn(page, 'hafiz', 'Kopi-O-2027')
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+})
+
+journey('switches to Malay, and finds it again', async ({ page }) => {
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await page.getByRole('button', { name: 'Menu' }).click()
+  await page.getByRole('button', { name: 'App Settings' }).click()
+  await page.getByRole('button', { name: 'English' }).click()
+  await page.getByRole('button', { name: 'Bahasa Malaysia' }).click()
+  await expect(page.getByRole('heading', { name: 'Tetapan Aplikasi' })).toBeVisible()
+  await page.getByRole('button', { name: 'Kembali' }).click()
+  await expect(page.getByRole('tab', { name: 'Utama' })).toBeVisible()
+  await page.reload()
+  await expect(page.getByText('Selamat Kembali')).toBeVisible()
+})

@@ -1,0 +1,47 @@
+const expo = require('eslint-config-expo/flat')
+const { defineConfig, globalIgnores } = require('eslint/config')
+
+/** Imports point downwards: a folder of src knows nothing of those that are named beside it. */
+const unknownTo = {
+  features: ['app'],
+  requests: ['app', 'features'],
+  ui: ['app', 'features', 'requests'],
+  api: ['app', 'features', 'requests', 'ui'],
+  actions: ['app', 'features', 'requests', 'ui'],
+  reducers: ['app', 'features', 'requests', 'ui'],
+  platform: ['app', 'features', 'requests', 'ui', 'api', 'actions', 'reducers'],
+  texts: ['app', 'features', 'requests', 'ui', 'api', 'actions', 'reducers'],
+}
+
+const zones = Object.entries(unknownTo).flatMap(([folder, others]) =>
+  others.map((other) => ({
+    target: `./src/${folder}`,
+    from: `./src/${other}`,
+    // The table of scene keys is types alone: whoever opens a scene needs it.
+    except: other === 'app' ? ['./sceneProps.ts'] : [],
+    message: `src/${folder} stands below src/${other}.`,
+  })),
+)
+
+module.exports = defineConfig([
+  globalIgnores(['dist', 'android', 'ios', 'test-results', '.expo']),
+  expo,
+  {
+    rules: {
+      'import/no-restricted-paths': [
+        'error',
+        { zones: [...zones, { target: './src', from: ['./server', './e2e', './scripts'] }] },
+      ],
+    },
+  },
+  {
+    files: ['**/*.ts', '**/*.tsx'],
+    rules: {
+      // It takes a load whose answer comes later for a change at once.
+      'react-hooks/set-state-in-effect': 'off',
+      'no-empty-pattern': ['error', { allowObjectPatternsAsParameters: true }],
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/no-unused-vars': ['error', { args: 'after-used', ignoreRestSiblings: true }],
+    },
+  },
+])

@@ -1,0 +1,17 @@
+/* global jest */
+
+// What a phone keeps is kept in memory here.
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+)
+
+jest.mock('expo-secure-store', () => {
+  const kept = new Map()
+  return {
+    getItemAsync: async (key) => kept.get(key) ?? null,
+    setItemAsync: async (key, text) => void kept.set(key, text),
+    deleteItemAsync: async (key) => void kept.delete(key),
+  }
+})
+
+jest.mock('expo-constants', () => ({ __esModule: true, default: { expoConfig: require('./app.config').default } }))

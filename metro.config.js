@@ -1,0 +1,19 @@
+const { getConfig } = require('expo/config')
+const { getDefaultConfig } = require('expo/metro-config')
+const { require: requireTypeScript } = require('tsx/cjs/api')
+
+const config = getDefaultConfig(__dirname)
+
+// The settings are written into the code, so code that was made with others can't serve again.
+config.cacheVersion = JSON.stringify(getConfig(__dirname).exp)
+
+config.resolver.assetExts.push('wasm')
+
+// The application and the company that it talks to in development are served from one address.
+config.server.enhanceMiddleware = (metro) => {
+  const { createDevelopmentServer } = requireTypeScript('./server/developmentServer', __filename)
+  const companyServer = createDevelopmentServer()
+  return (request, response, next) => companyServer(request, response, () => metro(request, response, next))
+}
+
+module.exports = config

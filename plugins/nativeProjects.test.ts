@@ -1,0 +1,78 @@
+import { execFile } from 'node:child_process'
+import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join, resolve } from 'node:path'
+import { promisify } from 'node:util'
+
+import plist from '@expo/plist'
+import { AndroidConfig, IOSConfig } from 'expo/config-plugins'
+
+const root = resolve(__dirname, '..')
+const scratch = mkdtempSync(join(tmpdir(), 'tavlo-native-'))
+afterAll(() => rmSync(scratch, { recursive: true }))
+
+/** Generates both native projects of a variant, as a build would, beside a copy of the package file. */
+async function generate(variant: string) {
+  const project = join(scratch, variant)
+  mkdirSync(project)
+  cpSync(join(root, 'package.json'), join(project, 'package.json'))
+  for (const name of ['node_modules', 'app.config.ts', 'plugins', 'src', 'index.ts']) {
+    symlinkSync(join(root, name), join(project, name))
+  }
+  await promisify(execFile)(process.execPath, [require.resolve('expo/bin/cli'), 'prebuild', '--no-install'], {
+    cwd: project,
+    env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', TAVLO_VARIANT: variant },
+  })
+  return project
+}
+
+const PERMISSIONS = [
+  'ACCESS_COARSE_LOCATION',
+  'ACCESS_FINE_LOCATION',
+  'INTERNET',
+  'READ_CONTACTS',
+  'READ_EXTERNAL_STORAGE',
+  'VIBRATE',
+  'WRITE_CONTACTS',
+  'WRITE_EXTERNAL_STORAGE',
+]
+const PURPOSES = ['Camera', 'Contacts', 'FaceID', 'LocationWhenInUse', 'PhotoLibrary']
+
+test.concurrent.each([
+  ['development', 'com.korvane.tavlomy.development'],
+  ['staging', 'com.korvane.tavlomy.staging'],
+  ['prelive', 'com.korvane.tavlomy.prelive'],
+  ['production', 'com.korvane.tavlomy'],
+])(
+  'the projects of a %s build',
+  async (variant, identifier) => {
+    const project = await generate(variant)
+    const isDevelopment = variant === 'development'
+
+    const manifest = await AndroidConfig.Manifest.readAndroidManifestAsync(
+      await AndroidConfig.Paths.getAndroidManifestAsync(project),
+    )
+    const permissions = manifest.manifest['uses-permission'] ?? []
+    const wanted = permissions.filter(({ $ }) => !('tools:node' in $))
+    const { contents: activity } = await AndroidConfig.Paths.getMainActivityAsync(project)
+    expect(await AndroidConfig.Package.getApplicationIdAsync(project)).toBe(identifier)
+    expect(wanted.map(({ $ }) => $['android:name'].replace('android.permission.', ''))).toEqual(PERMISSIONS)
+    expect(AndroidConfig.Scheme.getSchemesFromManifest(manifest)).toEqual(['tavloapp', identifier])
+    expect(AndroidConfig.Manifest.getMainApplicationOrThrow(manifest).$['android:usesCleartextTraffic']).toBe(
+      String(isDevelopment),
+    )
+    expect(activity).toContain('getMainComponentName(): String = "velmora"')
+
+    const info = plist.parse(readFileSync(IOSConfig.Paths.getInfoPlistPath(project), 'utf8'))
+    const purposes = Object.keys(info).flatMap((key) => key.match(/^NS(\w+)UsageDescription$/)?.[1] ?? [])
+    expect(IOSConfig.BundleIdentifier.getBundleIdentifierFromPbxproj(project)).toBe(identifier)
+    expect(purposes).toEqual(PURPOSES)
+    expect(IOSConfig.Scheme.getSchemesFromPlist(info)).toEqual(expect.arrayContaining(['tavloapp', identifier]))
+    expect(info.NSAppTransportSecurity).toEqual({
+      NSAllowsArbitraryLoads: false,
+      NSAllowsLocalNetworking: isDevelopment,
+    })
+    expect(IOSConfig.Paths.getAppDelegate(project).contents).toContain('withModuleName: "velmora"')
+  },
+  60_000,
+)

@@ -1,0 +1,25 @@
+import { readdir, readFile, writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
+import { promisify } from 'node:util'
+import zlib from 'node:zlib'
+
+import { expo, PROJECT } from './run.mjs'
+
+const packers = {
+  br: (data) => promisify(zlib.brotliCompress)(data, { params: { [zlib.constants.BROTLI_PARAM_QUALITY]: 9 } }),
+  gz: promisify(zlib.gzip),
+}
+
+/** Makes the production web build of a project, with a packed twin beside every file that shrinks. */
+export async function exportWeb(folder, project = PROJECT) {
+  await expo(['export', '--platform', 'web', '--output-dir', folder], project)
+  const files = await readdir(folder, { recursive: true })
+  const packed = files.filter((file) => /\.(js|html|css|json|svg|wasm|ttf)$/.test(file))
+  await Promise.all(
+    packed.map(async (file) => {
+      const data = await readFile(join(folder, file))
+      for (const [ending, pack] of Object.entries(packers))
+        await writeFile(join(folder, `${file}.${ending}`), await pack(data))
+    }),
+  )
+}

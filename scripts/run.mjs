@@ -1,0 +1,33 @@
+import { spawn } from 'node:child_process'
+import { createRequire } from 'node:module'
+import { delimiter, resolve } from 'node:path'
+
+export const PROJECT = resolve(import.meta.dirname, '..')
+
+/** Nothing that this project runs reports to anybody, asks anything on the terminal or needs a network. */
+export const offline = { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', EXPO_NO_QR_CODE: '1' }
+
+/** Runs a command, the project's own tools included. Yields all that it printed, and fails with it. */
+export function run(command, args, { cwd = PROJECT, env } = {}) {
+  const path = [resolve(PROJECT, 'node_modules/.bin'), process.env.PATH].join(delimiter)
+  const child = spawn(command, args, {
+    cwd,
+    env: { ...process.env, ...env, PATH: path },
+    stdio: ['ignore', 'pipe', 'pipe'],
+  })
+  let output = ''
+  for (const stream of [child.stdout, child.stderr]) stream.setEncoding('utf8').on('data', (text) => (output += text))
+  return new Promise((done, fail) => {
+    child.on('error', fail)
+    child.on('close', (code) =>
+      code === 0 ? done(output) : fail(new Error(output || `${command} ended with ${code}`)),
+    )
+  })
+}
+
+/** Runs one of the application's tools, such as `expo('export')`, as a machine would: without a single question. */
+export const expo = (args, cwd) =>
+  run(process.execPath, [createRequire(import.meta.url).resolve('expo/bin/cli'), ...args], {
+    cwd,
+    env: { ...offline, CI: '1' },
+  })

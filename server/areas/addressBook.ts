@@ -1,0 +1,31 @@
+import type { Person } from '../people'
+import { ok, pageOf, type Routes } from '../routes'
+
+const entry = (person: Person) => ({
+  id: person.id,
+  employment_info_id: person.employmentId,
+  name: person.name,
+  functional_title: person.title,
+  organisation: person.department,
+  employee_number: person.employeeNumber,
+  profile_picture: person.picture ?? null,
+  work_contact: {
+    contact_number: person.phone ?? null,
+    email: person.email,
+    address: person.employer.address,
+  },
+  reporting: person.manager && { manager: person.manager.name, organisation: person.manager.department },
+})
+
+export const addressBook: Routes = {
+  'GET v1/address-book/address-lists': ({ company, person, query }) => {
+    const search = query.get('search')?.toLowerCase()
+    const colleagues = company.people
+      .filter(({ employer, name }) => employer === person.employer && name.toLowerCase().includes(search ?? ''))
+      .sort((one, other) => one.name.localeCompare(other.name))
+    // The choice of a delegate, which neither searches nor pages, gets everybody at once.
+    if (search === undefined && !query.has('page')) return ok(colleagues.map(entry), { pagination: { has_more: 0 } })
+    const { rows, paging } = pageOf(colleagues, query)
+    return ok(rows.map(entry), paging)
+  },
+}

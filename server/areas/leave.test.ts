@@ -1,0 +1,278 @@
+import dayjs from 'dayjs'
+
+import { now } from '../clock'
+import { testServer } from '../testServer'
+
+const server = testServer()
+const { call, signIn, person } = server
+
+const LEAVES = 'v1/users/leaves'
+const POLICIES = { annual: 1, medical: 2, emergency: 3, timeOff: 4, unpaid: 5, hospital: 7, marriage: 8, study: 10 }
+const CREDIT = 31
+const CERTIFICATE = { name: 'certificate.pdf', content: Buffer.from('ill').toString('base64') }
+
+const dayAfter = (first: string, days: number) => dayjs(first).add(days, 'days').format('YYYY-MM-DD')
+
+function firstMonday(year: number, month: number): string {
+  const first = dayjs(new Date(year, month - 1))
+  return first.add((8 - first.day()) % 7, 'days').format('YYYY-MM-DD')
+}
+
+/** Applies for days counted from a Monday, such as "3 4a 5p": "a" means the morning, "p" the afternoon. */
+function apply(token: string, policy: number, monday: string, days: string, more?: object) {
+  const details = days.split(' ').map((day) => ({
+    date: dayAfter(monday, parseInt(day, 10)),
+    time_type: day.endsWith('a') ? 1 : day.endsWith('p') ? 2 : 0,
+  }))
+  const body = { details, description: 'Away', attachments: [CERTIFICATE], ...more }
+  return policy === CREDIT
+    ? call(`POST ${LEAVES}/replacement/apply?`, {
+        token,
+        body: { ...body, company_leave_replacement_policy_id: policy },
+      })
+    : call(`POST ${LEAVES}/apply?`, { token, body: { ...body, company_leave_policy_id: policy } })
+}
+
+const balanceOf = async (token: string) => (await call(`GET ${LEAVES}/balances/1?`, { token })).data.balance
+
+/** No leave and no holidays: whatever a test finds, it brought itself. */
+function clear() {
+  Object.assign(server.company.leave, { requests: [], holidays: [], incomplete: [] })
+}
+
+test('leave is counted by working week, holidays, and what is taken', async () => {
+  clear()
+  const monday = firstMonday(now().year() + 1, 3)
+  server.company.leave.holidays.push({ date: dayAfter(monday, 7), name: 'Founders Day' })
+  const tokens = { aina: await signIn('aina'), amirul: await signIn('amirul') }
+  // Later on, a Wednesday and the morning after it are gone.
+  await apply(tokens.aina, POLICIES.annual, monday, '9 10a')
+
+  const cases: [who: keyof typeof tokens, policy: number, asked: string, counted: string, days: number][] = [
+    ['aina', POLICIES.annual, '3 4 5 6 7 8', '3 4 8', 3],
+    ['aina', POLICIES.annual, '8 9 10 11', '8 10p 11', 2.5],
+    ['aina', POLICIES.annual, '1a', '1a', 0.5],
+    ['aina', POLICIES.hospital, '6 7 8 9 10 11', '6 7 8 10p 11', 4.5],
+    ['aina', POLICIES.marriage, '4 5 6 7 8 9 10', '4 8 10p', 2.5],
+    ['aina', CREDIT, '4 5 6 7 8', '5 6 7', 3],
+    ['amirul', POLICIES.annual, '4 5 6', '4 5a', 1.5],
+    ['amirul', CREDIT, '5 6', '5p 6', 1.5],
+  ]
+  for (const [who, policy, asked, counted, days] of cases) {
+    const before = [...server.company.leave.requests]
+    const token = tokens[who]
+    const { data } = await apply(token, policy, monday, asked)
+    const record = (await call(`GET ${LEAVES}/requests/${data.user_leave_request_id}`, { token })).data
+    const found = record.details.map(
+      (day: { taken_date: string; time_type: 0 | 1 | 2 }) =>
+        `${dayjs(day.taken_date).diff(monday, 'days')}${['', 'a', 'p'][day.time_type]}`,
+    )
+    expect([who, policy, found.join(' '), record.total_taken_days]).toEqual([who, policy, counted, days])
+    server.company.leave.requests = before
+  }
+})
+
+test('a refused application says why and changes nothing', async () => {
+  clear()
+  const monday = firstMonday(now().year() + 1, 3)
+  const token = await signIn('aina')
+  await apply(token, POLICIES.annual, monday, '1a')
+  const known = [...server.company.leave.requests]
+  const half = { details: [{ date: monday, time_type: 1, start_time: '09:00', end_time: '09:00' }] }
+
+  const cases: [policy: number, days: string, message: string, more?: object][] = [
+    [POLICIES.annual, '5 6', 'None of these days can be taken'],
+    [POLICIES.annual, '1a', 'You already asked for'],
+    [POLICIES.annual, '5a', 'does not count'],
+    [POLICIES.annual, '0', 'Please choose the days', { details: [{ date: '2026-02-30', time_type: 0 }] }],
+    [POLICIES.annual, '-100 0', 'of its own for each year'],
+    [POLICIES.annual, '-1000', 'can be taken from'],
+    [POLICIES.medical, '2', 'needs an attachment', { attachments: [] }],
+    [POLICIES.emergency, '2', 'needs a description', { description: ' ' }],
+    [POLICIES.emergency, '7 8 9 10', 'You have only 3 days of Emergency Leave left'],
+    [POLICIES.timeOff, '0a', 'from when until when', half],
+    [POLICIES.unpaid, '2a', 'taken in whole days'],
+    [POLICIES.marriage, '2 3', 'always 3 days in a row'],
+    [POLICIES.study, '7 8 9', 'at most 2 days'],
+    [CREDIT, '2', 'None of these days'],
+    [99, '2', 'does not exist'],
+  ]
+  for (const [policy, days, message, more] of cases) {
+    const reply = await apply(token, policy, monday, days, more)
+    expect(reply.status).not.toBe(200)
+    expect(reply.message).toContain(message)
+  }
+  expect(server.company.leave.requests).toEqual(known)
+  expect(server.company.uploads).toHaveLength(1)
+})
+
+test('a request goes along its route, and the balance with it', async () => {
+  clear()
+  const [danial, joshua, farid] = await Promise.all(['danial', 'joshua', 'farid'].map(signIn))
+  const monday = firstMonday(now().year(), 6)
+  const waiting = async (token: string) => {
+    const list = await call(`GET ${LEAVES}/approval-requests?&withdetails=1&status[]=0&status[]=-4`, { token })
+    return list.data.map((item: { is_editable: boolean; approval_pending: { name: string } }) => [
+      item.is_editable,
+      item.approval_pending.name,
+    ])
+  }
+  const decide = (token: string, id: number, is_approved: number, remarks = '') =>
+    call(`POST ${LEAVES}/approval-requests/${id}/approve-or-reject?`, { token, body: { is_approved, remarks } })
+  const latest = (username: string) => server.company.inbox.find((notice) => notice.person === person(username))
+
+  const full = await balanceOf(danial)
+  const id = (await apply(danial, POLICIES.annual, monday, '0 1')).data.user_leave_request_id
+  expect(await balanceOf(danial)).toBe(full - 2)
+  expect(latest('joshua')).toMatchObject({ link: `leave/3/${id}`, title: 'Leave request from Danial' })
+  expect([await waiting(joshua), await waiting(farid)]).toEqual([[[true, person('joshua').name]], []])
+
+  expect((await decide(farid, id, 1)).status).not.toBe(200)
+  await decide(joshua, id, 1)
+  expect(latest('farid')).toMatchObject({ link: `leave/3/${id}` })
+  expect([await waiting(joshua), await waiting(farid)]).toEqual([
+    [[false, person('farid').name]],
+    [[true, person('farid').name]],
+  ])
+  expect((await decide(farid, id, 0, ' ')).message).toContain('why you reject')
+  await decide(farid, id, 1)
+  expect(latest('danial')).toMatchObject({ link: `leave/1/${id}`, title: 'Annual Leave approved' })
+  expect((await decide(farid, id, 0, 'No')).message).toContain('does not wait')
+
+  const cancel = () => call(`POST ${LEAVES}/requests/${id}/cancel?`, { token: danial, body: { remarks: 'Ill' } })
+  const withdraw = (request: number) => call(`GET ${LEAVES}/requests/${request}/withdraw?`, { token: danial })
+  await cancel()
+  expect((await withdraw(id)).status).toBe(200)
+  expect((await withdraw(id)).message).toContain('cannot be withdrawn')
+  await cancel()
+  const cancellation = (await call(`GET ${LEAVES}/approval-requests?`, { token: joshua })).data[0]
+  expect(cancellation).toMatchObject({ is_editable: true, request_type: 2 })
+  expect(await balanceOf(danial)).toBe(full - 2)
+  await decide(joshua, cancellation.company_approval_routing_request_id, 1)
+  await decide(farid, cancellation.company_approval_routing_request_id, 1)
+  expect(await balanceOf(danial)).toBe(full)
+
+  const rejected = (await apply(danial, POLICIES.annual, monday, '0')).data.user_leave_request_id
+  await decide(joshua, rejected, 0, 'We need you')
+  const withdrawn = (await apply(danial, POLICIES.annual, monday, '0')).data.user_leave_request_id
+  await withdraw(withdrawn)
+  expect([await balanceOf(danial), await waiting(joshua)]).toEqual([full, []])
+  expect((await call(`GET ${LEAVES}/requests/withdrawn?`, { token: danial })).data).toMatchObject([
+    { user_leave_request_id: withdrawn, request_status: -2 },
+  ])
+})
+
+test('days worked on days off, and then other policies, pay for what is beyond a balance', async () => {
+  clear()
+  const [aina, farid] = await Promise.all(['aina', 'farid'].map(signIn))
+  const monday = firstMonday(now().year(), 6)
+  const full = await balanceOf(aina)
+  await apply(aina, CREDIT, monday, '5 6')
+  expect(await balanceOf(aina)).toBe(full)
+  const ids = server.company.leave.requests.map(({ id }) => id)
+  const bulk = { company_approval_routing_request_ids: [...ids, 12345] }
+  const approve = () => call(`POST ${LEAVES}/approval-requests/bulk-approve?`, { token: farid, body: bulk })
+  expect(await approve()).toMatchObject({ status: 200, total_approved: 1 })
+  expect((await approve()).status).toBe(400)
+  expect(await balanceOf(aina)).toBe(full + 2)
+
+  const family = 6
+  await apply(aina, family, monday, '0 1 2 3 4')
+  expect(await balanceOf(aina)).toBe(full - 1)
+  const detail = (await call(`GET ${LEAVES}/balances/1?detailed_breakdown=1`, { token: aina })).data
+  expect(detail).toMatchObject({ replacement_credit_balance: 0, balance: full - 1 })
+  expect(detail.detailed_breakdown).toMatchObject([
+    { type: 'entitlement', summary: { value: full } },
+    { type: 'deduction', summary: { value: 1 } },
+    { type: 'balance', summary: { value: full - 1 } },
+  ])
+})
+
+test('people see and decide only what is theirs, or what they stand in for', async () => {
+  const [aina, farid, mei, kumar] = await Promise.all(['aina', 'farid', 'mei', 'kumar'].map(signIn))
+  const as = (username: string) => `pa_manager_employment_id=${person(username).employmentId}`
+  const own = server.company.leave.requests.find((request) => request.person === person('mei') && request.status === 0)
+  const approve = { is_approved: 1 }
+
+  const cases: [expected: number, token: string, route: string, body?: object][] = [
+    [200, aina, `GET ${LEAVES}/requests/4`],
+    [404, farid, `GET ${LEAVES}/requests/4`],
+    [200, farid, `GET ${LEAVES}/approval-requests/4`],
+    [404, aina, `GET ${LEAVES}/approval-requests/4`],
+    [404, aina, `POST ${LEAVES}/approval-requests/4/approve-or-reject?`, approve],
+    [403, aina, `GET ${LEAVES}/approval-requests/4?${as('farid')}`],
+    [403, aina, `GET ${LEAVES}/approval-requests?all_team_requests=1`],
+    [403, aina, `GET ${LEAVES}/balances/direct-reports/${person('joshua').id}?`],
+    [403, farid, `GET ${LEAVES}/balances/direct-reports/${person('danial').id}?`],
+    [200, farid, `GET ${LEAVES}/balances/direct-reports/${person('joshua').id}?`],
+    // A delegate decides for the manager, an assistant also sends the manager's requests.
+    [200, kumar, `GET ${LEAVES}/approval-requests?&${as('grace')}`],
+    [403, kumar, `GET ${LEAVES}/requests?&${as('grace')}`],
+    [403, kumar, `POST ${LEAVES}/apply?&${as('grace')}`, { company_leave_policy_id: 1 }],
+    [200, mei, `GET ${LEAVES}/requests?&${as('farid')}`],
+    [200, mei, `GET ${LEAVES}/approval-requests/${own?.id}?${as('rahim')}`],
+    // Her own request waits for Rahim, for whom she acts.
+    [400, mei, `POST ${LEAVES}/approval-requests/${own?.id}/approve-or-reject?&${as('rahim')}`, approve],
+    [200, mei, `POST ${LEAVES}/approval-requests/4/approve-or-reject?&${as('farid')}`, approve],
+  ]
+  for (const [expected, token, route, body] of cases) {
+    expect([route, (await call(route, { token, body })).status]).toEqual([route, expected])
+  }
+  const { approvals } = (await call(`GET ${LEAVES}/requests/4`, { token: aina })).data
+  expect(approvals).toMatchObject([
+    { user: { name: person('farid').name }, approval_status: 1, on_behalf_by: person('mei').name },
+  ])
+  const { data } = await call(`GET ${LEAVES}/approval-requests?all_team_requests=1&withdetails=1`, { token: mei })
+  const managers = data.map((item: { manager: { employment_info_id: number } }) => item.manager.employment_info_id)
+  expect(new Set(managers)).toEqual(new Set([person('farid').employmentId, person('rahim').employmentId]))
+})
+
+test('lists are filtered by status, text and dates', async () => {
+  const [aina, farid] = await Promise.all(['aina', 'farid'].map(signIn))
+  const find = async (token: string, list: string, query: string): Promise<number[]> =>
+    (await call(`GET ${LEAVES}/${list}?${query}`, { token })).data.map(
+      (item: { user_leave_request_id?: number; company_approval_routing_request_id: number }) =>
+        item.user_leave_request_id ?? item.company_approval_routing_request_id,
+    )
+  const team = (query: string) =>
+    find(farid, 'approval-requests', `&withdetails=1${query}&search_emp_name_email_code=AINA%40`)
+  const own = (query: string) => find(aina, 'requests', query)
+
+  // Of leave 5 the cancellation waits, of leave 6 it was rejected, of leave 7 it was granted.
+  const pending = '&status[]=0&status[]=-4'
+  const approved = '&status[]=1&status[]=-3'
+  const rejected = '&status[]=-1'
+  expect(await own(pending)).toEqual(expect.arrayContaining([4, 5]))
+  expect(await own(approved)).toEqual(expect.arrayContaining([1, 6, 7]))
+  expect(await own(rejected)).toEqual(expect.arrayContaining([2, 6]))
+  expect(await own('')).not.toContain(3)
+  expect(await team(pending)).toEqual(expect.arrayContaining([4, 100_005]))
+  expect(await team(approved)).toEqual(expect.arrayContaining([1, 5, 100_007]))
+  expect(await team(rejected)).toEqual(expect.arrayContaining([2, 100_006]))
+
+  const [day] = server.company.leave.requests.find(({ id }) => id === 4)?.days ?? []
+  expect(await own(`&from_date=${day?.date}&to_date=${day?.date}`)).toEqual([4])
+  expect(await own('&search_emp_name_email_code=study')).toEqual([14])
+})
+
+test('a day off that was never asked for comes before any other leave', async () => {
+  const token = await signIn('priya')
+  const load = async () => (await call(`GET ${LEAVES}/requests/in-progress`, { token })).data
+  const [{ user_external_leave_request_id: id, details }] = await load()
+  const monday = firstMonday(now().year() + 1, 3)
+  expect((await apply(token, POLICIES.annual, monday, '0')).message).toContain('Please complete your leave of')
+  const reply = await apply(token, POLICIES.annual, monday, '0', { user_external_leave_request_id: id })
+  const record = (await call(`GET ${LEAVES}/requests/${reply.data.user_leave_request_id}`, { token })).data
+  expect(record.details).toMatchObject([{ taken_date: details[0].date }])
+  expect(await load()).toEqual([])
+  expect((await apply(token, POLICIES.annual, monday, '0')).status).toBe(200)
+})
+
+test('an attachment can be opened by its address', async () => {
+  const token = await signIn('aina')
+  const { data } = await apply(token, POLICIES.medical, firstMonday(now().year() + 1, 3), '0')
+  const { attachments } = (await call(`GET ${LEAVES}/requests/${data.user_leave_request_id}`, { token })).data
+  expect(attachments).toMatchObject([{ type: 'DOCUMENT', file_extension: 'pdf' }])
+  const file = await fetch(attachments[0].file)
+  expect([file.headers.get('content-type'), await file.text()]).toEqual(['application/pdf', 'ill'])
+})

@@ -1,0 +1,245 @@
+import { awaited, decide, Status, timestamp } from '../approvals'
+import { isDay, writeDay } from '../clock'
+import type { Company } from '../company'
+import { addRequest, checkApplication, readDays } from '../leave/apply'
+import { breakdownOf, policyRecord } from '../leave/balances'
+import { workingHalves } from '../leave/countDays'
+import { askApprover, tellOwner } from '../leave/news'
+import { everyPolicy, POLICIES, type Policy, replacement } from '../leave/policies'
+import { absenceRecord, approvalItem, approvalRequestRecord, ownItem, requestRecord } from '../leave/records'
+import { cancellationOf, isStanding, type LeaveRequest } from '../leave/requests'
+import { selectRequests, statesOf, turnStates } from '../leave/selectRequests'
+import { type Turn, turnsOf } from '../leave/turns'
+import { actingFor, approversFor, managersActedFor, ownerFor } from '../onBehalf'
+import type { Person } from '../people'
+import { type Call, ok, pageOf, refuse, type Reply, type Routes, text } from '../routes'
+import { keepUploads, readUploads } from '../uploads'
+import { absencesOf, teamOf } from './calendar'
+
+const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday']
+const WORKING = 1
+const OFF = 2
+const REST = 3
+
+/** A report about the team. */
+const TEAM = 3
+
+/** What the policy list shows when a day off must be made good. */
+const forIncomplete = (policy: Policy) => policy !== replacement && !policy.rules.consecutive_days
+
+function findPolicy(id: string | undefined, isSpecial: boolean): Policy {
+  const policy = everyPolicy.find((one) => one.id === Number(id) && !!one.parts === isSpecial)
+  if (!policy) throw refuse('This leave policy does not exist.', 404)
+  return policy
+}
+
+const balanceRecord = ({ leave }: Company, person: Person, policy: Policy, query: URLSearchParams) => ({
+  ...policyRecord(leave, person, policy),
+  ...(query.get('detailed_breakdown') === '1' ? { detailed_breakdown: breakdownOf(leave, person, policy) } : {}),
+})
+
+function findReport(call: Call): Person {
+  const manager = actingFor(call)
+  const report = call.company.people.find(({ id }) => id === Number(call.params.id))
+  if (report?.manager !== manager) throw refuse('This employee does not report to you.', 403)
+  return report
+}
+
+function listOwn(call: Call, isWithdrawn: boolean): Reply {
+  const owner = ownerFor(call)
+  const requests = call.company.leave.requests
+    .filter(({ person, status }) => person === owner && (status === Status.withdrawn) === isWithdrawn)
+    .map((request) => ({ request, states: statesOf(request), sentAt: request.submittedAt }))
+  const { rows, paging } = pageOf(selectRequests(requests, call.query), call.query)
+  return ok(
+    rows.map(({ request }) => ownItem(request)),
+    paging,
+  )
+}
+
+function findOwn(call: Call): LeaveRequest {
+  const owner = ownerFor(call)
+  const found = call.company.leave.requests.find(({ id, person }) => id === Number(call.params.id) && person === owner)
+  if (!found) throw refuse('This request does not exist.', 404)
+  return found
+}
+
+function findTurn(call: Call): Turn {
+  const turn = turnsOf(call, actingFor(call)).find(({ decidable }) => decidable.id === Number(call.params.id))
+  if (!turn) throw refuse('This request does not exist.', 404)
+  return turn
+}
+
+function decideOn({ company, person }: Call, { request, decidable }: Turn, isApproved: boolean, remarks: string) {
+  decide(decidable, isApproved, remarks, person)
+  if (awaited(decidable)) askApprover(company, request, decidable)
+  else tellOwner(company, request, decidable, person, isApproved)
+}
+
+function apply(call: Call, policy: Policy): Reply {
+  const { company, person, body } = call
+  const { leave } = company
+  const owner = ownerFor(call)
+  const incomplete = leave.incomplete.find((one) => one.person === owner)
+  if (incomplete && text(body.user_external_leave_request_id) !== String(incomplete.id)) {
+    return refuse(`Please complete your leave of ${writeDay(incomplete.day.date)} first.`)
+  }
+  const uploads = readUploads(body.attachments)
+  const description = text(body.description)
+  const asked = incomplete ? [incomplete.day] : readDays(body.details)
+  const days = checkApplication(leave, { person: owner, policy, asked, description, uploads, incomplete })
+  const request = addRequest(leave, {
+    person: owner,
+    policy,
+    days,
+    description,
+    attachments: [],
+    submittedAt: timestamp(),
+    submittedBy: owner === person ? undefined : person,
+  })
+  request.attachments = keepUploads(company, uploads)
+  leave.incomplete = leave.incomplete.filter((one) => one !== incomplete)
+  askApprover(company, request, request)
+  return ok({ user_leave_request_id: request.id })
+}
+
+export const leave: Routes = {
+  'GET v1/users/leaves/balances': (call) => {
+    const person = actingFor(call)
+    // A delegate applies for nobody, but opens the same screen.
+    const isDelegate = person !== call.person && person.assistant !== call.person
+    const policies = call.query.has('is_in_progress_policies') ? POLICIES.filter(forIncomplete) : POLICIES
+    return ok(isDelegate ? [] : policies.map((policy) => policyRecord(call.company.leave, person, policy)))
+  },
+  'GET v1/users/leaves/balances/:id': (call) =>
+    ok(balanceRecord(call.company, ownerFor(call), findPolicy(call.params.id, false), call.query)),
+  'GET v1/users/leaves/balances/special/:id': (call) =>
+    ok(balanceRecord(call.company, ownerFor(call), findPolicy(call.params.id, true), call.query)),
+  'GET v1/users/leaves/balances/direct-reports/:id': (call) => {
+    const report = findReport(call)
+    const balances = POLICIES.map((policy) => policyRecord(call.company.leave, report, policy))
+    return ok({ id: report.id, name: report.name, balances })
+  },
+  'GET v1/users/leaves/balances/direct-reports/:id/:policy': (call) => {
+    const policy = findPolicy(call.params.policy, call.query.get('special') === 'true')
+    return ok({ balance: balanceRecord(call.company, findReport(call), policy, call.query) })
+  },
+
+  'GET v1/users/leaves/workandholidays': (call) => {
+    const owner = ownerFor(call)
+    const { holidays, requests } = call.company.leave
+    const inYear = ({ date }: { date: string }) => date.startsWith(`${call.query.get('year')}-`)
+    const week = [1, 2, 3, 4, 5, 6, 0].map((day) => ({ day, halves: workingHalves(owner, day) }))
+    return ok({
+      workdays: week.map(({ day, halves }) => ({
+        name: WEEKDAYS[day],
+        type: halves.length > 0 ? WORKING : day === 0 ? REST : OFF,
+      })),
+      workdays_detailed: week.map(({ day, halves }) => ({
+        name: WEEKDAYS[day],
+        details: ([1, 2] as const).map((half) => ({ type: halves.includes(half) ? WORKING : OFF, day_type: half })),
+      })),
+      holidays: holidays.filter(inYear),
+      utilised: requests
+        .filter((request) => request.person === owner && isStanding(request))
+        .flatMap(({ days }) => days.filter(inYear).map(({ date, part }) => ({ taken_date: date, time_type: part }))),
+    })
+  },
+
+  'POST v1/users/leaves/apply': (call) => {
+    const policy = findPolicy(text(call.body.company_leave_policy_id), false)
+    return policy === replacement ? refuse('Please apply for replacement credit instead.') : apply(call, policy)
+  },
+  'POST v1/users/leaves/replacement/apply': (call) =>
+    Number(call.body.company_leave_replacement_policy_id) === replacement.id
+      ? apply(call, replacement)
+      : refuse('This leave policy does not exist.', 404),
+
+  'GET v1/users/leaves/requests': (call) => listOwn(call, false),
+  'GET v1/users/leaves/requests/withdrawn': (call) => listOwn(call, true),
+  'GET v1/users/leaves/requests/in-progress': ({ company, person }) =>
+    ok(
+      company.leave.incomplete
+        .filter((incomplete) => incomplete.person === person)
+        .map(({ id, day }) => ({
+          user_external_leave_request_id: id,
+          details: [{ date: day.date, time_type: day.part, start_time: `${day.start}:00`, end_time: `${day.end}:00` }],
+        })),
+    ),
+  'GET v1/users/leaves/requests/:id': (call) => ok(requestRecord(call.company.leave, findOwn(call))),
+
+  'POST v1/users/leaves/requests/:id/cancel': (call) => {
+    const request = findOwn(call)
+    if (request.status !== Status.approved || request.cancellation) return refuse('This leave cannot be cancelled.')
+    if (!text(call.body.remarks).trim()) return refuse('Please say why you cancel your leave.')
+    const by = call.person === request.person ? undefined : call.person
+    request.cancellation = cancellationOf(request, timestamp(), by)
+    askApprover(call.company, request, request.cancellation)
+    return ok()
+  },
+  'GET v1/users/leaves/requests/:id/withdraw': (call) => {
+    const request = findOwn(call)
+    if (request.status === Status.pending) {
+      Object.assign(request, { status: Status.withdrawn, withdrawnAt: timestamp() })
+    } else if (request.cancellation?.status === Status.pending) {
+      request.cancellation = undefined
+    } else {
+      return refuse('This request has been decided and cannot be withdrawn.')
+    }
+    return ok()
+  },
+
+  'GET v1/users/leaves/approval-requests': (call) => {
+    const turns = approversFor(call).flatMap(({ manager, record }) =>
+      turnsOf(call, manager).map((turn) => ({ ...turn, states: turnStates(turn), manager: record })),
+    )
+    const { rows, paging } = pageOf(selectRequests(turns, call.query), call.query)
+    return ok(
+      rows.map((turn) => ({ ...approvalItem(turn), manager: turn.manager })),
+      paging,
+    )
+  },
+  'GET v1/users/leaves/approval-requests/:id': (call) => ok(approvalRequestRecord(call.company.leave, findTurn(call))),
+  'POST v1/users/leaves/approval-requests/:id/approve-or-reject': (call) => {
+    const turn = findTurn(call)
+    const isApproved = Number(call.body.is_approved) === 1
+    const remarks = text(call.body.remarks)
+    if (!turn.isOpen) return refuse('This request does not wait for your decision.')
+    if (!isApproved && !remarks.trim()) return refuse('Please say why you reject the request.')
+    decideOn(call, turn, isApproved, remarks)
+    return ok()
+  },
+  'POST v1/users/leaves/approval-requests/bulk-approve': (call) => {
+    const ids = [call.body.company_approval_routing_request_ids].flat().map(Number)
+    const turns = approversFor(call)
+      .flatMap(({ manager }) => turnsOf(call, manager))
+      .filter(({ decidable, isOpen }) => isOpen && ids.includes(decidable.id))
+    if (turns.length === 0) return refuse('None of these requests waits for your decision.')
+    turns.forEach((turn) => decideOn(call, turn, true, ''))
+    return ok(undefined, { total_approved: turns.length })
+  },
+
+  'GET v1/users/leaves/team/leave-requests': (call) => {
+    const { company, query } = call
+    const person = actingFor(call)
+    const people = [...(query.get('include_own_request') === '1' ? [person] : []), ...teamOf(company, person)]
+    return ok(
+      people.map((one) => ({
+        name: one.name,
+        leave_requests: absencesOf(company, one, query.get('start') ?? '', query.get('end') ?? '').map(absenceRecord),
+      })),
+    )
+  },
+
+  'POST v1/users/leaves/process-reports': ({ company, person, body }) => {
+    const [start, end] = [text(body.start_date), text(body.end_date)]
+    if (!isDay(start) || !isDay(end) || end < start) return refuse('Please choose the first and the last day.')
+    if (!['excel', 'pdf'].includes(text(body.type))) return refuse('Please choose a format.')
+    if (Number(body.generate_for) === TEAM) {
+      const leads = company.people.some(({ manager }) => manager === person)
+      if (!leads && managersActedFor(company, person).length === 0) return refuse('You have no team.', 403)
+      if (![1, 2, 3].includes(Number(body.leave_type))) return refuse('Please choose a type of report.')
+    }
+    return ok(undefined, { message: `We will send the report to ${person.email} once it is ready.` })
+  },
+}

@@ -1,0 +1,17 @@
+import dayjs from 'dayjs'
+import customParseFormat from 'dayjs/plugin/customParseFormat'
+import utc from 'dayjs/plugin/utc'
+
+dayjs.extend(utc)
+dayjs.extend(customParseFormat)
+
+/** The present at Malaysian time, whatever the computer's own zone. */
+export const now = () => dayjs().utcOffset(8)
+
+export const today = () => now().format('YYYY-MM-DD')
+
+/** Whether a text is a day that exists, as "YYYY-MM-DD". */
+export const isDay = (text: string) => dayjs(text, 'YYYY-MM-DD', true).isValid()
+
+/** "3 Mar 2026" */
+export const writeDay = (day: string) => dayjs(day).format('D MMM YYYY')

@@ -1,0 +1,77 @@
+import type { IncomingHttpHeaders } from 'node:http'
+
+import { refuse, Reply } from './routes'
+
+/** A call that arrived. */
+export interface Arrival {
+  method: string
+  /** Below "/api/". */
+  path: string
+  query: URLSearchParams
+  headers: IncomingHttpHeaders
+  body: Record<string, unknown>
+}
+
+/** How a call ends that isn't simply answered. */
+type Fate = Reply | 'disconnect' | undefined
+
+const KEPT = 200
+
+/**
+ * Lets a test, or a person on the development page, see what the application sent and decide how the next call of a
+ * route ends. Routes are named as their area names them, such as "GET v1/news/get-news".
+ */
+export function createControl(routes: string[]) {
+  const plans: { route: string; fate: () => Fate | Promise<Fate> }[] = []
+
+  function plan(route: string, fate: () => Fate | Promise<Fate>) {
+    if (!routes.includes(route)) throw new Error(`The development server has no route ${route}`)
+    plans.push({ route, fate })
+  }
+
+  return {
+    routes,
+    /** What arrived, the latest last. */
+    calls: [] as Arrival[],
+    /** Milliseconds by which every answer comes late. */
+    delay: 0,
+
+    refuse(route: string, message: string, status?: number, httpStatus?: number) {
+      const { body, headers, httpStatus: usual } = refuse(message, status)
+      plan(route, () => new Reply(body, headers, httpStatus ?? usual))
+    },
+
+    /** The call, once it has arrived, waits for its release: for ever, if that never comes. */
+    hold(route: string) {
+      let arrive = () => {}
+      let release = () => {}
+      const arrived = new Promise<void>((resolve) => (arrive = resolve))
+      const released = new Promise<undefined>((resolve) => (release = () => resolve(undefined)))
+      plan(route, () => {
+        arrive()
+        return released
+      })
+      return { arrived, release }
+    },
+
+    /** The connection breaks before an answer comes. */
+    disconnect(route: string) {
+      plan(route, () => 'disconnect')
+    },
+
+    /** The server tells what arrived, then asks what is to become of it. */
+    arrived(call: Arrival) {
+      this.calls.push(call)
+      if (this.calls.length > KEPT) this.calls.shift()
+    },
+
+    async decide(route: string): Promise<Fate> {
+      const index = plans.findIndex((one) => one.route === route)
+      const [planned] = index < 0 ? [] : plans.splice(index, 1)
+      await new Promise((resolve) => setTimeout(resolve, this.delay))
+      return planned?.fate()
+    },
+  }
+}
+
+export type Control = ReturnType<typeof createControl>

@@ -1,0 +1,138 @@
+import type { IncomingMessage, ServerResponse } from 'node:http'
+
+import { addressBook } from './areas/addressBook'
+import { auth } from './areas/auth'
+import { calendar } from './areas/calendar'
+import { checklists } from './areas/checklists'
+import { employer } from './areas/employer'
+import { inbox } from './areas/inbox'
+import { leave } from './areas/leave'
+import { lookups } from './areas/lookups'
+import { news } from './areas/news'
+import { orientation } from './areas/orientation'
+import { outOfOffice } from './areas/outOfOffice'
+import { personalAssistant } from './areas/personalAssistant'
+import { settings } from './areas/settings'
+import { timeTracking } from './areas/timeTracking'
+import { user } from './areas/user'
+import { webModules } from './areas/webModules'
+import { createCompany } from './company'
+import { createControl } from './control'
+import { articles } from './pages/articles'
+import { developmentPages } from './pages/development'
+import { feedback } from './pages/feedback'
+import { files } from './pages/files'
+import { miniApps } from './pages/miniApps'
+import { modulePages } from './pages/modulePages'
+import { createRouter, type OpenCall, refuse, Reply, type Routes, withOrigin } from './routes'
+import { uploadedFiles } from './uploads'
+
+/** Where the calls of the application are answered. A new area joins here. */
+const AREAS = [
+  settings,
+  auth,
+  employer,
+  checklists,
+  news,
+  orientation,
+  inbox,
+  user,
+  lookups,
+  addressBook,
+  outOfOffice,
+  personalAssistant,
+  webModules,
+  leave,
+  calendar,
+  timeTracking,
+]
+
+async function readText(request: IncomingMessage): Promise<string> {
+  const pieces: Buffer[] = []
+  for await (const piece of request) pieces.push(piece)
+  return Buffer.concat(pieces).toString()
+}
+
+/** A body that isn't a record counts as an empty one. */
+function readFields(body: string, type = ''): Record<string, unknown> {
+  if (type.startsWith('application/x-www-form-urlencoded')) return Object.fromEntries(new URLSearchParams(body))
+  try {
+    return Object(JSON.parse(body))
+  } catch {
+    return {}
+  }
+}
+
+function replyOf(handler: Routes[string], call: OpenCall): Reply {
+  if (typeof handler !== 'function') return handler.open(call)
+  const token = call.headers.authorization?.replace('Bearer ', '')
+  const person = call.company.people.find((one) => one.token && one.token === token)
+  if (person) return handler({ ...call, person })
+  return token
+    ? refuse('You are signed in on another device.', 401, { redirectToLogin: true })
+    : refuse('Please sign in.', 401)
+}
+
+/**
+ * A company that the application can be tried and tested against. It answers calls and serves pages at its own
+ * addresses, and hands every other request on.
+ */
+export function createDevelopmentServer(company = createCompany()) {
+  const control = createControl(AREAS.flatMap(Object.keys))
+  const findRoute = createRouter([
+    ...AREAS,
+    articles,
+    feedback,
+    files,
+    uploadedFiles,
+    modulePages,
+    miniApps,
+    developmentPages(control),
+  ])
+
+  async function answer(request: IncomingMessage, url: URL) {
+    const { method = 'GET', headers } = request
+    const rawBody = await readText(request)
+    const body = readFields(rawBody, headers['content-type'])
+    // Callers with nothing to say may leave the braces of a query in the path.
+    const path = url.pathname.replace('%7B%7BqueryString%7D%7D', '').replace(/^\/(api\/)?|\/$/g, '')
+    const isCall = url.pathname.startsWith('/api/')
+    if (isCall) control.arrived({ method, path, query: url.searchParams, headers, body })
+
+    try {
+      const match = findRoute(method, path)
+      if (!match) return refuse(`The development server has no ${method} ${path}`, 404)
+      const fate = isCall ? await control.decide(match.route) : undefined
+      const { handler, params } = match
+      return fate ?? replyOf(handler, { company, params, query: url.searchParams, body, rawBody, headers })
+    } catch (error) {
+      if (error instanceof Reply) return error
+      console.error(`${method} ${path} failed:`, error)
+      return refuse('The development server failed. Its log says why.', 500)
+    }
+  }
+
+  function handle(request: IncomingMessage, response: ServerResponse, next: () => void) {
+    const origin = `http://${request.headers.host}`
+    const url = new URL(origin + request.url)
+    if (!/^\/(api|pages|development)(\/|$)/.test(url.pathname)) return next()
+    if (url.pathname === '/development/messages') {
+      return company.push.listen(url.searchParams.get('token') ?? '', origin, response)
+    }
+    answer(request, url).then(
+      (reply) => {
+        if (reply === 'disconnect') {
+          // A browser repeats a call by itself when the connection ends before the first byte of an answer.
+          response.writeHead(200, { 'Content-Length': 2 }).write('{', () => response.destroy())
+          return
+        }
+        response.writeHead(reply.httpStatus, reply.headers)
+        response.end(typeof reply.body === 'string' ? withOrigin(reply.body, origin) : reply.body)
+      },
+      // The caller left before it had sent everything.
+      () => response.destroy(),
+    )
+  }
+
+  return Object.assign(handle, { company, control })
+}

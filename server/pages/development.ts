@@ -1,0 +1,153 @@
+import { identityToken } from '../areas/auth'
+import { messageOf, notify, SAMPLE_NEWS } from '../areas/inbox'
+import type { Company } from '../company'
+import type { Arrival, Control } from '../control'
+import { accounts, PASSWORD, personNamed } from '../people'
+import { launchAddress } from '../push'
+import { anyone, ok, Reply, type Routes, text } from '../routes'
+import { escape, page } from './page'
+
+const options = (values: string[]) => values.map((value) => `<option>${escape(value)}</option>`).join('')
+
+const accountList = `
+<h2>Accounts</h2>
+<p>Everybody's password is <code>${escape(PASSWORD)}</code>.</p>
+<table>${accounts.map(({ username, about }) => `<tr><td><b>${username}</b></td><td>${about}</td></tr>`).join('')}</table>`
+
+const pushForm = `
+<h2>Push message</h2>
+<form method="post" action="/development/push">
+  <label>To <select name="username">${options(accounts.map(({ username }) => username))}</select></label>
+  <label>Link <input name="link" list="links" placeholder="leave/1/12"></label>
+  <datalist id="links">${options([...new Set(SAMPLE_NEWS.map(({ link }) => link))])}</datalist>
+  <button>Deliver</button>
+  <button name="tapped" value="yes">Deliver, and tap it</button>
+</form>`
+
+const versionForm = ({ oldestVersion }: Company) => `
+<h2>Version gate</h2>
+<form method="post" action="/development/version">
+  <label>Oldest version that may be used <input name="version" value="${escape(oldestVersion)}"></label>
+  <button>Set</button>
+</form>`
+
+const callForm = ({ routes, delay }: Control) => `
+<h2>Calls</h2>
+<form method="post" action="/development/next">
+  <label>The next <select name="route">${options(routes)}</select></label>
+  <label>is refused with <input name="message" value="Not today"></label>
+  <button name="what" value="refuse">Refuse</button>
+  <button name="what" value="hold">Never answer</button>
+  <button name="what" value="disconnect">Break the connection</button>
+</form>
+<form method="post" action="/development/delay">
+  <label>Every answer comes late by (ms) <input name="delay" type="number" min="0" value="${delay}"></label>
+  <button>Set</button>
+</form>`
+
+const moduleForms = ({ employers }: Company) =>
+  Object.entries(employers).map(([key, { name, modules }]) => {
+    const boxes = modules.map(
+      ({ config_name, display_name, active }) =>
+        `<label><span><input type="checkbox" name="${config_name}" ${active ? 'checked' : ''}> ${display_name}</span></label>`,
+    )
+    return `<h2>Modules of ${name}</h2>
+<form method="post" action="/development/modules/${key}">${boxes.join('')}<button>Set</button></form>`
+  })
+
+const delegationForms = ({ delegations }: Company) =>
+  delegations
+    .filter(({ accepted }) => !accepted)
+    .map(
+      ({ id, from, to }) => `<h2>Out-of-office delegation</h2>
+<form method="post" action="/development/delegations/${id}">
+  ${escape(from.name)} asks ${escape(to.name)}. <button>Accept</button>
+</form>`,
+    )
+
+const hideSecrets = (name: string, value: unknown) => (/password|token|authorization/i.test(name) ? '•••' : value)
+
+const arrival = ({ method, path, query, headers, body }: Arrival) => `
+<details>
+  <summary>${escape(`${method} ${path} ${query}`)}</summary>
+  <pre>${escape(JSON.stringify({ body, headers }, hideSecrets, 2))}</pre>
+</details>`
+
+const back = () => new Reply('', { Location: '/development' }, 303)
+
+/** What a person can do with the server while trying the application. Tests do the same through `company` and `control`. */
+export const developmentPages = (control: Control): Routes => ({
+  'GET development': anyone(({ company }) =>
+    page(
+      'Development server',
+      [
+        accountList,
+        pushForm,
+        versionForm(company),
+        callForm(control),
+        ...delegationForms(company),
+        ...moduleForms(company),
+        '<h2>What arrived</h2>',
+        ...control.calls.slice(-50).reverse().map(arrival),
+      ].join('\n'),
+    ),
+  ),
+
+  /** The outside accounts that stand in for Google's and Microsoft's. */
+  'GET development/accounts': anyone(({ company }) =>
+    ok(
+      accounts.map(({ username, about }) => {
+        const person = personNamed(company.people, username)
+        const { name, email, microsoftId } = person
+        return { username, about, name, email, microsoftId, identityToken: identityToken(person) }
+      }),
+    ),
+  ),
+
+  'POST development/push': anyone(({ company, body, headers }) => {
+    const link = text(body.link)
+    const news = SAMPLE_NEWS.find((sample) => sample.link === link) ?? {
+      module: 'news',
+      title: 'Message from the development server',
+      message: link ? `It opens ${link}.` : 'It opens nothing.',
+      link,
+    }
+    const reached = notify(company, personNamed(company.people, text(body.username)), news, !!body.tapped)
+    const launch = launchAddress(messageOf(news), `http://${headers.host}`)
+    return page(
+      reached ? 'Delivered' : 'Nobody is listening',
+      `<p>Browsers of ${escape(body.username)} that received it: ${reached}. It lies in the inbox, too.</p>
+<p><a href="${escape(launch)}">Start the application by tapping it</a> · <a href="/development">Back</a></p>`,
+    )
+  }),
+
+  'POST development/version': anyone(({ company, body }) => {
+    company.oldestVersion = text(body.version)
+    return back()
+  }),
+
+  'POST development/next': anyone(({ body }) => {
+    const route = text(body.route)
+    if (body.what === 'hold') control.hold(route)
+    else if (body.what === 'disconnect') control.disconnect(route)
+    else control.refuse(route, text(body.message))
+    return back()
+  }),
+
+  'POST development/delay': anyone(({ body }) => {
+    control.delay = Number(body.delay) || 0
+    return back()
+  }),
+
+  'POST development/modules/:employer': anyone(({ company, params, body }) => {
+    const [, employer] = Object.entries(company.employers).find(([key]) => key === params.employer) ?? []
+    employer?.modules.forEach((module) => (module.active = module.config_name in body))
+    return back()
+  }),
+
+  'POST development/delegations/:id': anyone(({ company, params }) => {
+    const delegation = company.delegations.find(({ id }) => id === Number(params.id))
+    if (delegation) delegation.accepted = true
+    return back()
+  }),
+})

@@ -1,0 +1,119 @@
+import { now } from '../clock'
+import { anyone, type Routes } from '../routes'
+import { page } from './page'
+
+const table = (rows: string[][]) =>
+  `<table>${rows.map((row) => `<tr>${row.map((cell) => `<td>${cell}</td>`).join('')}</tr>`).join('')}</table>`
+
+const inDays = (days: number) => now().add(days, 'days').format('ddd, D MMM')
+
+/** Asks for the position as any page would; inside the application it is the application that answers. */
+const CLOCK_IN = `
+<p><button onclick="clockIn()">Clock in</button> <output id="result"></output></p>
+<script>
+  function clockIn() {
+    result.value = 'Looking for your position…'
+    navigator.geolocation.getCurrentPosition(
+      ({ coords }) => { result.value = 'Clocked in at ' + coords.latitude + ', ' + coords.longitude },
+      ({ message }) => { result.value = message },
+    )
+  }
+</script>`
+
+const MOOD = `
+<form onsubmit="event.preventDefault(); this.outerHTML = '<p>Thank you. See you tomorrow!</p>'">
+  <label>How do you feel? <select><option>Great</option><option>Fine</option><option>Not so well</option></select></label>
+  <button>Send</button>
+</form>`
+
+type View = [path: string, title: string, content: () => string]
+
+/** The web applications that the application embeds. The views of one link to each other. */
+const MODULES: View[][] = [
+  [
+    [
+      'rostering/my-rosters',
+      'My rosters',
+      () => table([1, 2, 3].map((day) => [inDays(day), '08:00 to 16:00'])) + CLOCK_IN,
+    ],
+    ['rostering/open-shifts', 'Open shifts', () => table([4, 6].map((day) => [inDays(day), '16:00 to 24:00']))],
+  ],
+  [
+    ['status-checkin/user-checkins', 'Check-ins', () => '<p>One check-in is open: <b>How are you today?</b></p>'],
+    ['status-checkin/user-checkins/create', 'How are you today?', () => MOOD],
+    [
+      'status-checkin/user-checkins/show-all-checkins',
+      'Responses',
+      () =>
+        table([
+          ['Aina', 'Great'],
+          ['Joshua', 'Fine'],
+        ]),
+    ],
+  ],
+  [
+    ['flexi-benefits/main', 'Flexi benefits', () => '<p>RM 500 a year for what keeps you well.</p>'],
+    [
+      'flexi-benefits/benefits',
+      'My benefits',
+      () =>
+        table([
+          ['Sports', 'up to RM 300'],
+          ['Glasses', 'up to RM 200'],
+        ]),
+    ],
+    [
+      'flexi-benefits/balance-benefits',
+      'Balances',
+      () =>
+        table([
+          ['Used', 'RM 150'],
+          ['Left', 'RM 350'],
+        ]),
+    ],
+  ],
+  [
+    ['insurance/categories', 'Insurance', () => '<p>Cover for you and your family at company rates.</p>'],
+    [
+      'insurance/products/2',
+      'Motorcycle',
+      () =>
+        table([
+          ['Third party', 'RM 98 a year'],
+          ['Full', 'RM 240 a year'],
+        ]),
+    ],
+    ['insurance/history', 'Purchased', () => '<p>You have not bought any insurance yet.</p>'],
+  ],
+  [
+    [
+      'calendar/index',
+      'Team calendar',
+      () =>
+        table([
+          [inDays(1), 'Priya: annual leave'],
+          [inDays(5), 'Haziq: training'],
+        ]),
+    ],
+  ],
+  [['ewa/home', 'Duit Awal', () => '<p>You can draw up to RM 640 of this month’s salary today.</p>']],
+]
+
+const link = ([path, title]: View) => `<a href="/pages/${path}">${title}</a>`
+
+export const modulePages: Routes = Object.fromEntries(
+  MODULES.flatMap((views) =>
+    views.map((view) => [
+      `GET pages/${view[0]}`,
+      anyone(() =>
+        page(
+          view[1],
+          `<nav>${views
+            .filter((other) => other !== view)
+            .map(link)
+            .join(' · ')}</nav>${view[2]()}`,
+        ),
+      ),
+    ]),
+  ),
+)

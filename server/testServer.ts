@@ -1,0 +1,56 @@
+import { createServer, type Server } from 'node:http'
+import type { AddressInfo } from 'node:net'
+
+import { createDevelopmentServer } from './developmentServer'
+import { PASSWORD, personNamed } from './people'
+
+interface Options {
+  token?: string
+  body?: object | string
+  headers?: Record<string, string>
+}
+
+/** A fresh company for each test of a file, with the ways to call it as the application does. */
+export function testServer() {
+  let server: ReturnType<typeof createDevelopmentServer>
+  let http: Server
+  let address: string
+
+  beforeEach(async () => {
+    server = createDevelopmentServer()
+    http = createServer((request, response) => server(request, response, () => response.end('next')))
+    await new Promise<void>((resolve) => http.listen(0, resolve))
+    address = `http://localhost:${(http.address() as AddressInfo).port}/`
+  })
+
+  afterEach(() => {
+    http.closeAllConnections()
+    http.close()
+  })
+
+  async function call(route: string, { token, body, headers }: Options = {}) {
+    const [method, path] = route.split(' ')
+    const reply = await fetch(`${address}api/${path}`, {
+      method,
+      headers: { Authorization: token ? `Bearer ${token}` : '', 'X-Header-DeviceID': 'phone', ...headers },
+      body: typeof body === 'object' ? JSON.stringify(body) : body,
+    })
+    return { httpStatus: reply.status, ...(await reply.json()) }
+  }
+
+  return {
+    get company() {
+      return server.company
+    },
+    get control() {
+      return server.control
+    },
+    get address() {
+      return address
+    },
+    call,
+    signIn: async (username: string, password = PASSWORD): Promise<string> =>
+      (await call('POST auth/login', { body: { username, password } })).data,
+    person: (username: string) => personNamed(server.company.people, username),
+  }
+}

@@ -1,0 +1,56 @@
+import { randomUUID } from 'node:crypto'
+import { extname } from 'node:path'
+
+import type { Company } from './company'
+import { anyone, refuse, Reply, type Routes, text } from './routes'
+
+/** A file that came with a request. */
+export interface Upload {
+  id: string
+  name: string
+  content: Buffer
+}
+
+const PICTURES = ['png', 'jpg', 'jpeg', 'gif']
+const LARGEST = 15_000_000
+
+/** The files of a request, each of which comes as a `name` and as `content` in base64. */
+export function readUploads(files: unknown): Upload[] {
+  const uploads = (Array.isArray(files) ? files : []).map((file) => ({
+    id: randomUUID(),
+    name: text(file?.name) || 'attachment',
+    content: Buffer.from(text(file?.content), 'base64'),
+  }))
+  if (uploads.some(({ content }) => content.length === 0)) throw refuse('An attachment arrived empty.')
+  if (uploads.reduce((total, { content }) => total + content.length, 0) > LARGEST) {
+    throw refuse('The attachments are larger than 15 MB.')
+  }
+  return uploads
+}
+
+/** How a request names a file that this server holds. */
+export function fileRecord(file: string) {
+  const file_extension = extname(file).slice(1).toLowerCase()
+  const isPicture = PICTURES.includes(file_extension)
+  return { type: isPicture ? 'IMAGE' : 'DOCUMENT', file, file_extension, thumbnail: isPicture ? file : null }
+}
+
+export type FileRecord = ReturnType<typeof fileRecord>
+
+/** Keeps the files of a request that was accepted. */
+export function keepUploads(company: Company, uploads: Upload[]): FileRecord[] {
+  company.uploads.push(...uploads)
+  return uploads.map(({ id, name }) => fileRecord(`/pages/uploads/${id}/${encodeURIComponent(name)}`))
+}
+
+/** Like the real ones they can be read without signing in, by those who know the address. */
+export const uploadedFiles: Routes = {
+  'GET pages/uploads/:id/:name': anyone(({ company, params }) => {
+    const upload = company.uploads.find(({ id }) => id === params.id)
+    if (!upload) return refuse('This file does not exist.', 404)
+    const extension = extname(upload.name).slice(1).toLowerCase()
+    const type = PICTURES.includes(extension) ? `image/${extension.replace('jpg', 'jpeg')}` : undefined
+    const other = extension === 'pdf' ? 'application/pdf' : 'application/octet-stream'
+    return new Reply(upload.content, { 'Content-Type': type ?? other })
+  }),
+}

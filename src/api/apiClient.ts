@@ -1,0 +1,40 @@
+import { AppConfig } from '../platform/configuration'
+import { stringFormat } from '../platform/textHelpers'
+import type { ApiResponse } from './apiResponse'
+import { requestHeaders, type RequestHeaders } from './requestHeaders'
+
+export interface ApiCall {
+  /** Method and path below "/api/", such as "GET v1/news/list?{{queryString}}". */
+  route: string
+  token?: string | null
+  /** Fill the path, and are the body of every call but GET. */
+  parameters?: object
+  headers?: RequestHeaders
+}
+
+let sessionEnded: (refusedToken?: string | null) => void = () => {}
+
+/** `listener` runs when the server says that the user is signed in on another device, with the token that it refused. */
+export function onSessionEnded(listener: typeof sessionEnded): void {
+  sessionEnded = listener
+}
+
+/** Yields the body of any reply, whatever its HTTP status. Fails only when no complete reply comes in time. */
+export async function sendRequest({ route, token, parameters, headers }: ApiCall): Promise<ApiResponse> {
+  const [method = '', path = ''] = route.split(' ')
+  const timeOut = new AbortController()
+  const timer = setTimeout(() => timeOut.abort(), AppConfig.API_CONFIG.TIMEOUT)
+  try {
+    const reply = await fetch(`${AppConfig.API_URL}api/${stringFormat(path, parameters)}`, {
+      method,
+      headers: requestHeaders(token, headers),
+      body: method === 'GET' || !parameters ? undefined : JSON.stringify(parameters),
+      signal: timeOut.signal,
+    })
+    const body = await reply.json()
+    if (!reply.ok && body?.redirectToLogin) sessionEnded(token)
+    return body
+  } finally {
+    clearTimeout(timer)
+  }
+}

@@ -1,0 +1,68 @@
+import type { ThunkAction } from 'redux-thunk'
+
+import { getActionType } from './actionTypes'
+import { sendRequest } from './apiClient'
+import { type ApiResponse, bodyOf } from './apiResponse'
+import type { RequestHeaders } from './requestHeaders'
+
+/** What the store hears of a call: that it begins, and how the server answered. */
+export interface StoreAction {
+  type: string
+  response?: ApiResponse
+  [field: string]: unknown
+}
+
+export type Thunk<Result> = ThunkAction<Result, unknown, unknown, StoreAction>
+
+/** No reply came, or the store couldn't take it. */
+export const NO_REPLY = -1
+export type Outcome = ApiResponse | typeof NO_REPLY
+
+/** The operation's name in the store's actions, and the method and path of its call, if the server has a part in it. */
+type Row = readonly [operation: string, route?: string]
+
+export interface Call {
+  operation: string
+  route: string
+  token?: string | null
+  parameters?: object
+  headers?: RequestHeaders
+  /** Further fields of the store action that brings the reply. */
+  extra?: (body: ApiResponse) => object
+}
+
+/** One call with all that the store hears of it. Always resolves. */
+export function execute({ operation, extra, ...call }: Call): Thunk<Promise<Outcome>> {
+  return async (dispatch) => {
+    try {
+      dispatch({ type: getActionType(operation, 'request') })
+      const response = await sendRequest(call)
+      const type = getActionType(operation, bodyOf(response).status === 200 ? 'success' : 'fail')
+      dispatch({ type, response, ...extra?.(response) })
+      return response
+    } catch {
+      return NO_REPLY
+    }
+  }
+}
+
+export type Controller<Action extends string = string> = (
+  token: string | null | undefined,
+  action: Action,
+  parameters?: object,
+  headers?: RequestHeaders,
+) => Thunk<Promise<Outcome>>
+
+/** The calls of one area of the server, each under the name by which screens ask for it. */
+export function createController<Action extends string>(
+  prefix: string,
+  rows: Record<Action, Row>,
+  extra?: Call['extra'],
+): Controller<Action> {
+  return (token, action, parameters, headers) => {
+    const [operation, route] = rows[action]
+    if (!route) return async (dispatch) => dispatch({ type: operation })
+    const [method, path] = route.split(' ')
+    return execute({ operation, route: `${method} ${prefix}${path}`, token, parameters, headers, extra })
+  }
+}

@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+
+import type { ApiResponse } from './apiResponse'
+import type { Reply } from './useCall'
+
+/** What a screen shows is what its own load returned when it opened; or the reason why there is nothing. */
+export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data: Data) => void) {
+  const [loaded, setLoaded] = useState<{ data: Data; body: ApiResponse<Data> }>()
+  const [failure, setFailure] = useState<string>()
+
+  const attempt = () =>
+    load().then((reply) => {
+      if (!reply.ok) return setFailure(reply.message)
+      setFailure(undefined)
+      setLoaded(reply)
+      onLoaded?.(reply.data)
+    })
+
+  const start = useEffectEvent(() => void attempt())
+  useEffect(() => {
+    start()
+  }, [])
+
+  return { data: loaded?.data, body: loaded?.body, failure, reload: () => void attempt() }
+}

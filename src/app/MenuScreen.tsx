@@ -1,0 +1,128 @@
+import { useEffect, useState } from 'react'
+import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+
+import { firebaseLogEvent, firebaseSetCurrentScreen } from '../platform/analytics'
+import { AppConfig } from '../platform/configuration'
+import { device } from '../platform/device'
+import { openLink } from '../platform/links'
+import { open } from '../platform/navigation'
+import { type AccountLogin, storage } from '../platform/storage'
+import { useAppSelector } from '../reducers/store'
+import { type TextKey, t } from '../texts/translator'
+import { AppText } from '../ui/AppText'
+import { colors } from '../ui/colors'
+import { CompanyLogo } from '../ui/CompanyLogo'
+import { notify, warn } from '../ui/dialogs'
+import type { Glyph } from '../ui/glyphs'
+import { Icons } from '../ui/Icons'
+import { useBranding } from '../ui/useBranding'
+
+interface MenuEntry {
+  iconName: Glyph
+  label: TextKey
+  event: string
+  onPress: () => void
+}
+
+export function MenuScreen({ onLogOut }: { onLogOut: () => void }) {
+  const [account, setAccount] = useState<AccountLogin>()
+  const branding = useBranding()
+  const usesBranding = useAppSelector((state) => Boolean(state.authReducer.use_custom_design))
+  const storeURL = useAppSelector((state) => state.versionReducer.storeURL)
+  const hasHelpdesk = useAppSelector((state) =>
+    state.companyReducer.companyModules.some((entry) => entry.active && entry.config_name === 'case_management'),
+  )
+
+  useEffect(() => {
+    firebaseSetCurrentScreen('menu_screen', 'MenuScreen')
+    firebaseLogEvent('view_menu_screen')
+    void storage.get('account_login').then(setAccount)
+  }, [])
+
+  async function askForFeedback() {
+    if (!(await warn(t('home.feedback')))) {
+      firebaseLogEvent('click_no_feedback')
+      return open('FeedbackForm')
+    }
+    firebaseLogEvent('click_yes_feedback')
+    const page = storeURL && storeURL[device.platform === 'ios' ? 'ios' : 'android']
+    if (page && !(await openLink(page))) await notify(t('profile.error_alert'))
+  }
+
+  const entries: MenuEntry[] = [
+    {
+      iconName: 'icon-settings-4-line',
+      label: 'drawer.app_settings',
+      event: 'click_app_settings_menu',
+      onPress: () => open('AppSettingsContainer'),
+    },
+    {
+      iconName: 'icon-question-line',
+      label: 'drawer.help_and_support',
+      event: hasHelpdesk ? 'click_help_redirect_case_management_menu' : 'click_help_menu',
+      onPress: () => open(hasHelpdesk ? 'CaseManagementHomeContainer' : 'HelpAndSupportContainer'),
+    },
+    {
+      iconName: 'icon-information-line1',
+      label: 'drawer.about',
+      event: 'click_about_menu',
+      onPress: () => open('AboutContainer'),
+    },
+    {
+      iconName: 'icon-feedback-line',
+      label: 'drawer.feedback',
+      event: 'click_feedback_menu',
+      onPress: () => void askForFeedback(),
+    },
+    { iconName: 'logout', label: 'drawer.log_out', event: 'click_logout_menu', onPress: onLogOut },
+  ]
+
+  return (
+    <ScrollView contentContainerStyle={styles.menu}>
+      {usesBranding && branding?.logo ? <CompanyLogo logo={branding.logo} style={styles.logo} /> : null}
+      <View>
+        <AppText textStyle={styles.name}>{account?.name}</AppText>
+        <AppText textStyle={styles.username}>{account?.username}</AppText>
+      </View>
+      <View>
+        {entries.map(({ iconName, label, event, onPress }) => {
+          const color = iconName === 'logout' ? colors.velmoraFontRed : undefined
+          return (
+            <Pressable
+              key={label}
+              role="button"
+              style={styles.entry}
+              onPress={() => {
+                firebaseLogEvent(event)
+                onPress()
+              }}
+            >
+              <Icons name={iconName} size={25} color={color} />
+              <AppText textStyle={[styles.label, color && { color }]}>{t(label)}</AppText>
+            </Pressable>
+          )
+        })}
+      </View>
+      <AppText textStyle={styles.version}>{AppConfig.VERSION}</AppText>
+      {usesBranding ? (
+        <Image
+          source={require('../resources/assets/powered_tavlo.png')}
+          resizeMode="contain"
+          style={styles.credit}
+          alt="Tavlo"
+        />
+      ) : null}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  menu: { flexGrow: 1, gap: 24, paddingTop: 64, paddingBottom: 24, paddingHorizontal: 20 },
+  logo: { width: '50%', height: 64 },
+  name: { fontSize: 18, fontWeight: '700' },
+  username: { marginTop: 4, fontSize: 14, color: colors.velmoraTagFontGrey },
+  entry: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 16 },
+  label: { flex: 1 },
+  version: { fontSize: 12, fontWeight: '600', textAlign: 'center', color: colors.velmoraFontGrey },
+  credit: { width: 100, height: 32, marginTop: 'auto' },
+})

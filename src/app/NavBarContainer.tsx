@@ -1,0 +1,152 @@
+import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { useAppDispatch, useCall } from '../api/useCall'
+import { useHeaderColors } from '../features/home/useHeaderColors'
+import { logout } from '../features/signIn/logout'
+import { firebaseLogEvent, firebaseSetCurrentScreen } from '../platform/analytics'
+import { leaveApplication, onBackButton } from '../platform/backButton'
+import { current } from '../platform/navigation'
+import { useAppSelector } from '../reducers/store'
+import { type TextKey, t } from '../texts/translator'
+import { AppText } from '../ui/AppText'
+import { colors } from '../ui/colors'
+import { confirm } from '../ui/dialogs'
+import type { Glyph } from '../ui/glyphs'
+import { Icons } from '../ui/Icons'
+import { ScreenLayout } from '../ui/ScreenLayout'
+import { MenuScreen } from './MenuScreen'
+import { SideMenu } from './SideMenu'
+
+interface PageProps {
+  openDrawer: () => void
+}
+
+interface Tab {
+  iconName: Glyph
+  label: TextKey
+  event: string
+  Page: ComponentType<PageProps>
+}
+
+const tabs: Tab[] = [
+  {
+    iconName: 'home',
+    label: 'nav_bar.home',
+    event: 'click_home',
+    Page: lazy(() => import('../features/home/HomeContainer')),
+  },
+  {
+    iconName: 'icon-bell',
+    label: 'nav_bar.notifications',
+    event: 'click_notifications',
+    Page: lazy(() => import('../features/notifications/NotificationsContainer')),
+  },
+  {
+    iconName: 'profile',
+    label: 'nav_bar.my_profile',
+    event: 'click_my_profile',
+    Page: lazy(() => import('./UnbuiltScene')),
+  },
+]
+
+/** The screen of a signed-in user: three tabs, and the side menu behind them. */
+export default function NavBarContainer({ index: firstTab = 0 }: { index?: number }) {
+  const dispatch = useAppDispatch()
+  const { busy, track } = useCall()
+  const unread = useAppSelector((state) => state.notificationReducer.unread)
+  const { background } = useHeaderColors()
+  const [index, setIndex] = useState(firstTab)
+  const [visited, setVisited] = useState([firstTab])
+  const [drawerOpen, setDrawerOpen] = useState(false)
+
+  function show(tab: number) {
+    setIndex(tab)
+    if (!visited.includes(tab)) setVisited([...visited, tab])
+    firebaseSetCurrentScreen('home_screen', 'HomeScreen')
+    firebaseLogEvent(tabs[tab]?.event ?? '')
+  }
+
+  useEffect(() =>
+    onBackButton(() => {
+      if (current()?.scene !== 'navigationBar') return false
+      if (drawerOpen) {
+        setDrawerOpen(false)
+        firebaseSetCurrentScreen('menu_screen', 'MenuScreen')
+        firebaseLogEvent('click_menu_close')
+      } else if (index === 0) leaveApplication()
+      else show(0)
+      return true
+    }),
+  )
+
+  async function logOut() {
+    const isSure = await confirm(t('nav_bar.logout_alert'))
+    firebaseSetCurrentScreen('menu_screen', 'MenuScreen')
+    firebaseLogEvent(isSure ? 'click_yes_logout' : 'click_cancel_logout')
+    if (isSure) await track(logout(dispatch))
+  }
+
+  return (
+    <ScreenLayout
+      disableHeader
+      statusBarColor={index === 0 ? background : undefined}
+      busy={busy}
+      firebase={{ sceneName: 'nav_bar_container', className: 'NavBarContainer', logEvent: 'view_nav_bar_container' }}
+    >
+      <SideMenu isOpen={drawerOpen} onClose={() => setDrawerOpen(false)} menu={<MenuScreen onLogOut={logOut} />}>
+        {tabs.map(({ label, Page }, tab) =>
+          visited.includes(tab) ? (
+            <View key={label} style={tab === index ? styles.page : styles.hidden}>
+              <Suspense>
+                <Page openDrawer={() => setDrawerOpen(true)} />
+              </Suspense>
+            </View>
+          ) : null,
+        )}
+        <View role="tablist" style={styles.bar}>
+          {tabs.map(({ iconName, label }, tab) => {
+            const color = tab === index ? colors.velmoraTextGrey : colors.velmoraFontGrey
+            const badge = iconName === 'icon-bell' && unread > 0 ? unread : null
+            return (
+              <Pressable
+                key={label}
+                role="tab"
+                aria-selected={tab === index}
+                aria-label={badge ? `${t(label)}, ${badge}` : t(label)}
+                onPress={() => show(tab)}
+                style={styles.tab}
+              >
+                <Icons name={iconName} size={20} color={color} />
+                <AppText textStyle={[styles.label, { color }]}>{t(label)}</AppText>
+                {badge ? <AppText textStyle={styles.badge}>{badge}</AppText> : null}
+              </Pressable>
+            )
+          })}
+        </View>
+      </SideMenu>
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  hidden: { display: 'none' },
+  bar: { height: 65, flexDirection: 'row', boxShadow: '0 -1px 4px rgba(43, 43, 43, 0.1)' },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 6 },
+  label: { fontSize: 10, fontWeight: '500' },
+  badge: {
+    position: 'absolute',
+    top: 8,
+    left: '54%',
+    minWidth: 18,
+    height: 18,
+    lineHeight: 18,
+    paddingHorizontal: 4,
+    borderRadius: 9,
+    fontSize: 10,
+    textAlign: 'center',
+    color: colors.velmoraWhite,
+    backgroundColor: colors.velmoraButtonRed,
+  },
+})

@@ -1,0 +1,39 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack'
+import { createElement, Suspense, useState } from 'react'
+
+import { type Entry, navigator, ROUTE } from '../platform/navigation'
+import { colors } from '../ui/colors'
+import { SceneBoundary } from './SceneBoundary'
+import type { SceneKey } from './sceneProps'
+import { forget, sceneComponent } from './scenes'
+
+type Routes = Record<typeof ROUTE, Entry>
+const Stack = createNativeStackNavigator<Routes>()
+
+function Scene({ route }: NativeStackScreenProps<Routes, typeof ROUTE>) {
+  const { scene, props } = route.params
+  return (
+    <SceneBoundary onRetry={() => forget(scene)}>
+      <Suspense>{createElement(sceneComponent(scene), props)}</Suspense>
+    </SceneBoundary>
+  )
+}
+
+const screenOptions = {
+  headerShown: false,
+  gestureEnabled: false,
+  contentStyle: { backgroundColor: colors.velmoraWhite },
+}
+
+/** The navigation stack. One that takes the place of another, as when the language changes, opens where that one was. */
+export function SceneStack({ first }: { first: SceneKey }) {
+  const [initialState] = useState(() => (navigator.isReady() ? navigator.getRootState() : undefined))
+  return (
+    <NavigationContainer ref={navigator} initialState={initialState} documentTitle={{ enabled: false }}>
+      <Stack.Navigator screenOptions={screenOptions}>
+        <Stack.Screen name={ROUTE} component={Scene} initialParams={{ scene: first }} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  )
+}

@@ -1,0 +1,71 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-native'
+
+import { t } from '../texts/translator'
+import { colors } from '../ui/colors'
+import { useNativeDriver } from '../ui/nativeDriver'
+import { width } from '../ui/windowSize'
+
+const MENU_WIDTH = width * 0.7
+const CLOSING_SWIPE = 30
+const DURATION = 250
+
+interface Props {
+  isOpen: boolean
+  onClose: () => void
+  menu: ReactNode
+  children: ReactNode
+}
+
+/** The menu lies at the left; the main view moves aside for it, and closes it with a tap or a swipe. */
+export function SideMenu({ isOpen, onClose, menu, children }: Props) {
+  const [opened] = useState(() => new Animated.Value(0))
+  const [isMenuShown, setIsMenuShown] = useState(false)
+  const close = useRef(onClose)
+  useEffect(() => {
+    close.current = onClose
+  })
+
+  useEffect(() => {
+    if (isOpen) setIsMenuShown(true)
+    const animation = Animated.timing(opened, { toValue: isOpen ? 1 : 0, duration: DURATION, useNativeDriver })
+    animation.start(({ finished }) => {
+      if (finished && !isOpen) setIsMenuShown(false)
+    })
+    return () => animation.stop()
+  }, [isOpen, opened])
+
+  const [swipe] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx }) => dx < -5,
+      onPanResponderRelease: (_, { dx }) => dx < -CLOSING_SWIPE && close.current(),
+    }),
+  )
+
+  const translateX = opened.interpolate({ inputRange: [0, 1], outputRange: [0, MENU_WIDTH] })
+  const opacity = opened.interpolate({ inputRange: [0, 1], outputRange: [0, 0.5] })
+  return (
+    <View style={styles.frame}>
+      <View style={[styles.menu, !isMenuShown && styles.hidden]} aria-hidden={!isOpen}>
+        {menu}
+      </View>
+      <Animated.View style={[styles.main, { transform: [{ translateX }] }]}>
+        {children}
+        {isMenuShown ? (
+          <Animated.View style={[styles.dimmed, { opacity }]} {...swipe.panHandlers}>
+            <Pressable role="button" aria-label={t('common.close')} onPress={onClose} style={styles.fill} />
+          </Animated.View>
+        ) : null}
+      </Animated.View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: 'hidden' },
+  menu: { position: 'absolute', top: 0, bottom: 0, left: 0, width: MENU_WIDTH },
+  hidden: { display: 'none' },
+  fill: { flex: 1 },
+  main: { flex: 1, backgroundColor: colors.velmoraWhite, boxShadow: '0 0 12px rgba(43, 43, 43, 0.3)' },
+  dimmed: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
+})

@@ -1,0 +1,17 @@
+import { View } from 'react-native'
+
+import { current, pop } from '../platform/navigation'
+import { AppText } from '../ui/AppText'
+import { ScreenLayout } from '../ui/ScreenLayout'
+
+/** Stands in for every scene that isn't built yet. */
+export default function UnbuiltScene() {
+  const scene = current()?.scene
+  return (
+    <ScreenLayout headerText="Tavlo" onBack={() => pop()}>
+      <View style={{ flex: 1, justifyContent: 'center', padding: 24 }}>
+        <AppText textStyle={{ textAlign: 'center' }}>{scene}</AppText>
+      </View>
+    </ScreenLayout>
+  )
+}

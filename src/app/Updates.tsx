@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { AppState } from 'react-native'
+
+import { showAlert } from '../platform/alert'
+import { bugsnagNotify } from '../platform/crashReports'
+import { type AppUpdate, findUpdate } from '../platform/updates'
+import { t } from '../texts/translator'
+import { confirm, notify } from '../ui/dialogs'
+import { DownloadUpdates } from './DownloadUpdates'
+
+const TITLE = 'There is a newer version of the app'
+const MANDATORY = `${TITLE}. You need to update it in order to continue using Tavlo`
+
+async function isAccepted({ isMandatory }: AppUpdate): Promise<boolean> {
+  if (!isMandatory) {
+    return confirm(TITLE, { note: 'Go on, update it now', cancelText: 'No, thanks', confirmText: 'Sure' })
+  }
+  await showAlert(TITLE, MANDATORY, 'OK')
+  return true
+}
+
+/** Looks for an update when the application starts and whenever the user comes back to it, and installs it at once. */
+export default function Updates() {
+  const [percentage, setPercentage] = useState<number>()
+  const isUnderWay = useRef(false)
+
+  async function install({ install }: AppUpdate) {
+    setPercentage(0)
+    try {
+      await install((share) => setPercentage(Math.floor(share * 100)))
+      setPercentage(undefined)
+    } catch (error) {
+      setPercentage(undefined)
+      bugsnagNotify(error)
+      await notify(t('common.oops'), t('common.please_retry'))
+    }
+  }
+
+  const update = useEffectEvent(async () => {
+    if (isUnderWay.current) return
+    isUnderWay.current = true
+    const found = await findUpdate()
+    // After "No, thanks" the user isn't asked again before the next start.
+    if (found && !(await isAccepted(found))) return
+    if (found) await install(found)
+    isUnderWay.current = false
+  })
+
+  useEffect(() => {
+    void update()
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void update()
+    })
+    return () => subscription.remove()
+  }, [])
+
+  return percentage === undefined ? null : <DownloadUpdates statusPercentage={percentage} />
+}

@@ -1,0 +1,66 @@
+import { type ComponentType, lazy } from 'react'
+
+import type { SceneKey, SceneProps } from './sceneProps'
+
+type Load<Key extends SceneKey> = () => Promise<{ default: ComponentType<SceneProps[Key]> }>
+
+/** The scenes that are built. A scene's code is loaded when it is first opened. */
+const scenes: { [Key in SceneKey]?: Load<Key> } = {
+  navigationBar: () => import('./NavBarContainer'),
+
+  LoginContainer: () => import('../features/signIn/LoginContainer'),
+  ReLoginContainer: () => import('../features/signIn/ReLoginContainer'),
+  ResetPassword: () => import('../features/signIn/ResetPassword'),
+  ChangePasswordContainer: () => import('../features/signIn/ChangePasswordContainer'),
+  AppSettingsContainer: () => import('../features/settings/AppSettingsContainer'),
+  SecuritySettingsContainer: () => import('../features/settings/SecuritySettingsContainer'),
+  EmailSettingsContainer: () => import('../features/settings/EmailSettingsContainer'),
+  HelpAndSupportContainer: () => import('../features/settings/HelpAndSupportContainer'),
+  AboutContainer: () => import('../features/settings/AboutContainer'),
+
+  MoreModulesContainer: () => import('../features/home/MoreModulesContainer'),
+  MoreHighlightsContainer: () => import('../features/home/MoreHighlightsContainer'),
+  NewsContainer: () => import('../features/home/NewsContainer'),
+  NotificationSummaryContainer: () => import('../features/notifications/NotificationSummaryContainer'),
+
+  OnBehalfOfContainer: () => import('../features/onBehalf/OnBehalfOfContainer'),
+
+  WebViewContainer: () => import('../features/viewers/WebViewContainer'),
+  PDFViewContainer: () => import('../features/viewers/PDFViewContainer'),
+  MediaViewContainer: () => import('../features/viewers/MediaViewContainer'),
+  FeedbackForm: () => import('../features/viewers/FeedbackForm'),
+  FlexiBenefitsContainer: () => import('../features/webModules/FlexiBenefitsContainer'),
+
+  OutOfOfficeContainer: () => import('../features/outOfOffice/OutOfOfficeContainer'),
+  OutOfOfficeRequestContainer: () => import('../features/outOfOffice/OutOfOfficeRequestContainer'),
+  OutOfOfficeSelectEmployeeContainer: () => import('../features/outOfOffice/OutOfOfficeSelectEmployeeContainer'),
+
+  OnboardingModulesContainer: () => import('../features/onboarding/OnboardingModulesContainer'),
+  OnboardingContainer: () => import('../features/onboarding/OnboardingContainer'),
+  OnboardingPasswordContainer: () => import('../features/onboarding/OnboardingPasswordContainer'),
+}
+
+const components = new Map<SceneKey, ComponentType<object>>()
+
+/** The component of a scene, always the same one for the same key. */
+export function sceneComponent(key: SceneKey): ComponentType<object> {
+  const known = components.get(key)
+  if (known) return known
+  const load = (scenes[key] ?? (() => import('./UnbuiltScene'))) as () => Promise<{ default: ComponentType<object> }>
+  const component = lazy(load)
+  components.set(key, component)
+  return component
+}
+
+/** A scene whose code could not be loaded is asked for again when it is next drawn. */
+export const forget = (key: SceneKey): boolean => components.delete(key)
+
+/** Fetches a scene's code before it is needed, so that it shows at once; while code is awaited, React holds a page back. */
+export async function preload(key: SceneKey): Promise<void> {
+  try {
+    const scene = await scenes[key]?.()
+    if (scene) components.set(key, scene.default as ComponentType<object>)
+  } catch {
+    // It is asked for again when the scene opens.
+  }
+}

@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+
+import { userActionExecute } from '../../actions/user'
+import { useCall } from '../../api/useCall'
+import { firebaseLogEvent, firebaseSetCurrentScreen } from '../../platform/analytics'
+import { device, readUniqueId } from '../../platform/device'
+import { open } from '../../platform/navigation'
+import { storage } from '../../platform/storage'
+import { t } from '../../texts/translator'
+import { LoadFailure } from '../../ui/LoadFailure'
+import { fetchUnread } from '../notifications/inbox'
+import { HomeHeader } from './HomeHeader'
+import { ModuleGrid } from './ModuleGrid'
+import { ModuleGridPlaceholder } from './ModuleGridPlaceholder'
+import { MoreModulesSheet } from './MoreModulesSheet'
+import { NewsStrip } from './NewsStrip'
+import { useHomeModules } from './useHomeModules'
+
+export default function HomeContainer({ openDrawer }: { openDrawer: () => void }) {
+  const { call } = useCall()
+  const { tiles, hasNews, hasStore, failure, reload } = useHomeModules()
+  const [isMoreOpen, setIsMoreOpen] = useState(false)
+
+  /** From now on push messages for the user come to this device. */
+  const registerDevice = useEffectEvent(async () => {
+    const token = await storage.get('push_token')
+    if (!token) return
+    await call(userActionExecute, 'post_device_id', {
+      device_id: await readUniqueId(),
+      device_type: device.model,
+      token,
+    })
+  })
+
+  /** The inbox tab shows how much is waiting before it is first opened. */
+  const countUnread = useEffectEvent(() => fetchUnread(call))
+
+  useEffect(() => {
+    firebaseSetCurrentScreen('home_screen', 'HomeScreen')
+    firebaseLogEvent('view_home_screen')
+    void registerDevice()
+    void countUnread()
+  }, [])
+
+  return (
+    <View style={styles.page}>
+      <HomeHeader openDrawer={openDrawer} />
+      <ScrollView contentContainerStyle={styles.content}>
+        {tiles ? (
+          <ModuleGrid tiles={tiles} onMore={() => setIsMoreOpen(true)} />
+        ) : failure ? (
+          <LoadFailure message={failure} onRetry={reload} />
+        ) : (
+          <ModuleGridPlaceholder />
+        )}
+        {hasNews ? <NewsStrip /> : null}
+        {hasStore ? (
+          <Pressable
+            role="button"
+            aria-label={t('store.title')}
+            onPress={() => {
+              firebaseLogEvent('click_shop_now_home_banner_services')
+              open('StoreCategoryContainer')
+            }}
+          >
+            <Image
+              source={require('../../resources/assets/store-banner.png')}
+              resizeMode="cover"
+              style={styles.banner}
+              alt=""
+            />
+          </Pressable>
+        ) : null}
+      </ScrollView>
+      {tiles ? (
+        <MoreModulesSheet
+          visible={isMoreOpen}
+          tiles={tiles.slice(7)}
+          onDismiss={() => setIsMoreOpen(false)}
+          onEditFavourites={() => {
+            setIsMoreOpen(false)
+            open('MoreModulesContainer')
+          }}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: 12, paddingVertical: 20 },
+  banner: { alignSelf: 'center', width: '90%', height: 100, borderRadius: 10 },
+})

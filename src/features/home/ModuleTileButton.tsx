@@ -1,0 +1,71 @@
+import { Image, type ImageRequireSource, Pressable, type PressableProps, StyleSheet, View } from 'react-native'
+
+import { useAppSelector } from '../../reducers/store'
+import { AppText } from '../../ui/AppText'
+import { colors } from '../../ui/colors'
+
+interface Props extends Pick<PressableProps, 'onPress' | 'accessibilityActions' | 'onAccessibilityAction'> {
+  title: string
+  img: ImageRequireSource
+  /** The sides of a large box and of the picture in it; without it the tile is small. */
+  large?: { box: number; picture: number }
+}
+
+/** The picture of a module with its name. Companies with their own branding get it in plain grey. */
+export function ModuleTileButton({ title, img, large, ...pressable }: Props) {
+  const isBranded = useAppSelector((state) => !!state.authReducer.use_custom_design)
+  const side = large?.picture ?? 28
+  const picture = (
+    <Image
+      source={img}
+      resizeMode="contain"
+      style={{ width: side, height: side }}
+      tintColor={isBranded ? colors.velmoraTagFontGrey : undefined}
+      alt=""
+    />
+  )
+  if (large) {
+    return (
+      <Pressable role="button" {...pressable} style={[styles.box, { width: large.box, height: large.box }]}>
+        {picture}
+        <AppText numberOfLines={2} textStyle={styles.largeTitle}>
+          {title}
+        </AppText>
+      </Pressable>
+    )
+  }
+  return (
+    <Pressable role="button" {...pressable} style={styles.tile}>
+      <View style={styles.circle}>{picture}</View>
+      <AppText numberOfLines={2} textStyle={styles.title}>
+        {title}
+      </AppText>
+    </Pressable>
+  )
+}
+
+const shadow = '0 1px 6px rgba(43, 43, 43, 0.16)'
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    padding: 4,
+    borderRadius: 10,
+    backgroundColor: colors.velmoraWhite,
+    boxShadow: shadow,
+  },
+  largeTitle: { fontSize: 14, textAlign: 'center' },
+  tile: { width: '100%', height: 84, alignItems: 'center', gap: 6 },
+  circle: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: colors.velmoraWhite,
+    boxShadow: shadow,
+  },
+  title: { fontSize: 10, lineHeight: 13, textAlign: 'center' },
+})

@@ -1,0 +1,87 @@
+import { useState } from 'react'
+import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native'
+
+import { firebaseLogEvent } from '../../platform/analytics'
+import { pop } from '../../platform/navigation'
+import { t } from '../../texts/translator'
+import { AppText } from '../../ui/AppText'
+import { colors } from '../../ui/colors'
+import { EmptyState } from '../../ui/EmptyState'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { SearchBar } from '../../ui/SearchBar'
+import { type NewsItem, openArticle, pictureOf } from './news'
+
+/** All news that the home tab has loaded, with a search by title. */
+export default function MoreHighlightsContainer({ data }: { data: NewsItem[] }) {
+  /** Nothing while the user isn't searching. */
+  const [searchText, setSearchText] = useState<string>()
+  const isSearching = searchText !== undefined
+  const wanted = searchText?.toUpperCase() ?? ''
+
+  return (
+    <ScreenLayout
+      headerText={t('home.highlights')}
+      disableHeader={isSearching}
+      onBack={() => {
+        firebaseLogEvent('click_news_list_back')
+        pop()
+      }}
+      actions={[
+        {
+          label: t('common.search'),
+          iconName: 'search',
+          onPress: () => {
+            firebaseLogEvent('click_news_list_search')
+            setSearchText('')
+          },
+        },
+      ]}
+      firebase={{ sceneName: 'news_list_screen', className: 'NewsListScreen', logEvent: 'view_news_list_screen' }}
+    >
+      {isSearching ? (
+        <SearchBar
+          value={searchText}
+          onChangeText={setSearchText}
+          onCancel={() => {
+            firebaseLogEvent('click_news_list_search_cancel')
+            setSearchText(undefined)
+          }}
+        />
+      ) : null}
+      <FlatList
+        data={data.filter(({ display_name }) => display_name.toUpperCase().includes(wanted))}
+        keyExtractor={(item, index) => `${index} ${item.url}`}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+        ListEmptyComponent={<EmptyState />}
+        renderItem={({ item }) => (
+          <Pressable
+            role="button"
+            style={styles.row}
+            onPress={() => {
+              firebaseLogEvent('click_news_list')
+              openArticle(item)
+            }}
+          >
+            <Image source={pictureOf(item)} resizeMode="cover" style={styles.picture} alt="" />
+            <View style={styles.texts}>
+              <AppText numberOfLines={3} textStyle={styles.title}>
+                {item.display_name}
+              </AppText>
+              <AppText textStyle={styles.date}>{item.publish_date}</AppText>
+            </View>
+          </Pressable>
+        )}
+      />
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, paddingVertical: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8, paddingHorizontal: 20 },
+  picture: { width: 120, height: 70, borderRadius: 8, backgroundColor: colors.velmoraBackgroundGrey },
+  texts: { flex: 1, gap: 4 },
+  title: { fontSize: 14, lineHeight: 19, fontWeight: '700' },
+  date: { fontSize: 12, color: colors.velmoraTagFontGrey },
+})

@@ -1,0 +1,204 @@
+import { type ReactNode, useEffect, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import Animated, { useAnimatedRef } from 'react-native-reanimated'
+import Sortable from 'react-native-sortables'
+
+import { firebaseLogEvent } from '../../platform/analytics'
+import { open, pop } from '../../platform/navigation'
+import { storage } from '../../platform/storage'
+import { t } from '../../texts/translator'
+import { AppText } from '../../ui/AppText'
+import { colors } from '../../ui/colors'
+import { notify } from '../../ui/dialogs'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { MOST_FAVOURITES, readFavourites, saveFavourites } from './favouriteModules'
+import { homeTiles, type ModuleTile } from './homeTiles'
+import { ModuleTileButton } from './ModuleTileButton'
+
+const COLUMNS = 4
+const TILE_HEIGHT = 84
+
+/** Tiles move between the two areas; within one they keep their places. */
+const keepOrder = () => () => {
+  'worklet'
+  return undefined
+}
+
+type Area = 'favourites' | 'others'
+const OTHER_TITLE = { favourites: 'home.more.other', others: 'home.more.favourite' } as const
+
+/** Lets the user choose the modules that come first on the home tab. */
+export default function MoreModulesContainer() {
+  const [tiles, setTiles] = useState<Record<Area, ModuleTile[]>>({ favourites: [], others: [] })
+  const [isEditing, setIsEditing] = useState(true)
+  const [dragged, setDragged] = useState<{ tile: ModuleTile; from: Area }>()
+  /** The area into which the dragged tile would move. */
+  const [target, setTarget] = useState<Area>()
+  const scroll = useAnimatedRef<Animated.ScrollView>()
+
+  useEffect(() => {
+    void Promise.all([readFavourites(), storage.get('known_modules')]).then(([keys, known]) => {
+      const modules = known ? homeTiles(known, keys) : []
+      const isFavourite = ({ config_name }: ModuleTile) => keys.includes(config_name)
+      setTiles({ favourites: modules.filter(isFavourite), others: modules.filter((module) => !isFavourite(module)) })
+    })
+  }, [])
+
+  function move(tile: ModuleTile, from: Area) {
+    const to = from === 'others' ? 'favourites' : 'others'
+    if (to === 'favourites' && tiles.favourites.length === MOST_FAVOURITES) return
+    setTiles({ ...tiles, [from]: tiles[from].filter((other) => other !== tile), [to]: [...tiles[to], tile] })
+  }
+
+  function drop(area: Area) {
+    setTarget(undefined)
+    if (dragged && dragged.from !== area) move(dragged.tile, dragged.from)
+  }
+
+  async function toggleEditing() {
+    firebaseLogEvent('click_edit_favourites_module_screen')
+    setIsEditing(!isEditing)
+    if (!isEditing) return
+    firebaseLogEvent('click_save_favourites_module_screen')
+    const keys = tiles.favourites.map(({ config_name }) => config_name)
+    await saveFavourites(keys).catch(() => notify(t('common.oops'), t('common.please_retry')))
+  }
+
+  const area = (name: Area, header: ReactNode) => (
+    <Sortable.BaseZone
+      onItemEnter={() => dragged && dragged.from !== name && setTarget(name)}
+      onItemLeave={() => setTarget(undefined)}
+      onItemDrop={() => drop(name)}
+      style={styles.area}
+    >
+      {header}
+      <View style={name === 'favourites' && styles.favourites}>
+        {name === 'favourites' ? <Slots taken={tiles.favourites.length} /> : null}
+        <Sortable.Grid
+          columns={COLUMNS}
+          rowGap={12}
+          data={tiles[name]}
+          keyExtractor={({ config_name }) => config_name}
+          strategy={keepOrder}
+          sortEnabled={isEditing}
+          dragActivationDelay={350}
+          scrollableRef={scroll}
+          onDragStart={({ key }) => {
+            const tile = tiles[name].find(({ config_name }) => config_name === key)
+            setDragged(tile && { tile, from: name })
+          }}
+          renderItem={({ item }) => (
+            <ModuleTileButton
+              title={item.title}
+              img={item.img}
+              onPress={() => !isEditing && open(item.route)}
+              // Whoever can't drag moves it by name.
+              accessibilityActions={isEditing ? [{ name: 'move', label: t(OTHER_TITLE[name]) }] : []}
+              onAccessibilityAction={() => move(item, name)}
+            />
+          )}
+        />
+        {target === name ? (
+          <View style={styles.hint}>
+            <AppText textStyle={styles.hintText}>{t('home.more.dragndrop_guide')}</AppText>
+          </View>
+        ) : null}
+      </View>
+    </Sortable.BaseZone>
+  )
+
+  return (
+    <ScreenLayout
+      headerText={t('common.edit_favourites')}
+      onBack={() => {
+        firebaseLogEvent('click_back_favourites_module_screen')
+        pop()
+      }}
+      firebase={{
+        sceneName: 'view_favourites_module_screen',
+        className: 'FavouritesModuleScreen',
+        logEvent: 'view_favourites_module_screen',
+      }}
+    >
+      <GestureHandlerRootView style={styles.page}>
+        <Animated.ScrollView ref={scroll} contentContainerStyle={styles.content}>
+          <Sortable.MultiZoneProvider>
+            {area(
+              'favourites',
+              <>
+                <View style={styles.header}>
+                  <AppText role="heading" textStyle={styles.title}>
+                    {t('home.more.favourite')}
+                  </AppText>
+                  <Pressable
+                    role="button"
+                    onPress={toggleEditing}
+                    style={[styles.button, isEditing && styles.saveButton]}
+                  >
+                    <AppText textStyle={styles.buttonText}>{t(isEditing ? 'common.save' : 'common.edit')}</AppText>
+                  </Pressable>
+                </View>
+                <AppText textStyle={styles.guide}>{t('home.more.favourite_guide')}</AppText>
+              </>,
+            )}
+            {area(
+              'others',
+              <AppText role="heading" textStyle={styles.title}>
+                {t('home.more.other')}
+              </AppText>,
+            )}
+          </Sortable.MultiZoneProvider>
+        </Animated.ScrollView>
+      </GestureHandlerRootView>
+    </ScreenLayout>
+  )
+}
+
+/** Room for further favourites. The eighth place stays empty: the home grid has "More" there. */
+const Slots = ({ taken }: { taken: number }) => (
+  <View style={styles.slots}>
+    {Array.from({ length: MOST_FAVOURITES }, (_, index) => (
+      <View key={index} style={styles.slot}>
+        {index >= taken ? <View style={styles.circle} /> : null}
+      </View>
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: 12, paddingVertical: 12 },
+  area: { gap: 12, padding: 12 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1, fontWeight: '700' },
+  button: {
+    minWidth: 76,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderRadius: 22,
+    backgroundColor: colors.velmoraFontBlue,
+  },
+  saveButton: { backgroundColor: colors.velmoraOrange },
+  buttonText: { fontSize: 14, fontWeight: '700', color: colors.velmoraWhite },
+  guide: { fontSize: 12, lineHeight: 17, color: colors.velmoraTagFontGrey },
+  favourites: { minHeight: 2 * TILE_HEIGHT + 12 },
+  slots: { ...StyleSheet.absoluteFill, flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
+  slot: { width: `${100 / COLUMNS}%`, height: TILE_HEIGHT, alignItems: 'center' },
+  circle: { width: 48, height: 48, borderRadius: 24, backgroundColor: colors.velmoraBorderGrey },
+  hint: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 12,
+    borderWidth: 1,
+    borderStyle: 'dotted',
+    borderColor: colors.velmoraDropZoneBorderBlue,
+    borderRadius: 10,
+    backgroundColor: colors.velmoraDropZoneBlue,
+    pointerEvents: 'none',
+  },
+  hintText: { fontSize: 14, textAlign: 'center', color: colors.vemloraCalendarTagAL },
+})

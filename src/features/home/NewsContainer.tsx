@@ -1,0 +1,28 @@
+import { Image, ScrollView, StyleSheet } from 'react-native'
+
+import { pop } from '../../platform/navigation'
+import { t } from '../../texts/translator'
+import { AppText } from '../../ui/AppText'
+import { colors } from '../../ui/colors'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import type { UpcomingEvent } from './news'
+
+export default function NewsContainer({ item }: { item: UpcomingEvent }) {
+  return (
+    <ScreenLayout headerText={t('home.upcoming_events')} onBack={() => pop()}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <AppText textStyle={styles.title}>{item.title}</AppText>
+        <AppText textStyle={styles.time}>{item.dateTime}</AppText>
+        <Image source={{ uri: item.image }} resizeMode="cover" style={styles.picture} alt="" />
+        <AppText>{item.description}</AppText>
+      </ScrollView>
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, padding: 20 },
+  title: { fontSize: 24 },
+  time: { color: colors.velmoraTagFontGrey },
+  picture: { height: 184, borderRadius: 10, backgroundColor: colors.velmoraBackgroundGrey },
+})

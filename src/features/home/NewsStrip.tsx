@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+
+import { newsActionExecute } from '../../actions/news'
+import { type Reply, useCall } from '../../api/useCall'
+import { firebaseLogEvent } from '../../platform/analytics'
+import { open } from '../../platform/navigation'
+import { t } from '../../texts/translator'
+import { AppText } from '../../ui/AppText'
+import { colors } from '../../ui/colors'
+import { Icons } from '../../ui/Icons'
+import { LoadFailure } from '../../ui/LoadFailure'
+import { type NewsItem, openArticle } from './news'
+import { NewsCard, NewsCardPlaceholder } from './NewsCard'
+
+/** The latest news of the company, which takes up its room before it has arrived. */
+export function NewsStrip() {
+  const { call } = useCall()
+  const [reply, setReply] = useState<Reply<unknown>>()
+
+  const load = () => call(newsActionExecute, 'get_news').then(setReply)
+
+  function reload() {
+    setReply(undefined)
+    void load()
+  }
+
+  const start = useEffectEvent(() => void load())
+  useEffect(() => start(), [])
+
+  const news = (reply?.ok && (reply.body.news as NewsItem[] | undefined)) || []
+  return (
+    <View>
+      <View style={styles.header}>
+        <AppText role="heading" textStyle={styles.title}>
+          {t('home.news')}
+        </AppText>
+        {news.length > 0 ? (
+          <Pressable
+            role="button"
+            style={styles.all}
+            onPress={() => {
+              firebaseLogEvent('click_news_see_more')
+              open('MoreHighlightsContainer', { data: news })
+            }}
+          >
+            <AppText textStyle={styles.allText}>{t('home.see_more')}</AppText>
+            <Icons name="arrow-right" size={10} color={colors.vemloraCalendarTagAL} />
+          </Pressable>
+        ) : null}
+      </View>
+      {reply && !reply.ok ? (
+        <LoadFailure message={reply.message} onRetry={reload} />
+      ) : (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+          {reply ? (
+            news.slice(0, 3).map((item, index) => (
+              <NewsCard
+                key={index}
+                item={item}
+                onPress={() => {
+                  firebaseLogEvent('click_news')
+                  openArticle(item)
+                }}
+              />
+            ))
+          ) : (
+            <NewsCardPlaceholder />
+          )}
+        </ScrollView>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { minHeight: 48, flexDirection: 'row', alignItems: 'center', paddingLeft: 20 },
+  title: { flex: 1, fontWeight: '700' },
+  all: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 20 },
+  allText: { fontSize: 12, fontWeight: '600', color: colors.vemloraCalendarTagAL },
+  cards: { gap: 12, paddingVertical: 8, paddingHorizontal: 20 },
+})

@@ -1,0 +1,18 @@
+import { storage } from '../../platform/storage'
+
+export const MOST_FAVOURITES = 7
+
+/** The keys of the signed-in user's favourite modules, in the user's order. */
+export async function readFavourites(): Promise<string[]> {
+  const [account, lists] = await Promise.all([storage.get('account_login'), storage.get('fave_modules')])
+  const own = lists?.find(({ username }) => username === account?.username)
+  return own?.modules.map(({ config_name }) => config_name) ?? []
+}
+
+/** The lists of other users of the phone stay as they are. */
+export async function saveFavourites(keys: string[]): Promise<void> {
+  const [account, lists = []] = await Promise.all([storage.get('account_login'), storage.get('fave_modules')])
+  if (!account) return
+  const own = { username: account.username, modules: keys.map((config_name) => ({ config_name })) }
+  await storage.save('fave_modules', [...lists.filter(({ username }) => username !== account.username), own])
+}

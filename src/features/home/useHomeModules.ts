@@ -1,0 +1,70 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+
+import { companyActionExecute } from '../../actions/company'
+import { timeTrackingActionExecute } from '../../actions/timeTracking'
+import { type Reply, useCall } from '../../api/useCall'
+import { type KnownModules, storage } from '../../platform/storage'
+import { readFavourites, saveFavourites } from './favouriteModules'
+import { homeTiles } from './homeTiles'
+
+/** The company's modules: those of the last time at once, the present ones when the server has answered. */
+export function useHomeModules() {
+  const { call } = useCall()
+  const isShown = useIsFocused()
+  const [known, setKnown] = useState<KnownModules>()
+  const [favourites, setFavourites] = useState<string[]>()
+  const [failure, setFailure] = useState('')
+
+  const load = () => storage.get('known_modules').then(refresh)
+
+  async function refresh(last?: KnownModules) {
+    if (last) setKnown(last)
+
+    const timesheetCall: Promise<Reply<{ teams?: unknown[] }>> = call(
+      timeTrackingActionExecute,
+      'get_timetrackingTimesheet',
+      { queryString: '' },
+    )
+    const list: Reply<KnownModules['modules']> = await call(companyActionExecute, 'get_companyGetModuleList')
+    const timesheet = await timesheetCall
+    // The store keeps them for the profile tab.
+    void call(companyActionExecute, 'get_companyChecklistList')
+    if (!list.ok || !Array.isArray(list.data)) return setFailure(list.message)
+
+    const hasTeam = timesheet.ok ? !!timesheet.data?.teams?.length : !timesheet.body && !!last?.hasTeam
+    const modules = { modules: list.data, hasTeam }
+    setKnown(modules)
+    await storage.save('known_modules', modules)
+    await dropInactiveFavourites(list.data)
+  }
+
+  /** A module that is switched off and on again comes back among the others. */
+  async function dropInactiveFavourites(modules: KnownModules['modules']) {
+    const keys = await readFavourites()
+    const kept = keys.filter((key) => modules.some(({ config_name, active }) => active && config_name === key))
+    if (kept.length < keys.length) await saveFavourites(kept)
+  }
+
+  const start = useEffectEvent(load)
+  useEffect(() => void start(), [])
+
+  // The user may come back from choosing other favourites.
+  useEffect(() => {
+    if (isShown) void readFavourites().then(setFavourites)
+  }, [isShown])
+
+  const isActive = (key: string) => !!known?.modules.some(({ config_name, active }) => active && config_name === key)
+  return {
+    /** Nothing while there is nothing to show yet. */
+    tiles: known && favourites && homeTiles(known, favourites),
+    hasNews: isActive('news'),
+    hasStore: isActive('service'),
+    /** Why the modules could not be loaded. */
+    failure,
+    reload: () => {
+      setFailure('')
+      void load()
+    },
+  }
+}

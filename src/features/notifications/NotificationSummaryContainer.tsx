@@ -1,0 +1,34 @@
+import { ScrollView, StyleSheet } from 'react-native'
+
+import { useCall } from '../../api/useCall'
+import { pop } from '../../platform/navigation'
+import { t } from '../../texts/translator'
+import { AppText } from '../../ui/AppText'
+import { colors } from '../../ui/colors'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { fetchInbox, type NotificationItem } from './inbox'
+
+/** The whole text of one notification. */
+export default function NotificationSummaryContainer({ data }: { data: Pick<NotificationItem, 'title' | 'message'> }) {
+  const { call } = useCall()
+
+  function leave() {
+    void fetchInbox(call, '')
+    pop()
+  }
+
+  return (
+    <ScreenLayout headerText={t('notification.summary')} onBack={leave}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <AppText textStyle={styles.title}>{data.title}</AppText>
+        <AppText textStyle={styles.message}>{data.message}</AppText>
+      </ScrollView>
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, padding: 20 },
+  title: { fontSize: 20 },
+  message: { color: colors.velmoraTagFontGrey },
+})

@@ -1,0 +1,111 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { notificationActionExecute } from '../../actions/notification'
+import { useCall } from '../../api/useCall'
+import { usePagedList } from '../../api/usePagedList'
+import { firebaseLogEvent, firebaseSetCurrentScreen } from '../../platform/analytics'
+import { device } from '../../platform/device'
+import { useAppSelector } from '../../reducers/store'
+import { t } from '../../texts/translator'
+import { notify } from '../../ui/dialogs'
+import { EmptyState } from '../../ui/EmptyState'
+import { HeaderBar } from '../../ui/HeaderBar'
+import { NotificationOptionsMenu } from '../../ui/NotificationOptionsMenu'
+import { PagedList } from '../../ui/PagedList'
+import { toast } from '../../ui/toast'
+import { fetchInbox, type NotificationItem } from './inbox'
+import { NotificationCard } from './NotificationCard'
+import { redirect, targetOf } from './redirect'
+import { SwipeToDelete } from './SwipeToDelete'
+
+/** What is logged, and what the user is told when it has worked. */
+const ACTIONS = {
+  read_notification: ['click_mark_read_notification', 'Notification marked as read.'],
+  unread_notification: ['click_mark_unread_notification', 'Notification marked as unread.'],
+  delete_notification: ['click_delete_notification', 'Notification deleted.'],
+  read_notification_all: ['click_mark_all_as_read_notifications', 'All Notifications marked as read.'],
+  unread_notification_all: ['click_mark_all_as_unread_notifications', 'All Notifications marked as unread.'],
+  delete_notification_all: ['click_delete_all_notifications', 'All Notifications deleted.'],
+} as const
+
+type Action = keyof typeof ACTIONS
+
+/** The inbox tab. */
+export default function NotificationsContainer() {
+  const { call } = useCall()
+  const unread = useAppSelector((state) => state.notificationReducer.unread)
+  const list = usePagedList('', (page) => fetchInbox(call, `page=${page}&curr_timezone=${device.timeZone}`))
+  /** What an action is under way for: one item, or all. */
+  const [pending, setPending] = useState<NotificationItem['id'] | 'all'>()
+
+  useEffect(() => {
+    firebaseSetCurrentScreen('notifications_screen', 'NotificationScreen')
+    firebaseLogEvent('view_notifications_screen')
+  }, [])
+
+  async function act(action: Action, item?: NotificationItem) {
+    const [event, success] = ACTIONS[action]
+    firebaseLogEvent(event)
+    setPending(item?.id ?? 'all')
+    const reply = await call(notificationActionExecute, action, item && { queryString: item.id })
+    if (reply.ok) toast.show(success)
+    else void notify(t('common.oops'), reply.message)
+    await list.update()
+    setPending(undefined)
+  }
+
+  async function openItem(item: NotificationItem) {
+    firebaseLogEvent('click_mark_read_notification')
+    const { params } = item
+    // Some links lead to the inbox, where the user is already.
+    if (params?.link && targetOf(params.link, params, false))
+      redirect({ data: { url: params.link, info: params } }, false)
+    if (item.is_read) return
+    await call(notificationActionExecute, 'read_notification', { queryString: item.id })
+    await list.update()
+  }
+
+  const menuForAll = (
+    <NotificationOptionsMenu
+      all
+      isRead={unread === 0}
+      onToggleRead={() => act(unread === 0 ? 'unread_notification_all' : 'read_notification_all')}
+      onDelete={() => act('delete_notification_all')}
+    />
+  )
+
+  return (
+    <View style={styles.page}>
+      <HeaderBar headerText={t('notification.title')} right={list.items.length > 0 ? menuForAll : undefined} />
+      <PagedList
+        list={list}
+        keyOf={(item) => String(item.id)}
+        renderItem={(item) => (
+          <View style={(pending === item.id || pending === 'all') && styles.pending}>
+            <SwipeToDelete onDelete={() => act('delete_notification', item)}>
+              <NotificationCard
+                item={item}
+                onOpen={() => openItem(item)}
+                onToggleRead={() => act(item.is_read ? 'unread_notification' : 'read_notification', item)}
+                onDelete={() => act('delete_notification', item)}
+              />
+            </SwipeToDelete>
+          </View>
+        )}
+        emptyState={
+          <EmptyState
+            imageUri={require('../../resources/assets/empty_inbox.png')}
+            headingText={t('notification.no_notification')}
+            emptyStateText={t('notification.notification_show')}
+          />
+        }
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  pending: { opacity: 0.5, pointerEvents: 'none' },
+})

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+
+import { notificationActionExecute } from '../../actions/notification'
+import { useCall } from '../../api/useCall'
+import { stack, whenOpen } from '../../platform/navigation'
+import { listenForPush, type PushMessage } from '../../platform/push'
+import { LoadingOverlay } from '../../ui/LoadingOverlay'
+import { fetchInbox, fetchUnread } from './inbox'
+import { openedNotification } from './openedNotification'
+import { openInbox, redirect } from './redirect'
+
+/** On a weak connection a record doesn't wait longer for its notification to be found and marked. */
+const LONGEST_WAIT = 5000
+
+const wait = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration))
+
+/** Looks after push messages for as long as the application runs. */
+export default function PushMessages() {
+  const { call } = useCall()
+  const { busy, track } = useCall()
+  const latest = useRef<PushMessage>(undefined)
+
+  /** Marks the message's notification as read. False when the inbox has none on its first page. */
+  async function markRead(url: string): Promise<boolean> {
+    const inbox = await fetchInbox(call, 'page=1')
+    // Without an answer the message's own link is as good.
+    if (!inbox.ok) return true
+    const item = openedNotification(inbox.data, url)
+    if (!item) return false
+    await call(notificationActionExecute, 'read_notification', { queryString: item.id })
+    void fetchUnread(call)
+    return true
+  }
+
+  const receive = useEffectEvent(() => {
+    if (stack().includes('navigationBar')) void fetchUnread(call)
+  })
+
+  const openMessage = useEffectEvent(async (message: PushMessage) => {
+    latest.current = message
+    await whenOpen('navigationBar')
+    const url = message.data?.url
+    const isKnown = !url || (await track(Promise.race([markRead(url), wait(LONGEST_WAIT).then(() => true)])))
+    // Meanwhile the user may have had to sign in again, or have opened another message.
+    await whenOpen('navigationBar')
+    if (message !== latest.current) return
+    if (isKnown) redirect(message)
+    else openInbox()
+  })
+
+  useEffect(() => listenForPush({ onReceived: receive, onOpened: openMessage }), [])
+
+  return busy ? <LoadingOverlay /> : null
+}

@@ -1,0 +1,38 @@
+import { notificationActionExecute } from '../../actions/notification'
+import type { Reply, useCall } from '../../api/useCall'
+import { setBadge } from '../../platform/push'
+import { t } from '../../texts/translator'
+
+export interface NotificationItem {
+  id: number | string
+  title: string
+  message: string
+  created_at: string
+  is_read: boolean | number
+  /** The key of the module that it belongs to. */
+  module: string
+  /** What opens when it is tapped. */
+  link?: string
+  /** The same link, and what some links need besides. */
+  params?: { link?: string; [field: string]: unknown }
+}
+
+interface Page {
+  lists?: NotificationItem[]
+  unread_notification_count: number
+}
+
+type Call = ReturnType<typeof useCall>['call']
+
+/** A page of the inbox. The number at the application's icon follows every answer. */
+export async function fetchInbox(call: Call, queryString: string): Promise<Reply<NotificationItem[]>> {
+  const reply: Reply<Page> = await call(notificationActionExecute, 'get_userNotificationList', { queryString })
+  if (!reply.ok) return reply
+  const { lists, unread_notification_count } = Object(reply.data) as Page
+  if (!lists) return { ok: false, message: t('common.please_retry') }
+  void setBadge(unread_notification_count)
+  return { ...reply, data: lists, body: { ...reply.body, data: lists } }
+}
+
+/** A page beyond the end brings the number of unread notifications alone. */
+export const fetchUnread = (call: Call) => fetchInbox(call, 'page=100')

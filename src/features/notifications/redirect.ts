@@ -1,0 +1,143 @@
+import type { SceneKey, SceneProps } from '../../app/sceneProps'
+import { AppConfig } from '../../platform/configuration'
+import { current, open, refresh, stack } from '../../platform/navigation'
+import type { PushMessage } from '../../platform/push'
+import { requestContext, type RequestKind } from '../../requests/RequestListContext'
+
+/** What some links need besides. */
+interface Info {
+  id?: number | string
+  url?: string
+  display_name?: string
+  is_group_expense?: boolean
+  expense_type_id?: number | string
+  document_id?: number | string
+  folder_id?: number | string
+  is_custom?: boolean
+  attachment?: string
+  attachment_type?: string
+}
+
+interface Link {
+  kind?: RequestKind
+  id: string
+  /** Nothing when it is missing or can't be read. */
+  info?: Info
+}
+
+type Target = { [Key in SceneKey]: { scene: Key; props?: SceneProps[Key] } }[SceneKey]
+
+/** Links number the kinds in another order than the lists do. */
+const KINDS: Record<string, RequestKind> = { 1: 'my_requests', 2: 'withdrawn_request', 3: 'team_requests' }
+
+const EXPENSE_DETAILS = {
+  my_requests: { api: 'get_request_detail', ownRequest: true },
+  withdrawn_request: { api: 'get_withdrawn_expense_summary', isWithdrawn: true },
+  team_requests: { api: 'get_expenses_approval_request_summary', teamRequest: true },
+} as const
+
+const EXPENSE_SUMMARIES: Record<number, 'ExpenseGenericSummary' | 'ExpenseMileageSummary' | 'ExpenseAllowanceSummary'> =
+  { 1: 'ExpenseGenericSummary', 2: 'ExpenseMileageSummary', 3: 'ExpenseAllowanceSummary' }
+
+function expense({ kind, id, info }: Link): Target | null | undefined {
+  if (!kind || !info) return
+  const details = EXPENSE_DETAILS[kind]
+  if (info.is_group_expense) {
+    const props = { requestId: id, propItem: details, ...details, isDeepLink: true }
+    return { scene: 'ExpenseGroupingListContainer', props }
+  }
+  const scene = EXPENSE_SUMMARIES[Number(info.expense_type_id)]
+  return scene ? { scene, props: { requestId: id, ...details } } : null
+}
+
+/** What the first word of a link opens. Null is nothing; where a link doesn't say enough, the inbox opens. */
+const TARGETS: Record<string, (link: Link) => Target | null | undefined> = {
+  leave: ({ kind, id }) =>
+    kind && {
+      scene: 'LeaveModuleSummaryContainer',
+      props: { leaveRequestID: id, leave_request_type: requestContext('leaves', kind) },
+    },
+  travel: ({ kind, id }) =>
+    kind && {
+      scene: 'TravelSummaryContainer',
+      props: {
+        travel_request_type: requestContext('travels', kind),
+        travel_request_data:
+          kind === 'team_requests' ? { company_approval_routing_request_id: id } : { user_travel_request_id: id },
+      },
+    },
+  expense,
+  document: ({ info }) =>
+    info && {
+      scene: 'DocumentViewContainer',
+      props: {
+        isDeepLink: true,
+        documentData: { document_id: info.document_id, folder_id: info.folder_id, is_custom: info.is_custom },
+      },
+    },
+  checklist: ({ id }) => ({ scene: 'ChecklistItemsContainer', props: { isDeepLink: true, id } }),
+  case: ({ info }) => info && { scene: 'CaseManagementHomeContainer', props: { isDeepLink: true, caseId: info.id } },
+  status_checkin: ({ info }) => info && { scene: 'StatusCheckinContainer', props: { isDeepLink: true, url: info.url } },
+  saleskit: ({ info }) =>
+    info && {
+      scene: 'SalesKitDetailContainer',
+      props: { isDeepLink: true, id: info.id, attachment: info.attachment, attachment_type: info.attachment_type },
+    },
+  calendar: () => ({ scene: 'CalendarModuleContainer' }),
+  rostering: ({ info }) => info && { scene: 'RosteringModuleContainer', props: { isDeepLink: true, url: info.url } },
+  flexi_benefits: ({ info }) => info && { scene: 'FlexiBenefitsContainer', props: { isDeepLink: true, url: info.url } },
+  news: ({ info }) =>
+    info?.url
+      ? {
+          scene: 'WebViewContainer',
+          props: { source: info.url, headerText: info.display_name, event: 'news', isLoading: true },
+        }
+      : undefined,
+  spaces: () => ({ scene: 'SpacesContainer' }),
+}
+
+/** The service carries the further fields as JSON text, the inbox as a record. */
+function readInfo(info: unknown, parseInfo: boolean): Info | undefined {
+  if (!parseInfo) return Object(info)
+  try {
+    return JSON.parse(String(info)) ?? undefined
+  } catch {
+    return undefined
+  }
+}
+
+/** "tavloapp://leave/1/12": word, kind and record. Further pieces may stand between the first and the last two. */
+export function piecesOf(url: string): { word: string; kind: string; id: string } {
+  const pieces = url.replace(AppConfig.APP_URL_SCHEME, '').split('/')
+  const [word = ''] = pieces
+  return { word, kind: pieces.at(-2) ?? '', id: pieces.at(-1) ?? '' }
+}
+
+/** The scene that shows what a link speaks of. */
+export function targetOf(url: string, info: unknown, parseInfo: boolean): Target | null | undefined {
+  const { word, kind, id } = piecesOf(url)
+  if (!Object.hasOwn(TARGETS, word)) return
+  return TARGETS[word]?.({ kind: KINDS[Number(kind)], id, info: readInfo(info, parseInfo) })
+}
+
+/** Opens a scene above the others, unless it is on top with the same properties, or nobody is signed in. */
+export function pushAvoidRepeatScene<Key extends SceneKey>(scene: Key, props?: SceneProps[Key]): void {
+  if (!stack().includes('navigationBar')) return
+  const top = current()
+  const isShown = top?.scene === scene && JSON.stringify(top.props ?? {}) === JSON.stringify(props ?? {})
+  if (!isShown) open<SceneKey>(scene, props)
+}
+
+/** Opens the inbox tab and has it load anew. */
+export function openInbox(): void {
+  if (current()?.scene === 'navigationBar') refresh({ index: 1, key: Date.now() })
+  else pushAvoidRepeatScene('navigationBar', { index: 1 })
+}
+
+/** Opens what a push message or an item of the inbox speaks of. `info` of a push message is JSON text. */
+export function redirect(message: PushMessage | undefined, parseInfo = true): void {
+  const { url, info } = message?.data ?? {}
+  const target = url ? targetOf(url, info, parseInfo) : message?.notification ? undefined : null
+  if (target) pushAvoidRepeatScene(target.scene, target.props)
+  else if (target === undefined) openInbox()
+}

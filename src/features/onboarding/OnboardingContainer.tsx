@@ -1,0 +1,51 @@
+import { useState } from 'react'
+
+import { userActionExecute } from '../../actions/user'
+import { type Reply, useCall } from '../../api/useCall'
+import { open, pop } from '../../platform/navigation'
+import { t } from '../../texts/translator'
+import { AppText } from '../../ui/AppText'
+import { colors } from '../../ui/colors'
+import { FormTextInput } from '../../ui/FormTextInput'
+import { AccountForm } from '../signIn/AccountForm'
+import type { Invitation } from './OnboardingPasswordContainer'
+
+/** A newcomer begins with the code from the company's invitation. */
+export default function OnboardingContainer() {
+  const { busy, call } = useCall()
+  const [invitationCode, setInvitationCode] = useState('')
+  const [errorMsg, setErrorMsg] = useState('')
+
+  async function submit() {
+    const code = invitationCode.replace(/\s/g, '')
+    if (!code) return setErrorMsg(t('alert.onboarding.invitation_code_err'))
+    const reply: Reply<Invitation> = await call(userActionExecute, 'get_userOnboarding', {
+      invitationCode: encodeURIComponent(code),
+    })
+    if (!reply.ok) return setErrorMsg(reply.message)
+    setErrorMsg('')
+    open('OnboardingPasswordContainer', reply.data)
+  }
+
+  return (
+    <AccountForm
+      title="Invitation code"
+      onBack={() => pop()}
+      busy={busy}
+      submit={{ buttonText: t('common.continue'), onPress: submit }}
+    >
+      <FormTextInput
+        placeholder={t('onboarding.invitation_code_label')}
+        autoCapitalize="none"
+        autoCorrect={false}
+        value={invitationCode}
+        onChangeText={setInvitationCode}
+        error={errorMsg !== ''}
+        errorMsg={errorMsg}
+      />
+      <AppText textStyle={{ fontSize: 14, color: colors.vemloraCalendarTagAL }}>
+        {t('onboarding.first_invitation_code_label')}
+      </AppText>
+    </AccountForm>
+  )
+}

@@ -1,0 +1,129 @@
+import { useState } from 'react'
+import { Image, ScrollView, StyleSheet, View } from 'react-native'
+
+import { orientationActionExecute } from '../../actions/orientation'
+import { useCall } from '../../api/useCall'
+import { useLoad } from '../../api/useLoad'
+import { firebaseLogEvent } from '../../platform/analytics'
+import { pop, reset } from '../../platform/navigation'
+import { useAppSelector } from '../../reducers/store'
+import { t } from '../../texts/translator'
+import { AppText } from '../../ui/AppText'
+import { BottomButtonBar } from '../../ui/BottomButtonBar'
+import { colors } from '../../ui/colors'
+import { EmbeddedWebView } from '../../ui/EmbeddedWebView'
+import { EmptyState } from '../../ui/EmptyState'
+import { LoadFailure } from '../../ui/LoadFailure'
+import { ProgressBar } from '../../ui/ProgressBar'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { useBranding } from '../../ui/useBranding'
+
+interface OrientationPage {
+  display_name: string
+  url: string
+}
+
+/** Leads a newcomer through the company's pages, one after the other. */
+export default function OnboardingModulesContainer() {
+  const { busy, call } = useCall()
+  const { body, failure, reload } = useLoad(() => call(orientationActionExecute, 'get_orientation_pages'))
+  const branding = useBranding()
+  const usesBranding = useAppSelector((state) => Boolean(state.authReducer.use_custom_design))
+  /** Counts from 1. The step after the last page is the end. */
+  const [step, setStep] = useState(1)
+
+  const pages = (body?.pages ?? []) as OrientationPage[]
+  const total = pages.length
+  const page = pages[step - 1]
+
+  function goNext() {
+    firebaseLogEvent(step < total ? `click_next_onboarding_${step + 1}_${total}` : 'view_completed_onboarding_screen')
+    setStep(step + 1)
+  }
+
+  function goBack() {
+    if (step === 1) return pop()
+    firebaseLogEvent(`click_back_onboarding_${step - 1}_${total}`)
+    setStep(step - 1)
+  }
+
+  function leave(event: string) {
+    firebaseLogEvent(event)
+    reset('navigationBar')
+  }
+
+  function viewAgain() {
+    firebaseLogEvent('click_view_again_onboarding')
+    setStep(1)
+  }
+
+  const home = {
+    label: t('nav_bar.home'),
+    iconName: 'home',
+    onPress: () => leave(`click_home_onboarding_${step}_${total}`),
+  } as const
+
+  function content() {
+    if (failure) return <LoadFailure message={failure} onRetry={reload} />
+    if (!body) return null
+    if (total === 0) return <EmptyState />
+    if (!page) {
+      return (
+        <>
+          <Done />
+          <BottomButtonBar
+            buttons={[
+              { text: t('onboarding.view_again'), outlined: true, color: colors.velmoraBlack, onPress: viewAgain },
+              { text: t('common.done'), iconName: 'tick', onPress: () => leave('click_done_onboarding') },
+            ]}
+          />
+        </>
+      )
+    }
+    return (
+      <>
+        <View style={styles.progress}>
+          <AppText textStyle={styles.count}>
+            {step}/{total}
+          </AppText>
+          <ProgressBar
+            percentage={(step * 100) / total}
+            color={usesBranding ? branding?.brand_color : undefined}
+            style={styles.bar}
+          />
+        </View>
+        <EmbeddedWebView webViewSource={page.url} />
+        <BottomButtonBar buttons={[{ text: t('common.next'), onPress: goNext }]} />
+      </>
+    )
+  }
+
+  return (
+    <ScreenLayout
+      headerText={page?.display_name ?? t('onboarding.orientation')}
+      onBack={goBack}
+      actions={page && step > 1 ? [home] : []}
+      busy={busy}
+    >
+      {content()}
+    </ScreenLayout>
+  )
+}
+
+const Done = () => (
+  <ScrollView contentContainerStyle={styles.done}>
+    <Image source={require('../../resources/assets/onboarding-done.png')} style={styles.picture} alt="" />
+    <AppText textStyle={styles.heading}>{t('onboarding.you_are_done')}</AppText>
+    <AppText textStyle={styles.description}>{t('onboarding.onboarding_completed')}</AppText>
+  </ScrollView>
+)
+
+const styles = StyleSheet.create({
+  progress: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  count: { fontSize: 18, fontWeight: '600' },
+  bar: { flex: 1, height: 12 },
+  done: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  picture: { width: 150, height: 150 },
+  heading: { fontSize: 18, fontWeight: '700', textAlign: 'center' },
+  description: { textAlign: 'center', color: colors.velmoraTagFontGrey },
+})

@@ -1,0 +1,51 @@
+import { Image, ScrollView, StyleSheet } from 'react-native'
+
+import { oooActionExecute } from '../../actions/ooo'
+import { useCall } from '../../api/useCall'
+import { useLoad } from '../../api/useLoad'
+import { open, pop } from '../../platform/navigation'
+import type { Delegation } from '../../reducers/oooReducer'
+import { t } from '../../texts/translator'
+import { AppText } from '../../ui/AppText'
+import { LoadFailure } from '../../ui/LoadFailure'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { Toggle } from '../../ui/Toggle'
+import { OutOfOfficeDetails } from './OutOfOfficeDetails'
+import { outOfOfficeScreen } from './outOfOfficeScreen'
+
+/** The colleague who acts for the user while the user is away, or the way to name one. */
+export default function OutOfOfficeContainer() {
+  const { busy, call } = useCall()
+  const { data, failure, reload } = useLoad<Delegation[]>(() => call(oooActionExecute, 'getDelegation'))
+
+  function content() {
+    if (failure) return <LoadFailure message={failure} onRetry={reload} />
+    if (!data) return null
+    const [delegation] = data
+    return delegation ? <OutOfOfficeDetails data={delegation} /> : <Invitation />
+  }
+
+  return (
+    <ScreenLayout headerText={t('profile.my_ooos')} onBack={() => pop()} busy={busy} firebase={outOfOfficeScreen}>
+      {content()}
+    </ScreenLayout>
+  )
+}
+
+const Invitation = () => (
+  <ScrollView contentContainerStyle={styles.invitation}>
+    <Image source={require('../../resources/assets/out-of-office.png')} style={styles.picture} alt="" />
+    <AppText textStyle={styles.question}>{t('profile.my_ooo.ask_turnon')}</AppText>
+    <Toggle
+      aria-label={t('profile.my_ooo.turnon')}
+      value={false}
+      onValueChange={() => open('OutOfOfficeRequestContainer')}
+    />
+  </ScrollView>
+)
+
+const styles = StyleSheet.create({
+  invitation: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 24 },
+  picture: { width: 80, height: 80 },
+  question: { fontWeight: '700', textAlign: 'center' },
+})

@@ -1,0 +1,79 @@
+import dayjs from 'dayjs'
+import { useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+
+import { oooActionExecute } from '../../actions/ooo'
+import { useCall } from '../../api/useCall'
+import { firebaseLogEvent } from '../../platform/analytics'
+import { open, pop, returnTo } from '../../platform/navigation'
+import { t } from '../../texts/translator'
+import { AppText } from '../../ui/AppText'
+import { notify } from '../../ui/dialogs'
+import { IconButton } from '../../ui/IconButton'
+import { OutlinedDatePicker } from '../../ui/OutlinedDatePicker'
+import { OutlinedValueBox } from '../../ui/OutlinedTextInput'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import type { Colleague } from './Colleague'
+import { DelegationSwitch } from './DelegationSwitch'
+import { outOfOfficeScreen } from './outOfOfficeScreen'
+
+const toSend = (date: string) => dayjs(date).format('DD/MM/YYYY')
+
+/** Asks a colleague to act for the user from one day to another. */
+export default function OutOfOfficeRequestContainer() {
+  const { busy, call } = useCall()
+  const [tomorrow] = useState(() => dayjs().add(1, 'day').format('YYYY-MM-DD'))
+  const [delegate, setDelegate] = useState<Colleague>()
+  const [start, setStart] = useState('')
+  const [end, setEnd] = useState('')
+
+  async function submit() {
+    firebaseLogEvent('click_submit_ooo')
+    const missing = [!delegate && 'Delegate request to', !start && 'Start Date', !end && 'End Date'].filter(Boolean)
+    if (!delegate || missing.length > 0) {
+      return notify(t('alert.profile.field_required_err', { fieldName: missing.join(',') }))
+    }
+    const reply = await call(oooActionExecute, 'createDelegation', {
+      delegated_to: delegate.employment_info_id,
+      start_date: toSend(start),
+      end_date: toSend(end),
+    })
+    if (reply.ok) returnTo('OutOfOfficeContainer')
+    else await notify(t('common.error'), reply.message)
+  }
+
+  function choose(colleague: Colleague) {
+    setDelegate(colleague)
+    pop()
+  }
+
+  return (
+    <ScreenLayout headerText={t('profile.my_ooos')} onBack={() => pop()} busy={busy} firebase={outOfOfficeScreen}>
+      <ScrollView contentContainerStyle={styles.form}>
+        <DelegationSwitch />
+        <AppText textStyle={styles.question}>{t('profile.my_ooo.duration')}</AppText>
+        <OutlinedDatePicker
+          placeholder={t('profile.my_ooo.start_date')}
+          min={tomorrow}
+          value={start}
+          onChange={setStart}
+        />
+        <OutlinedDatePicker placeholder={t('profile.my_ooo.end_date')} min={tomorrow} value={end} onChange={setEnd} />
+        <AppText textStyle={styles.question}>{t('profile.my_ooo.request_to')}</AppText>
+        <OutlinedValueBox
+          placeholder={t('profile.my_ooo.select_employee')}
+          textValue={delegate?.name}
+          rightIconName="arrow-right"
+          onPress={() => open('OutOfOfficeSelectEmployeeContainer', { onPress: choose })}
+        />
+      </ScrollView>
+      <IconButton buttonText={t('profile.my_ooo.submit')} onPress={submit} customStyle={styles.button} />
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({
+  form: { flexGrow: 1, padding: 20 },
+  question: { marginTop: 24, marginBottom: 8 },
+  button: { margin: 16 },
+})

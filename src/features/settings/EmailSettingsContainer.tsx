@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+
+import { userActionExecute } from '../../actions/user'
+import { type Reply, useCall } from '../../api/useCall'
+import { firebaseLogEvent } from '../../platform/analytics'
+import { pop } from '../../platform/navigation'
+import { t } from '../../texts/translator'
+import { AppText } from '../../ui/AppText'
+import { colors } from '../../ui/colors'
+import { notify } from '../../ui/dialogs'
+import { LoadFailure } from '../../ui/LoadFailure'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { SettingsRow } from './SettingsRow'
+
+interface EmailNotificationSetting {
+  id: number | string
+  display_name: string
+  description: string
+  is_enabled: number
+}
+
+/** Whose requests a setting is about; its name is all that tells. */
+const kindOf = (name: string) => ['own', 'manager', 'team'].find((kind) => name.toLowerCase().includes(kind)) ?? 'other'
+
+/** The switches always stand as the server last said. */
+export default function EmailSettingsContainer() {
+  const { busy, call } = useCall()
+  const [loaded, setLoaded] = useState<Reply<EmailNotificationSetting[]>>()
+
+  const read = (): Promise<Reply<EmailNotificationSetting[]>> => call(userActionExecute, 'get_userEmailSettings', {})
+  const load = () => read().then(setLoaded)
+
+  const start = useEffectEvent(load)
+  useEffect(() => void start(), [])
+
+  async function toggle({ id, display_name, is_enabled }: EmailNotificationSetting) {
+    if (busy) return
+    firebaseLogEvent(`click_email_notification_${kindOf(display_name)}_${is_enabled === 1 ? 'off' : 'on'}`)
+    const data = [{ id, is_enabled: is_enabled === 1 ? 0 : 1 }]
+    const reply = await call(userActionExecute, 'put_userEmailSettings', { data })
+    if (reply.ok) await load()
+    else await notify(t('common.oops'), reply.message)
+  }
+
+  const disclaimer = loaded?.body?.disclaimer_message
+  return (
+    <ScreenLayout
+      headerText={t('hamburger_menu.settings.email_settings')}
+      onBack={() => {
+        firebaseLogEvent('click_back_email_settings_screen')
+        pop()
+      }}
+      busy={busy}
+      firebase={{
+        sceneName: 'email_settings_screen',
+        className: 'EmailSettingsScreen',
+        logEvent: 'view_email_settings_screen',
+      }}
+    >
+      <ScrollView>
+        {typeof disclaimer === 'string' ? <AppText textStyle={styles.disclaimer}>{disclaimer}</AppText> : null}
+        {loaded?.ok
+          ? loaded.data.map((setting) => (
+              <SettingsRow
+                key={setting.id}
+                title={setting.display_name}
+                description={setting.description}
+                toggle={{ value: setting.is_enabled === 1, onChange: () => toggle(setting) }}
+              />
+            ))
+          : null}
+        {loaded && !loaded.ok ? <LoadFailure message={loaded.message} onRetry={load} /> : null}
+      </ScrollView>
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({
+  disclaimer: { padding: 20, fontSize: 14, color: colors.velmoraTagFontGrey },
+})

@@ -1,0 +1,38 @@
+import { Image, ScrollView, StyleSheet } from 'react-native'
+
+import { firebaseLogEvent } from '../../platform/analytics'
+import { pop } from '../../platform/navigation'
+import { t } from '../../texts/translator'
+import { AppText } from '../../ui/AppText'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+
+export default function HelpAndSupportContainer() {
+  return (
+    <ScreenLayout
+      headerText={t('hamburger_menu.help_and_support.title')}
+      onBack={() => {
+        firebaseLogEvent('click_back_help_screen')
+        pop()
+      }}
+      firebase={{ sceneName: 'help_screen', className: 'HelpScreen', logEvent: 'view_help_screen' }}
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <AppText textStyle={styles.title}>{t('hamburger_menu.help_and_support.coming_soon')}</AppText>
+        <Image
+          source={require('../../resources/assets/Coming-Soon.png')}
+          resizeMode="contain"
+          style={styles.picture}
+          alt=""
+        />
+        <AppText textStyle={styles.text}>{t('hamburger_menu.help_and_support.description')}</AppText>
+      </ScrollView>
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  title: { fontSize: 24, fontWeight: '700' },
+  picture: { width: 228, height: 280 },
+  text: { textAlign: 'center' },
+})

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react'
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
+
+import type { CustomDesign } from '../../platform/storage'
+import { AppText } from '../../ui/AppText'
+import { IconButton } from '../../ui/IconButton'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { brandColors } from './brandColors'
+
+interface Props extends Pick<Parameters<typeof ScreenLayout>[0], 'onBack' | 'backTestID' | 'busy' | 'firebase'> {
+  title: string
+  branding?: Partial<CustomDesign>
+  submit: { buttonText: string; onPress: () => void; testID?: string }
+  children: ReactNode
+}
+
+/** A large title, fields that stay above the keyboard, and the button that sends them. */
+export function AccountForm({ title, branding, submit, children, ...frame }: Props) {
+  return (
+    <ScreenLayout {...frame}>
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+          <AppText role="heading" textStyle={styles.title}>
+            {title}
+          </AppText>
+          {children}
+        </ScrollView>
+        <IconButton {...submit} {...brandColors(branding)} />
+      </KeyboardAvoidingView>
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, padding: 20 },
+  fields: { gap: 20, paddingBottom: 20 },
+  title: { fontSize: 24, fontWeight: '700' },
+})

@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react'
+
+import { loginUserBiometrics } from '../../actions/signIn'
+import type { ApiResponse } from '../../api/apiResponse'
+import { replyOf, useAppDispatch } from '../../api/useCall'
+import { firebaseLogEvent } from '../../platform/analytics'
+import { biometrics } from '../../platform/biometrics'
+import { storage } from '../../platform/storage'
+import { t } from '../../texts/translator'
+import { colors } from '../../ui/colors'
+import { notify } from '../../ui/dialogs'
+import { IconButton } from '../../ui/IconButton'
+import { OrLine } from './OrLine'
+
+interface Props {
+  username: string
+  disabled: boolean
+  start: (signIn: () => Promise<unknown>) => void
+  onAccepted: (reply: ApiResponse) => Promise<void>
+  onRefused: (message: string) => unknown
+}
+
+/** Offers the sensor to users who have switched it on in the settings. */
+export function BiometricSignIn({ username, disabled, start, onAccepted, onRefused }: Props) {
+  const dispatch = useAppDispatch()
+  const [isOffered, setIsOffered] = useState(false)
+
+  useEffect(() => {
+    void Promise.all([biometrics.isAvailable(), storage.get('biometric_enabled')]).then(([isAvailable, isEnabled]) =>
+      setIsOffered(isAvailable && isEnabled === true),
+    )
+  }, [])
+
+  async function signIn() {
+    firebaseLogEvent('click_sign_in_biometrics_relogin')
+    // The signature is checked over the body exactly as it travels, so the order of the fields counts.
+    const body = { timestamp: String(Math.round(Date.now() / 1000)), username }
+    let signature: string | undefined
+    try {
+      signature = await biometrics.sign(t('relogin.biometric_message'), JSON.stringify(body))
+    } catch (error) {
+      const reason = error instanceof Error ? error.message : ''
+      return notify(t('common.oops'), `${reason} ${t('alert.relogin.biometric_err')}`)
+    }
+    if (!signature) return
+    const reply = replyOf(await dispatch(loginUserBiometrics(signature, body)))
+    if (reply.ok) return onAccepted(reply.body)
+    firebaseLogEvent('view_error_password_relogin')
+    await onRefused(reply.message)
+  }
+
+  if (!isOffered) return null
+  return (
+    <>
+      <OrLine text={t('common.or')} />
+      <IconButton
+        testID="relogin_biometrics_button"
+        buttonText={t('relogin.biometric')}
+        leftIconName="fingerprint"
+        textColor={colors.velmoraTextGrey}
+        customStyle={{
+          borderWidth: 1,
+          borderColor: colors.velmoraBorderDarkGrey,
+          backgroundColor: colors.velmoraWhite,
+        }}
+        disabled={disabled}
+        onPress={() => start(signIn)}
+      />
+    </>
+  )
+}

@@ -1,0 +1,124 @@
+import { useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { authActionExecute } from '../../actions/auth'
+import { refusalText } from '../../api/apiResponse'
+import { replyOf, useAppDispatch, useCall } from '../../api/useCall'
+import { firebaseLogEvent } from '../../platform/analytics'
+import { pop } from '../../platform/navigation'
+import { storage } from '../../platform/storage'
+import { useAppSelector } from '../../reducers/store'
+import { t } from '../../texts/translator'
+import { AppText } from '../../ui/AppText'
+import { colors } from '../../ui/colors'
+import { notify } from '../../ui/dialogs'
+import { FormTextInput } from '../../ui/FormTextInput'
+import { Icons } from '../../ui/Icons'
+import { useBranding } from '../../ui/useBranding'
+import { AccountForm } from './AccountForm'
+import { logout } from './logout'
+import { passwordFault } from './passwordFault'
+
+interface Props {
+  passwordIsExpired?: boolean
+  /** Of a user whose password has expired: nothing is stored of them yet. */
+  userToken?: string
+}
+
+const fields = [
+  { name: 'current_password', label: 'change_password.current', event: 'current', autoComplete: 'current-password' },
+  { name: 'password', label: 'change_password.new', event: 'new', autoComplete: 'new-password' },
+  { name: 'password_confirmation', label: 'change_password.retype', event: 'confirm', autoComplete: 'new-password' },
+] as const
+
+/** After the change the user signs in with the new password. */
+export default function ChangePasswordContainer({ passwordIsExpired, userToken }: Props) {
+  const dispatch = useAppDispatch()
+  const { busy, track } = useCall()
+  const branding = useBranding()
+  const usesBranding = useAppSelector((state) => Boolean(state.authReducer.use_custom_design))
+  const [passwords, setPasswords] = useState({ current_password: '', password: '', password_confirmation: '' })
+  const [hidePassword, setHidePassword] = useState(true)
+
+  const log = (event: string) => firebaseLogEvent(passwordIsExpired ? `${event}_expired` : event)
+
+  async function changePassword() {
+    const account = await storage.get('account_login')
+    const token = userToken ?? account?.token
+    const reply = replyOf<string>(await dispatch(authActionExecute(token, 'post_changePassword', passwords)))
+    if (!reply.ok) {
+      log('view_error_change_password')
+      return notify(t('common.oops'), refusalText(reply.body) ?? t('alert.change_password.fail'))
+    }
+    if (account) await storage.update('account_login', { token: reply.data })
+    await notify(t('common.success'), t('alert.change_password.success'))
+    log('click_ok_change_password')
+    await logout(dispatch, { token: reply.data })
+  }
+
+  async function submit() {
+    log('click_change_password_')
+    const fault = passwordFault(passwords.password, passwords.password_confirmation)
+    if (fault) await notify('', t(`alert.change_password.${fault}`))
+    else if (!busy) await track(changePassword())
+  }
+
+  return (
+    <AccountForm
+      title={t('change_password.title')}
+      onBack={() => {
+        log('click_back_change_password')
+        pop()
+      }}
+      busy={busy}
+      firebase={{
+        sceneName: 'change_password_screen',
+        className: 'ChangePasswordScreen',
+        logEvent: `view_change_password_screen${passwordIsExpired ? '_expired' : ''}`,
+      }}
+      branding={usesBranding ? branding : undefined}
+      submit={{ buttonText: t('change_password.title'), onPress: submit }}
+    >
+      {fields.map(({ name, label, event, autoComplete }) => (
+        <FormTextInput
+          key={name}
+          heading={t(label)}
+          placeholder={t(label)}
+          autoCapitalize="none"
+          autoComplete={autoComplete}
+          secureTextEntry={hidePassword}
+          value={passwords[name]}
+          onChangeText={(text) => setPasswords((typed) => ({ ...typed, [name]: text }))}
+          onFocus={() => log(`focus_${event}_change_password`)}
+        />
+      ))}
+      <AppText textStyle={styles.guide}>{t('change_password.guide')}</AppText>
+      <View style={styles.row}>
+        <Icons name="icon-information-line1" size={18} color={colors.vemloraStatusReject} />
+        <AppText textStyle={[styles.guide, styles.warning]}>{t('change_password.logout_guide')}</AppText>
+      </View>
+      <Pressable
+        role="button"
+        style={[styles.row, styles.toggle]}
+        onPress={() => {
+          setHidePassword(!hidePassword)
+          log(hidePassword ? 'click_show_change_password' : 'click_hide_change_password')
+        }}
+      >
+        <Icons
+          name={hidePassword ? 'eye-off' : 'eye'}
+          size={20}
+          color={hidePassword ? colors.velmoraFontGrey : colors.velmoraOrange}
+        />
+        <AppText textStyle={styles.guide}>{t(hidePassword ? 'change_password.show' : 'change_password.hide')}</AppText>
+      </Pressable>
+    </AccountForm>
+  )
+}
+
+const styles = StyleSheet.create({
+  guide: { flexShrink: 1, fontSize: 14, color: colors.velmoraTextGrey },
+  warning: { color: colors.vemloraStatusReject },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  toggle: { minHeight: 44, alignSelf: 'flex-start' },
+})

@@ -1,0 +1,125 @@
+import { useEffect, useState } from 'react'
+import { Image, StyleSheet } from 'react-native'
+
+import { firebaseLogEvent, firebaseSetCurrentScreen } from '../../platform/analytics'
+import { bugsnagNotify } from '../../platform/crashReports'
+import { signInWithGoogle, signOutOfGoogle } from '../../platform/googleSignIn'
+import { signInWithMicrosoft } from '../../platform/microsoftSignIn'
+import { open } from '../../platform/navigation'
+import { storage } from '../../platform/storage'
+import { t } from '../../texts/translator'
+import { notify } from '../../ui/dialogs'
+import { FormTextInput } from '../../ui/FormTextInput'
+import { IconButton } from '../../ui/IconButton'
+import { TextLink } from '../../ui/TextLink'
+import { OrLine } from './OrLine'
+import { PasswordField } from './PasswordField'
+import { SignInScreen } from './SignInScreen'
+import { SsoButton } from './SsoButton'
+import { ssoIdentity } from './ssoIdentity'
+import { useSignIn } from './useSignIn'
+
+export default function LoginContainer() {
+  const { busy, isConnected, start, signInWithPassword, signInWithIdentity } = useSignIn('login')
+  const [username, setUsername] = useState('')
+  const [password, setPassword] = useState('')
+  const [errorMsg, setErrorMsg] = useState('')
+
+  useEffect(() => {
+    firebaseSetCurrentScreen('login_screen', 'LoginScreen')
+    firebaseLogEvent('view_login_screen')
+    // So that Google asks again which account is meant.
+    void signOutOfGoogle()
+    void storage.get('last_username').then((last) => last && setUsername((typed) => typed || last))
+  }, [])
+
+  function missingField(): string {
+    if (!username.trim() && !password.trim()) return t('validation.generic')
+    if (!username.trim()) return t('validation.username')
+    return password.trim() ? '' : t('validation.password')
+  }
+
+  function submit() {
+    const missing = missingField()
+    setErrorMsg(missing)
+    if (!missing) start(async () => setErrorMsg(await signInWithPassword(username.trim(), password)))
+  }
+
+  async function reportFailure(error: unknown) {
+    bugsnagNotify(error)
+    await notify(t('alert.sso_microsoft.title'), t('alert.sso_microsoft.subtitle'))
+  }
+
+  async function googleSignIn() {
+    firebaseLogEvent('click_sign_in_google')
+    try {
+      const account = await signInWithGoogle()
+      if (!account) return firebaseLogEvent('view_cancel_login_google_sso')
+      await signInWithIdentity(ssoIdentity.google(account), 'google')
+    } catch (error) {
+      await reportFailure(error)
+    }
+  }
+
+  async function microsoftSignIn() {
+    firebaseLogEvent('click_sign_in_login_O365_sso')
+    try {
+      const account = await signInWithMicrosoft()
+      void storage.save('microsoft_account_identifier', { userId: account.userId })
+      await signInWithIdentity(ssoIdentity.microsoft(account), 'microsoft')
+    } catch (error) {
+      await reportFailure(error)
+    }
+  }
+
+  return (
+    <SignInScreen busy={busy}>
+      <Image source={require('../../resources/assets/logo.png')} resizeMode="contain" style={styles.logo} alt="Tavlo" />
+      <FormTextInput
+        testID="login_username_input"
+        placeholder={t('placeholder.username')}
+        iconName="profile"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="username"
+        value={username}
+        onChangeText={setUsername}
+        onFocus={() => firebaseLogEvent('focus_enter_username_login')}
+        error={errorMsg !== ''}
+      />
+      <PasswordField step="login" value={password} onChangeText={setPassword} onSubmit={submit} errorMsg={errorMsg} />
+      <IconButton
+        testID="login_submit_button"
+        buttonText={t('login.username')}
+        iconName="arrow-right"
+        onPress={submit}
+      />
+      <OrLine text={t('login.sso_helper_text')} />
+      <SsoButton
+        image={require('../../resources/assets/google.png')}
+        text={t('login.sso_google')}
+        disabled={!isConnected}
+        onPress={() => start(googleSignIn)}
+      />
+      <SsoButton
+        image={require('../../resources/assets/microsoft.png')}
+        text={t('login.sso_microsoft')}
+        disabled={!isConnected}
+        onPress={() => start(microsoftSignIn)}
+      />
+      <TextLink
+        testID="login_forgot_password_button"
+        text={t('common.forgot_password')}
+        onPress={() => {
+          firebaseLogEvent('click_forgot_password_login')
+          setErrorMsg('')
+          open('ResetPassword', { username, event: 'login' })
+        }}
+      />
+    </SignInScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  logo: { width: 160, height: 40, alignSelf: 'center', marginBottom: 24 },
+})

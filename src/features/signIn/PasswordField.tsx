@@ -1,0 +1,42 @@
+import { useState } from 'react'
+
+import { firebaseLogEvent } from '../../platform/analytics'
+import { t } from '../../texts/translator'
+import { FormTextInput } from '../../ui/FormTextInput'
+import type { SignInStep } from './useSignIn'
+
+interface Props {
+  step: SignInStep
+  value: string
+  onChangeText: (text: string) => void
+  onSubmit: () => void
+  /** Why the last attempt failed. */
+  errorMsg: string
+}
+
+/** Masked until the user looks at it; the keyboard's own button signs in. */
+export function PasswordField({ step, value, onChangeText, onSubmit, errorMsg }: Props) {
+  const [isHidden, setIsHidden] = useState(true)
+  return (
+    <FormTextInput
+      testID={`${step}_password_input`}
+      placeholder={t('placeholder.password')}
+      iconName="locker"
+      autoCapitalize="none"
+      autoComplete="current-password"
+      secureTextEntry={isHidden}
+      onToggleVisibility={() => {
+        setIsHidden(!isHidden)
+        firebaseLogEvent(`click_${isHidden ? 'show' : 'hide'}_password_${step}`)
+      }}
+      returnKeyType="done"
+      onSubmitEditing={onSubmit}
+      value={value}
+      onChangeText={onChangeText}
+      onFocus={() => firebaseLogEvent(`focus_enter_password_${step}`)}
+      error={errorMsg !== ''}
+      errorMsg={errorMsg}
+      containerStyle={{ marginBottom: 16 }}
+    />
+  )
+}

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react'
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
+
+import { AppConfig } from '../../platform/configuration'
+import { AppStatusBar } from '../../ui/AppStatusBar'
+import { AppText } from '../../ui/AppText'
+import { colors } from '../../ui/colors'
+import { LoadingOverlay } from '../../ui/LoadingOverlay'
+import { OfflineBanner } from '../../ui/OfflineBanner'
+
+/** The frame of the two screens that stand before the application. */
+export function SignInScreen({ busy, children }: { busy: boolean; children?: ReactNode }) {
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <AppStatusBar />
+      <OfflineBanner />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        {children}
+        <AppText textStyle={styles.version}>{AppConfig.VERSION}</AppText>
+      </ScrollView>
+      {busy ? <LoadingOverlay /> : null}
+    </KeyboardAvoidingView>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.velmoraWhite },
+  form: { flexGrow: 1, justifyContent: 'center', gap: 8, paddingVertical: 24, paddingHorizontal: '8%' },
+  version: { fontSize: 12, textAlign: 'center', color: colors.velmoraTagFontGrey },
+})

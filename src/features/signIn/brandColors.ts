@@ -1,0 +1,7 @@
+import type { CustomDesign } from '../../platform/storage'
+
+/** What a button wears at a company that has its own colours. */
+export const brandColors = (branding?: Partial<CustomDesign>) =>
+  branding?.brand_color
+    ? { textColor: branding.brand_text_color, customStyle: { backgroundColor: branding.brand_color } }
+    : {}

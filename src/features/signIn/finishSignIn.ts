@@ -1,0 +1,41 @@
+import { companyActionExecute } from '../../actions/company'
+import type { LoginResponse } from '../../actions/signIn'
+import { type ApiResponse } from '../../api/apiResponse'
+import { type Dispatch, replyOf } from '../../api/useCall'
+import { firebaseLogEvent } from '../../platform/analytics'
+import { downloadAsBase64 } from '../../platform/download'
+import { reset } from '../../platform/navigation'
+import { type AccountLogin, type CustomDesign, storage } from '../../platform/storage'
+
+interface SignedIn {
+  reply: ApiResponse
+  username: string
+  loginMethod: AccountLogin['loginMethod']
+  /** A password typed at the sign-in screen always brings the branding anew. */
+  isFreshPassword?: boolean
+}
+
+/**
+ * Keeps the signed-in user, brings the company's branding up to date and opens the main scene. Raises when the branding
+ * can't be had; the user then stays where they are.
+ */
+export async function finishSignIn(dispatch: Dispatch, signedIn: SignedIn): Promise<void> {
+  const { username, loginMethod, isFreshPassword = false } = signedIn
+  const { data: token, user: name, custom_design_version: version } = signedIn.reply as unknown as LoginResponse
+  await storage.save('last_username', username)
+  await storage.save('account_login', { username, token, name, loginMethod })
+
+  if (version === null) {
+    await storage.update('custom_design', { is_enabled: false })
+  } else if (isFreshPassword || (await storage.get('custom_design'))?.version !== version) {
+    await fetchBranding(dispatch, token)
+  }
+  firebaseLogEvent('click_sign_in_login')
+  reset('navigationBar')
+}
+
+async function fetchBranding(dispatch: Dispatch, token: string): Promise<void> {
+  const reply = replyOf<CustomDesign>(await dispatch(companyActionExecute(token, 'get_companyCustomDesign')))
+  if (!reply.ok) throw new Error(reply.message)
+  await storage.save('custom_design', { ...reply.data, logo: await downloadAsBase64(reply.data.logo) })
+}

@@ -1,0 +1,20 @@
+import { authActionExecute } from '../../actions/auth'
+import type { Dispatch } from '../../api/useCall'
+import { reset } from '../../platform/navigation'
+import { setBadge } from '../../platform/push'
+import { storage, type StoredKey } from '../../platform/storage'
+
+const KEPT: StoredKey[] = ['last_username', 'push_token', 'fave_modules']
+
+/**
+ * Ends the session: what the phone knows of the user goes, the server is told, and the sign-in screen opens, whether or
+ * not the server answers. `token` is needed only where the stored record may be gone already.
+ */
+export async function logout(dispatch: Dispatch, options: { token?: string; keep?: StoredKey[] } = {}): Promise<void> {
+  const { token = (await storage.get('account_login'))?.token, keep = KEPT } = options
+  const keys = (await storage.keys()).filter((key) => !keep.includes(key as StoredKey))
+  await Promise.allSettled(keys.map((key) => storage.remove(key)))
+  if (token) await dispatch(authActionExecute(token, 'post_userLogOut'))
+  void setBadge(0)
+  reset('LoginContainer')
+}

@@ -1,0 +1,70 @@
+import { loginUserAccount, loginUserSSO, type SsoIdentity } from '../../actions/signIn'
+import type { ApiResponse } from '../../api/apiResponse'
+import { replyOf, useAppDispatch, useCall } from '../../api/useCall'
+import { firebaseLogEvent } from '../../platform/analytics'
+import { bugsnagNotify } from '../../platform/crashReports'
+import { open } from '../../platform/navigation'
+import { useIsConnected } from '../../platform/network'
+import { type AccountLogin, storage } from '../../platform/storage'
+import { t } from '../../texts/translator'
+import { notify } from '../../ui/dialogs'
+import { finishSignIn } from './finishSignIn'
+
+/** The first sign-in on a device, or the return of a user whom it knows. */
+export type SignInStep = 'login' | 'relogin'
+
+/** What both sign-in screens do with the proof that a user gives. */
+export function useSignIn(step: SignInStep) {
+  const dispatch = useAppDispatch()
+  const { busy, track } = useCall()
+  const isConnected = useIsConnected() !== false
+
+  /** One sign-in at a time, and none without a connection: the banner at the top tells why. */
+  function start(signIn: () => Promise<unknown>) {
+    if (!busy && isConnected) void track(signIn())
+  }
+
+  async function finish(reply: ApiResponse, username: string, loginMethod: AccountLogin['loginMethod']) {
+    const isFreshPassword = step === 'login' && loginMethod === 'password'
+    try {
+      await finishSignIn(dispatch, { reply, username, loginMethod, isFreshPassword })
+    } catch (error) {
+      bugsnagNotify(error)
+      await notify(t('alert.common.oops'), t('common.please_retry'))
+    }
+  }
+
+  /** Yields the text of a refusal, which belongs below the password. */
+  async function signInWithPassword(username: string, password: string): Promise<string> {
+    const reply = replyOf<string>(await dispatch(loginUserAccount(username, password)))
+    if (!reply.ok) {
+      firebaseLogEvent(`view_error_password_${step}`)
+      return reply.message
+    }
+    if (reply.body.is_expired_password) await changeExpiredPassword(reply.data)
+    else await finish(reply.body, username, 'password')
+    return ''
+  }
+
+  async function changeExpiredPassword(userToken: string) {
+    // Who closes the application now isn't signed in when it starts again.
+    await storage.remove('account_login')
+    await notify('', t('alert.relogin.expired_password'))
+    if (step === 'login') firebaseLogEvent('click_ok_expired_password')
+    open('ChangePasswordContainer', { passwordIsExpired: true, userToken })
+  }
+
+  async function signInWithIdentity(identity: SsoIdentity, loginMethod: AccountLogin['loginMethod']) {
+    const reply = replyOf(await dispatch(loginUserSSO(identity)))
+    if (reply.ok) await finishWithoutPassword(reply.body, identity.email, loginMethod)
+    else await notify('', reply.message)
+  }
+
+  async function finishWithoutPassword(...signedIn: Parameters<typeof finish>) {
+    // One name for every service, and for biometrics.
+    firebaseLogEvent(`view_success_${step}_O365_sso`)
+    await finish(...signedIn)
+  }
+
+  return { busy, isConnected, track, start, signInWithPassword, signInWithIdentity, finishWithoutPassword }
+}

@@ -1,0 +1,13 @@
+import { FEEDBACK_FORM } from '../../platform/configuration'
+import { pop } from '../../platform/navigation'
+import { t } from '../../texts/translator'
+import { EmbeddedWebView } from '../../ui/EmbeddedWebView'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+
+export default function FeedbackForm() {
+  return (
+    <ScreenLayout headerText={t('drawer.feedback')} onBack={() => pop()}>
+      <EmbeddedWebView webViewSource={FEEDBACK_FORM} />
+    </ScreenLayout>
+  )
+}

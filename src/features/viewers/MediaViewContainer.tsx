@@ -1,0 +1,45 @@
+import { pop } from '../../platform/navigation'
+import { t } from '../../texts/translator'
+import { AutoSizeImageView } from '../../ui/AutoSizeImageView'
+import { EmbeddedWebView } from '../../ui/EmbeddedWebView'
+import { EmptyState } from '../../ui/EmptyState'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { PdfDocument } from './PdfDocument'
+import { useViewerEvents } from './useViewerEvents'
+
+const PICTURES = ['image', 'jpeg', 'png', 'jpg', 'bmp', 'gif', 'webp']
+
+export interface MediaProps {
+  /** "pdf", "web", "video" or a kind of picture. Nothing else can be shown. */
+  media_type?: string
+  media_link: string
+  headerText?: string
+  /** What analytics calls the page. */
+  event?: string
+  /** Takes the place of what the back arrow does. */
+  customBack?: () => void
+}
+
+/** A file or a page of one of several kinds. */
+export default function MediaViewContainer({ media_type = '', media_link, headerText, event, customBack }: MediaProps) {
+  const logBack = useViewerEvents(event)
+
+  function goBack() {
+    logBack()
+    pop()
+  }
+
+  function media() {
+    if (media_type === 'pdf') return <PdfDocument source={media_link} />
+    // Some videos are files and some are pages that play them. The web view shows both.
+    if (media_type === 'web' || media_type === 'video') return <EmbeddedWebView webViewSource={media_link} />
+    if (PICTURES.includes(media_type)) return <AutoSizeImageView source={media_link} />
+    return <EmptyState headingText={headerText} emptyStateText={t('helpdesk.no_preview')} />
+  }
+
+  return (
+    <ScreenLayout headerText={headerText} onBack={customBack ?? goBack}>
+      {media()}
+    </ScreenLayout>
+  )
+}

@@ -1,0 +1,47 @@
+import { type ComponentProps, useState } from 'react'
+import { View } from 'react-native'
+
+import { pop } from '../../platform/navigation'
+import { t } from '../../texts/translator'
+import { CloseCross } from '../../ui/CloseCross'
+import { confirm } from '../../ui/dialogs'
+import { EmbeddedWebView } from '../../ui/EmbeddedWebView'
+import { LoadingOverlay } from '../../ui/LoadingOverlay'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { useViewerEvents } from './useViewerEvents'
+
+export interface WebPageProps {
+  source: string
+  headerText?: string
+  /** Covers the page until it has loaded. */
+  isLoading?: boolean
+  /** What analytics calls the page. */
+  event?: string
+  cb?: ComponentProps<typeof EmbeddedWebView>['cb']
+  /** Leaving the page gives a purchase up: the back arrow asks first. */
+  checkOnBack?: boolean
+  /** The page fills the screen, with a cross over it. */
+  disableHeader?: boolean
+}
+
+/** One web page with a title. */
+export default function WebViewContainer(props: WebPageProps) {
+  const { source, headerText, event, cb, checkOnBack, disableHeader } = props
+  const [isLoading, setIsLoading] = useState(props.isLoading)
+  const logBack = useViewerEvents(event)
+
+  async function goBack() {
+    logBack()
+    if (!checkOnBack || (await confirm(t('store.payment.back_alert'), { confirmText: t('common.ok') }))) pop()
+  }
+
+  return (
+    <ScreenLayout headerText={headerText} onBack={goBack} disableHeader={disableHeader}>
+      <View style={{ flex: 1 }}>
+        <EmbeddedWebView webViewSource={source} cb={cb} onLoadEnd={() => setIsLoading(false)} />
+        {isLoading ? <LoadingOverlay /> : null}
+      </View>
+      {disableHeader ? <CloseCross onPress={() => pop()} /> : null}
+    </ScreenLayout>
+  )
+}

@@ -1,0 +1,22 @@
+import { flexiBenefitsActionExecute } from '../../actions/flexiBenefits'
+import { useCall } from '../../api/useCall'
+import { useLoad } from '../../api/useLoad'
+import { WebModule } from './WebModule'
+
+/** A push message opens it with a page of its own. */
+export default function FlexiBenefitsContainer({ isDeepLink, url }: { isDeepLink?: boolean; url?: string }) {
+  const { call } = useCall()
+  const start = useLoad<{ url: string }>(() => call(flexiBenefitsActionExecute, 'get_flexi_benefits_url'))
+  return (
+    <WebModule
+      start={start}
+      linkedUrl={isDeepLink ? url : undefined}
+      firebase={{
+        sceneName: 'flexi_benefits_screen',
+        className: 'FlexiBenefitsScreen',
+        logEvent: 'view_flexi_benefits_screen',
+      }}
+      closeEvent="click_close_flexi_benefits"
+    />
+  )
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react'
+
+import { firebaseLogEvent } from '../../platform/analytics'
+import { pop } from '../../platform/navigation'
+import type { Sender } from '../../platform/WebView'
+import { t } from '../../texts/translator'
+import { CloseCross } from '../../ui/CloseCross'
+import { warn } from '../../ui/dialogs'
+import { EmbeddedWebView } from '../../ui/EmbeddedWebView'
+import { LoadFailure } from '../../ui/LoadFailure'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+
+interface Props {
+  /** The module's own page, as `useLoad` brings its address: it signs the user in. */
+  start: { data?: { url: string }; failure?: string; reload?: () => void }
+  /** A page of the module that a push message names. It follows the first one. */
+  linkedUrl?: string
+  /** What analytics is told when the module opens and when its cross is tapped. */
+  firebase: { sceneName: string; className: string; logEvent: string }
+  closeEvent: string
+  onExit?: () => void
+  injectedJavaScript?: string
+  /** Hears only the module's own pages, wherever a link may have led. */
+  onMessage?: (message: unknown, sender: Sender) => void
+}
+
+function originOf(address: string): string | undefined {
+  try {
+    return new URL(address).origin
+  } catch {
+    return undefined
+  }
+}
+
+/** A part of the application that is a web application: its pages fill the screen, and a cross leaves it. */
+export function WebModule({ start, linkedUrl, firebase, closeEvent, onExit = pop, ...page }: Props) {
+  const { injectedJavaScript, onMessage } = page
+  const [isSignedIn, setIsSignedIn] = useState(false)
+  const { data, failure, reload } = start
+
+  async function close() {
+    firebaseLogEvent(closeEvent)
+    if (await warn(t('common.close_module_modal'))) onExit()
+  }
+
+  function content() {
+    if (failure) return <LoadFailure message={failure} onRetry={() => reload?.()} />
+    if (!data) return null
+    const origin = originOf(data.url)
+    const isLinked = isSignedIn && linkedUrl && originOf(linkedUrl) === origin
+    return (
+      <EmbeddedWebView
+        webViewSource={isLinked ? linkedUrl : data.url}
+        injectedJavaScript={injectedJavaScript}
+        cb={onMessage && ((message, sender) => sender.origin === origin && onMessage(message, sender))}
+        onLoadEnd={() => setIsSignedIn(true)}
+      />
+    )
+  }
+
+  return (
+    <ScreenLayout disableHeader busy={!data && !failure} firebase={firebase}>
+      {content()}
+      <CloseCross onPress={close} />
+    </ScreenLayout>
+  )
+}

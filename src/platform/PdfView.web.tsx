@@ -1,0 +1,4 @@
+/** The browser's own viewer, which also says itself what went wrong. */
+export const PdfView = ({ source }: { source: string }) => (
+  <iframe src={source} style={{ flex: 1, width: '100%', border: 0 }} />
+)

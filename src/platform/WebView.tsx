@@ -1,0 +1,62 @@
+import { useRef } from 'react'
+import { Platform } from 'react-native'
+import { WebView as PhoneWebView } from 'react-native-webview'
+
+/** A page that has posted something, and how to answer it. */
+export interface Sender {
+  /** Such as "https://pages.example". */
+  origin: string
+  /** The page receives the text as a "message" event, unless one of another origin has taken its place. */
+  answer: (text: string) => void
+}
+
+export interface WebViewProps {
+  source: string
+  /** Asked before the page goes anywhere by itself: by a link, a redirect or a script. */
+  mayLoad: (address: string) => boolean
+  /** Runs in every page once it has loaded. */
+  script?: string
+  /** Also called when a page could not be loaded. */
+  onLoadEnd: (address: string) => void
+  /** Takes what pages post with `ReactNativeWebView.postMessage`. */
+  onMessage?: (text: string, sender: Sender) => void
+}
+
+/** The pages that the application is used with listen there. */
+const LISTENER = Platform.OS === 'android' ? 'document' : 'window'
+
+const answerScript = (origin: string, text: string) => `
+  if (location.origin === ${JSON.stringify(origin)})
+    ${LISTENER}.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} }));
+  true`
+
+/** Web pages inside the application, in a view that fills the space it is given. */
+export function WebView({ source, mayLoad, script, onLoadEnd, onMessage }: WebViewProps) {
+  const view = useRef<PhoneWebView>(null)
+
+  function receive(text: string, address: string) {
+    const { origin } = new URL(address)
+    onMessage?.(text, {
+      origin,
+      answer: (answer) => view.current?.injectJavaScript(answerScript(origin, answer)),
+    })
+  }
+
+  return (
+    <PhoneWebView
+      ref={view}
+      source={{ uri: source }}
+      // Without this the library hands addresses of other schemes to the phone before anybody is asked.
+      originWhitelist={['*']}
+      // An iPhone also asks about the first address, and about frames inside the page.
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => !isTopFrame || url === source || mayLoad(url)}
+      injectedJavaScript={script}
+      onLoadEnd={({ nativeEvent }) => onLoadEnd(nativeEvent.url)}
+      onMessage={onMessage && (({ nativeEvent }) => receive(nativeEvent.data, nativeEvent.url))}
+      geolocationEnabled
+      mixedContentMode="never"
+      setSupportMultipleWindows={false}
+      allowsFullscreenVideo
+    />
+  )
+}

@@ -1,0 +1,49 @@
+import { useEffect, useRef } from 'react'
+
+import type { WebViewProps } from './WebView'
+
+type Page = Window & { ReactNativeWebView?: { postMessage: (text: string) => void } }
+
+/**
+ * A frame. The browser lets the application look into pages of its own origin alone: those of others can't post anything,
+ * and go where they like.
+ */
+export function WebView(props: WebViewProps) {
+  const { source, script, onLoadEnd } = props
+  const latest = useRef(props)
+  useEffect(() => {
+    latest.current = props
+  })
+
+  function prepare(page: Page) {
+    const { document, navigation, location } = page
+    page.ReactNativeWebView = {
+      postMessage: (text) =>
+        latest.current.onMessage?.(text, {
+          origin: location.origin,
+          answer: (answer) => page.postMessage(answer, location.origin),
+        }),
+    }
+    navigation?.addEventListener('navigate', (event) => {
+      const { url, sameDocument } = event.destination
+      if (!sameDocument && !latest.current.mayLoad(url)) event.preventDefault()
+    })
+    if (!script) return
+    const element = document.createElement('script')
+    element.textContent = script
+    document.head.append(element)
+  }
+
+  return (
+    <iframe
+      src={source}
+      allow="geolocation; fullscreen"
+      onLoad={({ currentTarget: frame }) => {
+        const page = frame.contentDocument?.defaultView
+        if (page) prepare(page)
+        onLoadEnd(page?.location.href ?? source)
+      }}
+      style={{ flex: 1, width: '100%', border: 0 }}
+    />
+  )
+}

@@ -1,0 +1,17 @@
+import { onUncaughtError } from './uncaughtErrors'
+
+let user = 'nobody signed in'
+
+/** From here on errors that nothing catches are reported too. */
+export function bugsnagStart(): void {
+  onUncaughtError(bugsnagNotify)
+}
+
+export function bugsnagSetUser(name: string, username: string): void {
+  user = `${username} (${name})`
+}
+
+/** Reports a caught error, or a plain record that helps to understand a failure. It never raises. */
+export function bugsnagNotify(error: unknown): void {
+  if (__DEV__) console.warn('[crash report]', user, error)
+}

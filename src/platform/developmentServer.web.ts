@@ -1,0 +1,1 @@
+export const developmentServer = (): string => `${globalThis.location?.origin ?? 'http://localhost:8081'}/`

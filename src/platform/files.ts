@@ -1,0 +1,36 @@
+import { Directory, File, Paths } from 'expo-file-system'
+import { startActivityAsync } from 'expo-intent-launcher'
+import { Platform } from 'react-native'
+import ReactNativeBlobUtil from 'react-native-blob-util'
+
+const READ_PERMISSION = 1
+
+/** A place for the named file in a folder that holds nothing but files opened from here. */
+function placeFor(name: string): File {
+  const folder = new Directory(Paths.document, 'opened')
+  folder.create({ intermediates: true, idempotent: true })
+  return new File(folder, name)
+}
+
+/** Hands the file to the phone's own viewer. Raises when there is none for its type. */
+async function view(file: File): Promise<void> {
+  if (Platform.OS === 'android') {
+    const what = { data: file.contentUri, type: file.type, flags: READ_PERMISSION }
+    await startActivityAsync('android.intent.action.VIEW', what)
+  } else {
+    await ReactNativeBlobUtil.ios.openDocument(decodeURI(file.uri).replace('file://', ''))
+  }
+}
+
+/** Saves what stands behind the address, and opens it. Raises unless the server hands it out. */
+export async function downloadAndOpen(address: string, name: string): Promise<void> {
+  await view(await File.downloadFileAsync(address, placeFor(name), { idempotent: true }))
+}
+
+export async function openContent(base64: string, name: string): Promise<void> {
+  const file = placeFor(name)
+  file.write(base64, { encoding: 'base64' })
+  await view(file)
+}
+
+export const readAsBase64 = (uri: string): Promise<string> => new File(uri).base64()

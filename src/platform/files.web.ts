@@ -1,0 +1,16 @@
+import { downloadAsBase64 } from './download'
+
+/** The browser saves the file; the user opens it from there. Raises unless the server hands it out. */
+export async function downloadAndOpen(address: string, name: string): Promise<void> {
+  const reply = await fetch(address)
+  if (!reply.ok) throw new Error(`${address}: ${reply.status}`)
+  const link = document.createElement('a')
+  link.href = URL.createObjectURL(await reply.blob())
+  link.download = name
+  link.click()
+}
+
+export const openContent = (base64: string, name: string): Promise<void> =>
+  downloadAndOpen(`data:application/octet-stream;base64,${base64}`, name)
+
+export const readAsBase64 = downloadAsBase64

@@ -1,0 +1,59 @@
+import {
+  AuthRequest,
+  exchangeCodeAsync,
+  makeRedirectUri,
+  Prompt,
+  refreshAsync,
+  type TokenResponse,
+} from 'expo-auth-session'
+
+import { AppConfig } from './configuration'
+import { device } from './device'
+import { protectedStore } from './protectedStore'
+
+export interface MicrosoftIdentity {
+  userId: string
+  rawIdToken: string
+  accessToken: string
+}
+
+const platform = 'https://login.microsoftonline.com/common/oauth2/v2.0'
+const endpoints = { authorizationEndpoint: `${platform}/authorize`, tokenEndpoint: `${platform}/token` }
+const clientId = AppConfig.MICROSOFT_CLIENT_ID
+const scopes = ['openid', 'profile', 'email', 'offline_access', 'User.Read']
+
+const bundleId = device.bundleId.toLowerCase()
+const redirectUri = makeRedirectUri({ native: `${bundleId}://${bundleId}/${device.platform}/callback` })
+
+/** What a silent sign-in needs: a token that renews the others. */
+const REFRESH_TOKEN = 'microsoft_refresh_token'
+
+/** The account's name stands in the middle of the three pieces of the identity token. */
+function accountOf(idToken: string): string {
+  const [, claims = ''] = idToken.split('.')
+  return JSON.parse(atob(claims.replace(/-/g, '+').replace(/_/g, '/'))).preferred_username
+}
+
+async function identityOf({ idToken, accessToken, refreshToken }: TokenResponse): Promise<MicrosoftIdentity> {
+  if (!idToken) throw new Error('The identity platform gave no identity token')
+  if (refreshToken) await protectedStore.set(REFRESH_TOKEN, refreshToken)
+  return { userId: accountOf(idToken), rawIdToken: idToken, accessToken }
+}
+
+/** Always asks for the account's credentials. Raises when the user closes the page. */
+export async function signInWithMicrosoft(): Promise<MicrosoftIdentity> {
+  const request = new AuthRequest({ clientId, scopes, redirectUri, prompt: Prompt.Login })
+  const answer = await request.promptAsync(endpoints)
+  if (answer.type !== 'success') throw new Error(`Microsoft sign-in: ${answer.type}`)
+  const extraParams = { code_verifier: request.codeVerifier ?? '' }
+  const code = answer.params.code ?? ''
+  return identityOf(await exchangeCodeAsync({ clientId, code, redirectUri, extraParams }, endpoints))
+}
+
+/** Signs in again without asking; null when that is no longer possible for this account. */
+export async function signInWithMicrosoftSilently(userId: string): Promise<MicrosoftIdentity | null> {
+  const refreshToken = await protectedStore.get(REFRESH_TOKEN)
+  if (!refreshToken) return null
+  const identity = await identityOf(await refreshAsync({ clientId, refreshToken, scopes }, endpoints))
+  return identity.userId === userId ? identity : null
+}

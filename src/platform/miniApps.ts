@@ -1,0 +1,10 @@
+import { openBrowserAsync } from 'expo-web-browser'
+
+import { MINI_APPS } from './configuration'
+import { encryptData } from './encryptData'
+
+/** Opens a partner's mini-app over the application. The partner learns who the user is from the sealed record alone. */
+export async function openMiniApp(id: string, { email, name }: { email: string; name: string }): Promise<void> {
+  const payload = encodeURIComponent(encryptData({ email, name }))
+  await openBrowserAsync(`${MINI_APPS}/${encodeURIComponent(id)}?payload=${payload}`)
+}

@@ -1,0 +1,86 @@
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native'
+
+import type { SceneKey, SceneProps } from '../app/sceneProps'
+
+/**
+ * One stack of scenes. Every entry is the same route of the navigation library; the scene and its properties are the
+ * route's parameters, so a scene costs nothing until it is opened.
+ */
+export interface Entry<Key extends SceneKey = SceneKey> {
+  scene: Key
+  props?: SceneProps[Key]
+}
+
+export const ROUTE = 'scene'
+export const navigator = createNavigationContainerRef<Record<typeof ROUTE, Entry>>()
+
+/** The properties may be left out where the scene needs none. */
+type Props<Key extends SceneKey> = object extends SceneProps[Key] ? [props?: SceneProps[Key]] : [props: SceneProps[Key]]
+
+const entries = (): Entry[] =>
+  (navigator.isReady() ? navigator.getRootState()?.routes : undefined)?.map((route) => route.params as Entry) ?? []
+
+const dispatch = (action: Parameters<typeof navigator.dispatch>[0]) => {
+  if (navigator.isReady()) navigator.dispatch(action)
+}
+
+/** The scene on top. */
+export const current = (): Entry | undefined => entries().at(-1)
+
+/** Every scene of the stack, the one on top last. */
+export const stack = (): SceneKey[] => entries().map((entry) => entry.scene)
+
+/** Resolves as soon as the stack holds the scene. */
+export function whenOpen(scene: SceneKey): Promise<void> {
+  return new Promise((resolve) => {
+    if (stack().includes(scene)) return resolve()
+    const stop = navigator.addListener('state', () => {
+      if (!stack().includes(scene)) return
+      stop()
+      resolve()
+    })
+  })
+}
+
+/** Puts a new entry of the scene on top. */
+export function open<Key extends SceneKey>(scene: Key, ...[props]: Props<Key>): void {
+  dispatch(StackActions.push(ROUTE, { scene, props }))
+}
+
+/** Makes the scene the only entry. */
+export function reset<Key extends SceneKey>(scene: Key, ...[props]: Props<Key>): void {
+  dispatch(CommonActions.reset({ index: 0, routes: [{ name: ROUTE, params: { scene, props } }] }))
+}
+
+export function pop(count = 1): void {
+  if (navigator.isReady() && navigator.canGoBack()) dispatch(StackActions.pop(count))
+}
+
+/** Removes everything above the newest entry of the scene. False when the stack holds none. */
+export function popTo(scene: SceneKey): boolean {
+  const above = stack().length - 1 - stack().lastIndexOf(scene)
+  if (above === stack().length) return false
+  if (above > 0) pop(above)
+  return true
+}
+
+/** The scene takes the place of the one on top. */
+export function replace<Key extends SceneKey>(scene: Key, ...[props]: Props<Key>): void {
+  dispatch(StackActions.replace(ROUTE, { scene, props }))
+}
+
+/** Goes back to the scene where the stack holds it, else opens it. */
+export function jump<Key extends SceneKey>(scene: Key, ...props: Props<Key>): void {
+  if (!popTo(scene)) open(scene, ...props)
+}
+
+/** Lays the given properties over those of the scene on top. */
+export function refresh(props: object): void {
+  const top = current()
+  if (top) dispatch(CommonActions.setParams({ props: { ...top.props, ...props } }))
+}
+
+/** Goes back to a scene that shows what has just changed, and has it load again. */
+export function returnTo(scene: SceneKey): void {
+  if (popTo(scene)) refresh({ key: Date.now() })
+}

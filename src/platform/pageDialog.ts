@@ -1,0 +1,43 @@
+const card = `border: 0; border-radius: 14px; padding: 20px; width: min(270px, 80vw); text-align: center;
+  font: 15px/1.4 Roboto, sans-serif; color: #2b2b2b; overflow-wrap: anywhere`
+const buttonStyle = `display: block; margin-top: 8px; width: 100%; min-height: 44px; border: 0; cursor: pointer;
+  border-top: 1px solid #d8d8d8; background: none; font: 600 16px Roboto, sans-serif; color: #377cb7`
+
+function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text: string, style = '') {
+  const made = document.createElement(tag)
+  made.textContent = text
+  made.style.cssText = style
+  return made
+}
+
+interface Question<Value> {
+  title: string
+  message: string
+  /** Each becomes a button that answers its value. */
+  buttons: { text: string; value: Value }[]
+}
+
+/** A browser's stand-in for what the phone's own system asks or tells, above everything else on the page. */
+export function askOnPage<Value>({ title, message, buttons }: Question<Value>): Promise<Value> {
+  return new Promise((resolve) => {
+    const dialog = element('dialog', '', card)
+    dialog.setAttribute('role', 'alertdialog')
+    dialog.setAttribute('aria-label', [title, message].filter(Boolean).join('. '))
+    if (title) dialog.append(element('strong', title, 'display: block; font-size: 17px'))
+    if (message) dialog.append(element('div', message, 'margin: 4px 0 8px; white-space: pre-line'))
+    for (const { text, value } of buttons) {
+      const button = element('button', text, buttonStyle)
+      button.addEventListener('click', () => {
+        dialog.close()
+        dialog.remove()
+        resolve(value)
+      })
+      dialog.append(button)
+    }
+    // Escape neither closes it nor reaches the screen below.
+    dialog.addEventListener('cancel', (event) => event.preventDefault())
+    dialog.addEventListener('keydown', (event) => event.stopPropagation())
+    document.body.append(dialog)
+    dialog.showModal()
+  })
+}

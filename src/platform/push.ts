@@ -1,0 +1,77 @@
+import type { Notification, NotificationResponse } from 'expo-notifications'
+import { Platform } from 'react-native'
+
+import { bugsnagNotify } from './crashReports'
+
+export interface PushMessage {
+  /** What the phone shows of it. */
+  notification?: { title?: string | null; body?: string | null }
+  data?: { url?: string; info?: unknown }
+}
+
+export interface PushListener {
+  /** A message came while the application was in front. */
+  onReceived: (message: PushMessage) => void
+  /** The user opened the application by a message; each is given once, that which launched the application included. */
+  onOpened: (message: PushMessage) => void
+}
+
+const service = () => import('expo-notifications')
+
+/** Android shows messages in a channel, which must be there before it asks the user. `app.config.ts` names it, too. */
+const CHANNEL = 'default'
+
+/** The token by which the messaging service reaches this device; nothing when the user refuses or the service fails. */
+export async function askForPushToken(): Promise<string | undefined> {
+  try {
+    const notifications = await service()
+    if (Platform.OS === 'android') {
+      const importance = notifications.AndroidImportance.HIGH
+      await notifications.setNotificationChannelAsync(CHANNEL, { name: 'Tavlo', importance })
+    }
+    const { granted } = await notifications.requestPermissionsAsync()
+    return granted ? String((await notifications.getDevicePushTokenAsync()).data) : undefined
+  } catch (error) {
+    bugsnagNotify(error)
+  }
+}
+
+/** An iPhone keeps the fields that came beside the visible text in another place than Android. */
+export function messageOf({ request: { content, trigger } }: Notification): PushMessage {
+  const { title, body, data } = content
+  const payload = trigger && 'payload' in trigger ? trigger.payload : undefined
+  return {
+    notification: title || body ? { title, body } : undefined,
+    data: data?.url ? data : payload,
+  }
+}
+
+/** Listens until the returned function is called. */
+export function listenForPush({ onReceived, onOpened }: PushListener): () => void {
+  let latest = ''
+
+  const subscriptions = service().then((notifications) => {
+    function open({ notification }: NotificationResponse) {
+      notifications.clearLastNotificationResponse()
+      // The message that launched the application may be reported once more to a new listener.
+      if (notification.request.identifier === latest) return
+      latest = notification.request.identifier
+      onOpened(messageOf(notification))
+    }
+
+    const launching = notifications.getLastNotificationResponse()
+    if (launching) open(launching)
+    return [
+      notifications.addNotificationReceivedListener((notification) => onReceived(messageOf(notification))),
+      notifications.addNotificationResponseReceivedListener(open),
+    ]
+  })
+  subscriptions.catch(bugsnagNotify)
+
+  return () => void subscriptions.then((list) => list.forEach((subscription) => subscription.remove()))
+}
+
+/** The number at the application's icon. */
+export async function setBadge(count: number): Promise<void> {
+  await (await service()).setBadgeCountAsync(count).catch(bugsnagNotify)
+}

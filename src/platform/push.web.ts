@@ -1,0 +1,37 @@
+import { developmentServer } from './developmentServer'
+import { readUniqueId } from './device'
+import type { PushListener, PushMessage } from './push'
+
+/** A browser isn't asked: messages reach it only from the development server, which knows it by this token. */
+export const askForPushToken = async (): Promise<string | undefined> => `browser-${await readUniqueId()}`
+
+/** The page may be opened by a message, which then stands in its address. Loading it anew doesn't repeat it. */
+function takeLaunchingMessage(): PushMessage | undefined {
+  const page = new URL(location.href)
+  const message = page.searchParams.get('message')
+  if (!message) return
+  page.searchParams.delete('message')
+  history.replaceState(null, '', page)
+  return JSON.parse(message)
+}
+
+/** Listens until the returned function is called. */
+export function listenForPush({ onReceived, onOpened }: PushListener): () => void {
+  const connection = askForPushToken().then((token) => {
+    const launching = takeLaunchingMessage()
+    if (launching) onOpened(launching)
+    const source = new EventSource(`${developmentServer()}development/messages?token=${token}`)
+    source.onmessage = ({ data }) => {
+      const { tapped, ...message }: PushMessage & { tapped?: boolean } = JSON.parse(data)
+      if (tapped) onOpened(message)
+      else onReceived(message)
+    }
+    return source
+  })
+  return () => void connection.then((source) => source.close())
+}
+
+/** The page's title takes the place of the application's icon. */
+export async function setBadge(count: number): Promise<void> {
+  document.title = count > 0 ? `(${count}) Tavlo` : 'Tavlo'
+}

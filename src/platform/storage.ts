@@ -1,0 +1,96 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
+
+import type { Locale } from '../texts/translator'
+import { protectedStore } from './protectedStore'
+
+/** The signed-in user. Present exactly while somebody is signed in. */
+export interface AccountLogin {
+  username: string
+  token: string
+  name: string
+  loginMethod: 'password' | 'google' | 'microsoft'
+}
+
+/** The company's branding, as the server sends it; `logo` holds the picture itself as base64. */
+export interface CustomDesign {
+  version: number | string
+  is_enabled: boolean
+  brand_color: string
+  brand_text_color: string
+  logo: string
+}
+
+/** The modules that a user wants first on the home tab, in the user's order. */
+interface FavouriteModules {
+  username: string
+  modules: { config_name: string }[]
+}
+
+/** What the home tab showed last; it shows it again until the server has answered. */
+export interface KnownModules {
+  modules: { config_name: string; display_name: string; active: boolean }[]
+  /** The user clocks in with at least one team. */
+  hasTeam: boolean
+}
+
+export interface StoredValues {
+  account_login: AccountLogin
+  last_username: string
+  push_token: string
+  fave_modules: FavouriteModules[]
+  known_modules: KnownModules
+  custom_design: Partial<CustomDesign>
+  selected_locale: Locale
+  biometric_enabled: boolean
+  microsoft_account_identifier: { userId: string }
+}
+
+export type StoredKey = keyof StoredValues
+
+/**
+ * The bearer token stays out of the plain store: only a marker stands there under this key. The marker goes with an
+ * uninstalled application, while the phone's protected storage may outlive it.
+ */
+const PROTECTED_KEY = 'account_login'
+const PROTECTED_MARKER = '"protected"'
+
+async function read(key: string): Promise<string | null> {
+  const plain = await AsyncStorage.getItem(key)
+  return key === PROTECTED_KEY && plain !== null ? protectedStore.get(key) : plain
+}
+
+async function write(key: string, text: string): Promise<void> {
+  if (key !== PROTECTED_KEY) return AsyncStorage.setItem(key, text)
+  await protectedStore.set(key, text)
+  await AsyncStorage.setItem(key, PROTECTED_MARKER)
+}
+
+export const storage = {
+  /** The stored value; nothing when there is none or when it can't be read. */
+  async get<K extends StoredKey>(key: K): Promise<StoredValues[K] | undefined> {
+    try {
+      const text = await read(key)
+      return text === null ? undefined : JSON.parse(text)
+    } catch {
+      return undefined
+    }
+  },
+
+  save<K extends StoredKey>(key: K, value: StoredValues[K]): Promise<void> {
+    return write(key, JSON.stringify(value))
+  },
+
+  /** Lays the given fields over the stored record. */
+  async update<K extends StoredKey>(key: K, changes: Partial<StoredValues[K]>): Promise<void> {
+    await write(key, JSON.stringify({ ...Object(await storage.get(key)), ...Object(changes) }))
+  },
+
+  async remove(key: string): Promise<void> {
+    if (key === PROTECTED_KEY) await protectedStore.remove(key)
+    await AsyncStorage.removeItem(key)
+  },
+
+  async keys(): Promise<readonly string[]> {
+    return AsyncStorage.getAllKeys()
+  },
+}

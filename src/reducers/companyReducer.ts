@@ -1,0 +1,50 @@
+import { replyText, fromData } from './replyFields'
+import { slice } from './slice'
+
+/** A module that the server knows; `active` says whether the company has it. */
+export interface ModuleListEntry {
+  active: boolean
+  config_name: string
+  display_name: string
+  name?: string
+}
+
+export interface Checklist {
+  is_completed: boolean
+  [field: string]: unknown
+}
+
+const initial = {
+  companyModules: [] as ModuleListEntry[],
+  companyFolderList: [] as unknown[],
+  companyDocumentList: [] as unknown[],
+  companyCustomFields: [] as unknown[],
+  companyToolsList: [] as unknown[],
+  companyChecklistList: null as Checklist[] | null,
+  responseMsg: '' as unknown,
+  error: false,
+  errorMsg: '' as unknown,
+}
+
+export const companyReducer = slice(initial, {
+  COMPANY_GET_FOLDER_LIST: { success: (action) => ({ companyFolderList: fromData(action) }) },
+  COMPANY_GET_DOCUMENT_LIST: {
+    success: (action) => ({ companyDocumentList: fromData(action) }),
+    fail: () => ({ companyDocumentList: [] }),
+  },
+  COMPANY_GET_CUSTOM_FIELDS: {
+    success: (action) => ({ error: false, companyCustomFields: fromData(action) }),
+    fail: (action) => ({ error: true, errorMsg: fromData(action), companyCustomFields: [] }),
+  },
+  COMPANY_GET_MODULE_LIST: { success: (action) => ({ companyModules: fromData(action) }) },
+  COMPANY_PUT_SIGN_OFF_DOCUMENT: {
+    success: (action) => ({ error: false, responseMsg: fromData(action) }),
+    fail: (action) => ({ error: true, errorMsg: replyText(action) }),
+  },
+  COMPANY_GET_TOOLS_LIST: { success: (action) => ({ companyToolsList: fromData(action) }) },
+  COMPANY_GET_CHECKLIST: {
+    success: (action) => ({ companyChecklistList: fromData(action), error: false }),
+    fail: () => ({ companyChecklistList: null }),
+  },
+  COMPANY_POST_CHECKBOX_CHECKLIST: { success: () => ({ error: false }), fail: () => ({ error: true }) },
+})

@@ -1,0 +1,53 @@
+import type { StoreAction } from '../api/createController'
+import { type Roles, rolesOf } from './authReducer'
+import { fromData, fromReply } from './replyFields'
+import { slice } from './slice'
+
+/** How the last sign-in went. */
+interface LoginState extends Roles {
+  isAuthenticated: boolean
+  token: string | null
+  name: string
+  passwordIsExpired: boolean
+  error: boolean
+  errorMsg: unknown
+  status: number | null
+}
+
+const initial: LoginState = {
+  isAuthenticated: false,
+  token: null,
+  name: '',
+  passwordIsExpired: false,
+  error: false,
+  errorMsg: '',
+  status: null,
+}
+
+const signedIn = (action: StoreAction) => ({
+  isAuthenticated: true,
+  token: action.token as string,
+  name: fromReply<string>(action, 'user'),
+})
+
+const signedInWithoutPassword = (action: StoreAction) => ({ ...signedIn(action), ...rolesOf(action) })
+
+export const loginReducer = slice(initial, {
+  LOGIN_USER_ACCOUNT: {
+    success: (action) => ({
+      ...signedIn(action),
+      passwordIsExpired: fromReply(action, 'is_expired_password'),
+      error: false,
+    }),
+    fail: (action) => ({
+      isAuthenticated: false,
+      token: '',
+      name: '',
+      error: true,
+      status: fromReply(action, 'status'),
+      errorMsg: fromData(action),
+    }),
+  },
+  LOGIN_USER_ACCOUNT_BIOMETRIC: { success: signedInWithoutPassword },
+  LOGIN_USER_POST_LOGIN_SSO: { success: signedInWithoutPassword },
+})

@@ -1,0 +1,14 @@
+import { fromData } from './replyFields'
+import { slice } from './slice'
+
+export const notificationReducer = slice(
+  { notificationList: [] as unknown[], unread: 0 },
+  {
+    USER_GET_NOTIFICATION_LIST: {
+      success: (action) => ({
+        notificationList: fromData(action, 'lists'),
+        unread: fromData(action, 'unread_notification_count'),
+      }),
+    },
+  },
+)

@@ -1,0 +1,27 @@
+import { replyText, fromData } from './replyFields'
+import { slice } from './slice'
+
+export interface StoreURL {
+  ios?: string
+  android?: string
+}
+
+interface VersionState {
+  version: string
+  storeURL: StoreURL | ''
+  error: boolean
+  errorMsg: unknown
+}
+
+const initial: VersionState = { version: '', storeURL: '', error: false, errorMsg: '' }
+
+export const versionReducer = slice(initial, {
+  GET_APP_VERSION: {
+    success: (action) => ({
+      error: false,
+      version: fromData(action, 'version'),
+      storeURL: fromData(action, 'in_app_store_urls'),
+    }),
+    fail: (action) => ({ error: true, errorMsg: replyText(action) }),
+  },
+})

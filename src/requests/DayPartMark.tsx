@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native'
+
+import { colors } from '../ui/colors'
+
+interface Props {
+  /** 0 the full day, 1 the morning, 2 the afternoon. */
+  timeType: number
+  size?: number
+}
+
+/** A disc whose orange half says which part of the day is taken. */
+export function DayPartMark({ timeType, size = 12 }: Props) {
+  return (
+    <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }]}>
+      <View style={[styles.half, timeType !== 2 && styles.taken]} />
+      <View style={[styles.half, timeType !== 1 && styles.taken]} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  disc: { overflow: 'hidden' },
+  half: { flex: 1, backgroundColor: colors.velmoraBorderGrey },
+  taken: { backgroundColor: colors.velmoraOrange },
+})

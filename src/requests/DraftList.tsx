@@ -1,0 +1,150 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { FlatList, Pressable, StyleSheet, View } from 'react-native'
+
+import { bugsnagNotify } from '../platform/crashReports'
+import { pop } from '../platform/navigation'
+import { useAppSelector } from '../reducers/store'
+import { t } from '../texts/translator'
+import { AppText } from '../ui/AppText'
+import { colors } from '../ui/colors'
+import { notify } from '../ui/dialogs'
+import { EmptyState } from '../ui/EmptyState'
+import { Icons } from '../ui/Icons'
+import { RefreshControl } from '../ui/RefreshControl'
+import { ScreenLayout } from '../ui/ScreenLayout'
+import { SearchBar } from '../ui/SearchBar'
+import { convertApiDateTime } from './convertApiDateTime'
+import { type Draft, type DraftOwner, draftOwner } from './draftStore'
+import { type ManagerDetails, onBehalfText } from './ManagerDetails'
+import { OnBehalfBanner } from './OnBehalfBanner'
+
+interface RowTexts {
+  title: string
+  subtitle?: string
+  /** Stands on grey: the dates or the amount. */
+  chip?: string
+}
+
+interface Props<Saved extends Draft<object>> {
+  manager?: ManagerDetails
+  load: (owner: DraftOwner) => Promise<Saved[]>
+  rowOf: (draft: Saved) => RowTexts
+  onOpen: (draft: Saved) => void
+  /** Asks whether to delete one. */
+  askDelete: () => Promise<boolean>
+  remove: (draft: Saved) => Promise<void>
+  /** Told once the draft has gone. */
+  deletedText?: string
+  /** The titles can be searched. */
+  canSearch?: boolean
+  firebase: { sceneName: string; className: string; logEvent: string }
+  busy?: boolean
+}
+
+/** The unfinished requests of a module that the user keeps on this device. */
+export function DraftList<Saved extends Draft<object>>(props: Props<Saved>) {
+  const { manager, load, rowOf, onOpen, askDelete, remove, deletedText, canSearch, firebase, busy } = props
+  const username = useAppSelector((state) => state.authReducer.username)
+  const [drafts, setDrafts] = useState<Saved[]>()
+  /** Nothing while the search is closed. */
+  const [search, setSearch] = useState<string>()
+
+  const refresh = () =>
+    load(draftOwner(username, manager)).then(setDrafts, (error) => {
+      bugsnagNotify(error)
+      setDrafts((before) => before ?? [])
+    })
+
+  const start = useEffectEvent(() => void refresh())
+  useEffect(() => {
+    start()
+  }, [])
+
+  async function deleteDraft(draft: Saved) {
+    if (!(await askDelete())) return
+    try {
+      await remove(draft)
+    } catch (error) {
+      bugsnagNotify(error)
+      return notify(t('common.error'), t('common.please_retry'))
+    }
+    setDrafts((before) => before?.filter((other) => other !== draft))
+    if (deletedText) await notify(deletedText)
+  }
+
+  const key = search?.toUpperCase() ?? ''
+  const openSearch = { label: t('common.search'), iconName: 'search', onPress: () => setSearch('') } as const
+
+  return (
+    <ScreenLayout
+      headerText={t('common.drafts')}
+      disableHeader={search !== undefined}
+      onBack={() => pop()}
+      actions={canSearch ? [openSearch] : []}
+      firebase={firebase}
+      busy={busy}
+    >
+      {search === undefined ? null : (
+        <SearchBar value={search} onChangeText={setSearch} onCancel={() => setSearch(undefined)} />
+      )}
+      {manager ? <OnBehalfBanner managerName={onBehalfText(manager)} /> : null}
+      <FlatList
+        data={drafts?.filter((draft) => rowOf(draft).title.toUpperCase().includes(key))}
+        keyExtractor={(draft) => `${draft.id} ${rowOf(draft).title}`}
+        renderItem={({ item }) => (
+          <DraftRow
+            {...rowOf(item)}
+            savedOn={item.created_at}
+            onOpen={() => onOpen(item)}
+            onDelete={() => void deleteDraft(item)}
+          />
+        )}
+        ListEmptyComponent={drafts ? <EmptyState /> : null}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void refresh()} />}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      />
+    </ScreenLayout>
+  )
+}
+
+interface DraftRowProps extends RowTexts {
+  savedOn: string
+  onOpen: () => void
+  onDelete: () => void
+}
+
+function DraftRow({ title, subtitle, chip, savedOn, onOpen, onDelete }: DraftRowProps) {
+  return (
+    <View style={styles.row}>
+      <Pressable role="button" onPress={onOpen} style={styles.texts}>
+        <AppText textStyle={styles.title}>{title}</AppText>
+        {subtitle ? <AppText textStyle={styles.small}>{subtitle}</AppText> : null}
+        <AppText textStyle={styles.small}>
+          {`${t('common.saved_on')} ${convertApiDateTime(savedOn, 'D MMM YYYY')}`}
+        </AppText>
+        {chip ? <AppText textStyle={styles.chip}>{chip}</AppText> : null}
+      </Pressable>
+      <Pressable role="button" aria-label={t('accessibility.delete')} onPress={onDelete} style={styles.bin}>
+        <Icons name="bin" size={20} color={colors.velmoraTextGrey} />
+      </Pressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  row: { flexDirection: 'row', borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
+  texts: { flex: 1, minWidth: 0, alignItems: 'flex-start', gap: 4, paddingVertical: 14, paddingLeft: 20 },
+  title: { fontSize: 14, fontWeight: '700' },
+  small: { fontSize: 12, color: colors.velmoraTextGrey },
+  chip: {
+    paddingVertical: 4,
+    paddingHorizontal: 8,
+    borderRadius: 4,
+    overflow: 'hidden',
+    fontSize: 12,
+    backgroundColor: colors.velmoraBackgroundGrey,
+  },
+  bin: { width: 60, alignItems: 'center', justifyContent: 'center' },
+})

@@ -1,0 +1,61 @@
+import type { ReactElement } from 'react'
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+
+import { AppText } from '../ui/AppText'
+import { colors } from '../ui/colors'
+import { width } from '../ui/windowSize'
+
+export interface FeatureTileItem {
+  tileText: string
+  tileImage: ReactElement
+  redirect: () => void
+  testID?: string
+}
+
+const COLUMNS = 3
+
+/** The functions of a module as square tiles, three to a row. */
+export function FeatureTileGrid({
+  tileArray,
+  customStyles,
+}: {
+  tileArray: FeatureTileItem[]
+  customStyles?: StyleProp<ViewStyle>
+}) {
+  const fillers = (COLUMNS - (tileArray.length % COLUMNS)) % COLUMNS
+  return (
+    <View style={[styles.grid, customStyles]}>
+      {tileArray.map((tile) => (
+        <FeatureTile key={tile.tileText} {...tile} />
+      ))}
+      {Array.from({ length: fillers }, (_, index) => (
+        <View key={index} style={styles.cell} />
+      ))}
+    </View>
+  )
+}
+
+function FeatureTile({ tileText, tileImage, redirect, testID }: FeatureTileItem) {
+  return (
+    <Pressable role="button" testID={testID} onPress={redirect} style={[styles.cell, styles.tile]}>
+      <View style={styles.picture}>{tileImage}</View>
+      <AppText textStyle={styles.caption}>{tileText}</AppText>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  // No fourth cell fits into a row within a screen's margins.
+  cell: { width: width / 4, minHeight: width / 4, marginBottom: 20 },
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 4,
+    borderRadius: 10,
+    backgroundColor: colors.velmoraWhite,
+    boxShadow: '0 1px 5px rgba(43, 43, 43, 0.2)',
+  },
+  picture: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  caption: { marginTop: 10, fontSize: 12, textAlign: 'center' },
+})

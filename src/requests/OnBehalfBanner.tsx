@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native'
+
+import { AppText } from '../ui/AppText'
+import { colors } from '../ui/colors'
+
+interface Props {
+  /** What the strip says, such as `onBehalfText(manager)`. */
+  managerName: string
+  color?: string
+}
+
+/** The strip under a header that says for whom the user acts, or what else is special about the screen. */
+export function OnBehalfBanner({ managerName, color = colors.velmoraOrange }: Props) {
+  return (
+    <AppText numberOfLines={2} textStyle={[styles.strip, { backgroundColor: color }]}>
+      {managerName}
+    </AppText>
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    minHeight: 32,
+    paddingVertical: 7,
+    paddingHorizontal: 16,
+    fontSize: 14,
+    fontWeight: '600',
+    textAlign: 'center',
+    color: colors.velmoraWhite,
+  },
+})

@@ -1,0 +1,64 @@
+import type { Controller } from '../api/createController'
+import type { TextKey } from '../texts/translator'
+import type { StatusFilter } from '../ui/requestStatus'
+import type { DateRange } from './DateRangeModal'
+import type { ManagerDetails } from './ManagerDetails'
+import type { ListCall, RequestListContext, RequestModule } from './RequestListContext'
+import type { RequestSummaryLine } from './RequestListRow'
+
+export type Id = string | number
+
+/** What the requests of every module have in common, as the server lists them. */
+export interface ListedRequest {
+  /** An approver's item carries it; bulk approvals name the requests by it. */
+  company_approval_routing_request_id?: Id
+  /** The user may decide on it now. */
+  is_editable?: boolean | number
+  /** Whose team it comes from, on the lists of all teams. */
+  manager?: ManagerDetails
+}
+
+/** What a user does on a list of requests, for the names of analytics events. */
+export type ListEvent =
+  | 'filter'
+  | 'search'
+  | 'openRequest'
+  | 'openMore'
+  | 'closeMore'
+  | 'openDates'
+  | 'cancelDates'
+  | 'clearDates'
+  | 'startBulk'
+  | 'approveSelected'
+  | 'confirmBulk'
+  | 'cancelBulk'
+  | 'leaveBulk'
+
+/** All that the list of requests needs to know of a module. */
+export interface RequestFeature<Module extends RequestModule, Item extends ListedRequest, Bulk extends string = never> {
+  controller: Controller<ListCall[Module] | Bulk>
+  filters: () => StatusFilter[]
+  /** Further statuses that belong under one of the filters. */
+  alsoUnder?: Record<number, number[]>
+  /** Where an own request says more of its status than the server's filter knows: whether it belongs under this one. */
+  belongsUnder?: (item: Item, status: number) => boolean
+  /** What only this module asks of the server, such as "&withdetails=1". */
+  extraQuery?: (context: RequestListContext<Module>) => string
+  /** The name under which the server takes a search text. Without it only what is loaded is searched. */
+  searchKey?: string
+  /** In which texts of a request a search looks. */
+  textsOf: (item: Item) => (string | null | undefined)[]
+  idOf: (item: Item) => Id | undefined
+  toRow: (item: Item, context: RequestListContext<Module>) => RequestSummaryLine
+  /** Opens the summary. On a list of all teams the context names the manager of the request. */
+  open: (item: Item, context: RequestListContext<Module>, dates: DateRange | null) => void
+  /** The requests of a range of dates can be asked for, of at most so many days. */
+  dates?: { limitDate?: number }
+  /** A report can be asked for; what its form is opened with. */
+  report?: object
+  /** An approver can approve several at once. The texts take a `count`. */
+  bulk?: { api: Bulk; question: TextKey; success: TextKey }
+  firebase: (context: RequestListContext<Module>) => { sceneName: string; className: string; logEvent: string }
+  /** `filter` is the chosen filter's label as a word: "all", "on_hold". */
+  events: (context: RequestListContext<Module>, filter: string) => Partial<Record<ListEvent, string>>
+}

@@ -1,0 +1,203 @@
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { t } from '../texts/translator'
+import { AppText } from '../ui/AppText'
+import { colors } from '../ui/colors'
+import { Icons } from '../ui/Icons'
+import { generateStatus, RequestStatus } from '../ui/requestStatus'
+import { TimeAgo } from '../ui/TimeAgo'
+import { DayPartMark } from './DayPartMark'
+
+/** What a list says of one of its requests. */
+export interface RequestSummaryLine {
+  /** Who asks, on the lists of a team; elsewhere what is asked for. */
+  heading: string
+  subHeading: string
+  /** Names the requester's manager, on the lists of all teams. */
+  managerName?: string
+  travel_location?: string
+  /** Warns that the request came after its deadline. */
+  displayIcon?: boolean
+  /** The first day or the amount, and the last day. */
+  leftValue?: string
+  rightValue?: string
+  /** Which parts of its days a leave takes. */
+  amShift?: boolean
+  pmShift?: boolean
+  fullShift?: boolean
+  /** Whose decision is awaited. */
+  approvalPending?: { name: string } | null
+  request_status?: number | null
+  /** When it was submitted, as the server writes it. */
+  timeStamp?: string | null
+}
+
+interface Props extends RequestSummaryLine {
+  index: number
+  /** Adds a circle that is ticked when the row is selected. */
+  bulkApproveEnabled?: boolean
+  isSelected?: boolean
+  rowOnPress: (index: number) => void
+}
+
+const statusColors = new Map<unknown, string>([
+  [RequestStatus.rejected, colors.vemloraStatusReject],
+  [RequestStatus.pending, colors.vemloraStatusPending],
+  [RequestStatus.approved, colors.vemloraStatusApproved],
+  [RequestStatus.onHold, colors.vemloraStatusOnHold],
+  [RequestStatus.processed, colors.vemloraStatusProcessed],
+])
+
+/** A request in a list. All but the pending ones are greyed. */
+export function RequestListRow(props: Props) {
+  const { index, request_status, approvalPending, bulkApproveEnabled, isSelected } = props
+  const isPending = request_status === RequestStatus.pending
+  const grey = isPending ? null : styles.greyText
+  const warning = props.displayIcon ? <LateMark /> : null
+  const dates = [props.leftValue, props.rightValue && ` - ${props.rightValue}`].filter(Boolean).join('')
+  const parts = [props.fullShift, props.amShift, props.pmShift]
+  const statusColor = statusColors.get(request_status)
+
+  return (
+    <Pressable
+      role={bulkApproveEnabled ? 'checkbox' : 'button'}
+      aria-checked={bulkApproveEnabled ? isSelected : undefined}
+      onPress={() => props.rowOnPress(index)}
+      style={[styles.row, !isPending && styles.greyRow]}
+    >
+      {bulkApproveEnabled ? (
+        <View style={[styles.tick, isSelected && styles.ticked]}>
+          <Icons name="tick" size={14} color={colors.velmoraWhite} />
+        </View>
+      ) : null}
+      <View style={styles.main}>
+        <AppText textStyle={[styles.heading, grey]}>{props.heading}</AppText>
+        {props.managerName ? <AppText textStyle={[styles.manager, grey]}>{props.managerName}</AppText> : null}
+        <AppText textStyle={[styles.subHeading, grey]}>{props.subHeading}</AppText>
+        {props.travel_location || warning ? (
+          <View style={styles.line}>
+            {props.travel_location ? (
+              <Chip>
+                <AppText numberOfLines={2} textStyle={[styles.chipText, styles.bold, grey]}>
+                  {props.travel_location}
+                </AppText>
+              </Chip>
+            ) : null}
+            {warning}
+          </View>
+        ) : null}
+        {dates || parts.some(Boolean) ? (
+          <View style={styles.line}>
+            <Chip>
+              {dates ? (
+                <AppText numberOfLines={2} textStyle={[styles.chipText, grey]}>
+                  {dates}
+                </AppText>
+              ) : null}
+              {[1, 2, 0].map((part) => (parts[part] ? <DayPartMark key={part} timeType={part} /> : null))}
+            </Chip>
+            {warning}
+          </View>
+        ) : null}
+        {approvalPending ? (
+          <View style={styles.awaited}>
+            <Icons name="icon-information-line1" size={12} color={colors.velmoraFontBlue} />
+            <AppText textStyle={styles.awaitedText}>{`Pending ${approvalPending.name}'s Approval`}</AppText>
+          </View>
+        ) : null}
+      </View>
+      <View style={styles.side}>
+        <AppText textStyle={[styles.status, statusColor ? { backgroundColor: statusColor } : styles.greyText]}>
+          {generateStatus(request_status)}
+        </AppText>
+        <View>
+          <AppText textStyle={[styles.submitted, grey]}>{t('common.submitted')}</AppText>
+          {props.timeStamp ? <TimeAgo time={props.timeStamp} textStyle={[styles.submitted, grey]} /> : null}
+        </View>
+      </View>
+    </Pressable>
+  )
+}
+
+const Chip = ({ children }: { children: ReactNode }) => <View style={styles.chip}>{children}</View>
+
+function LateMark() {
+  return (
+    <View style={styles.late}>
+      <Icons name="exclamation-mark" size={10} color={colors.velmoraWhite} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingVertical: 14,
+    paddingHorizontal: 16,
+    borderBottomWidth: 2,
+    borderColor: colors.velmoraBorderGrey,
+  },
+  greyRow: { backgroundColor: colors.velmoraLighterGrey },
+  greyText: { color: colors.velmoraFontGrey },
+  tick: {
+    width: 30,
+    height: 30,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 15,
+    borderWidth: 1,
+    borderColor: colors.velmoraTextGrey,
+  },
+  ticked: { borderWidth: 0, backgroundColor: colors.velmoraFontBlue },
+  main: { flex: 1, minWidth: 0, alignItems: 'flex-start', gap: 4 },
+  heading: { fontSize: 14, fontWeight: '600' },
+  manager: { fontSize: 10, color: colors.velmoraFontBlue },
+  subHeading: { fontSize: 12, fontWeight: '600', color: colors.velmoraTextGrey },
+  line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
+  chip: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 4,
+    paddingHorizontal: 8,
+    borderRadius: 4,
+    backgroundColor: colors.velmoraBackgroundGrey,
+  },
+  chipText: { flexShrink: 1, fontSize: 12 },
+  bold: { fontWeight: '700' },
+  late: {
+    width: 14,
+    height: 14,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 7,
+    backgroundColor: colors.velmoraFontRed,
+  },
+  awaited: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    paddingVertical: 3,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    backgroundColor: colors.velmoraTagBlue,
+  },
+  awaitedText: { flexShrink: 1, fontSize: 10, fontWeight: '500', color: colors.velmoraFontBlue },
+  side: { maxWidth: '34%', alignItems: 'flex-end', justifyContent: 'space-between', gap: 8 },
+  status: {
+    paddingVertical: 3,
+    paddingHorizontal: 8,
+    borderRadius: 4,
+    overflow: 'hidden',
+    fontSize: 10,
+    fontWeight: '500',
+    textAlign: 'center',
+    color: colors.velmoraWhite,
+  },
+  submitted: { fontSize: 10, textAlign: 'right', color: colors.velmoraTextGrey },
+})

@@ -1,0 +1,88 @@
+import dayjs from 'dayjs'
+
+import { database } from '../platform/database'
+import type { ManagerDetails } from './ManagerDetails'
+
+/** Whose draft it is: that of the signed-in user, and of the person for whom the request is made. */
+export interface DraftOwner {
+  created_by: string
+  user_id: string
+}
+
+export const draftOwner = (username: string, manager?: ManagerDetails): DraftOwner => ({
+  created_by: username,
+  user_id: manager?.email || username,
+})
+
+export type DraftKind =
+  'LeaveSchema' | 'TravelSchema' | 'GenericExpenseSchema' | 'MileageExpenseSchema' | 'AllowanceExpenseSchema'
+
+/** An unfinished request with all that its form holds but the attachments, which may weigh many megabytes. */
+export type Draft<Content> = Content &
+  DraftOwner & {
+    /** Seconds since the epoch at the first save. */
+    id: number
+    /** The day of the first save: "2024-03-05". */
+    created_at: string
+  }
+
+interface Row extends DraftOwner {
+  id: number
+  created_at: string
+  content: string
+}
+
+/** The drafts of one kind of request, kept on the device. Every call fails with the database's error. */
+export function draftStore<Content extends object, Attachment = never>(kind: DraftKind) {
+  async function change(statement: string, ...values: (string | number)[]) {
+    const { changes } = await (await database()).runAsync(statement, ...values)
+    if (changes === 0) throw new Error(`There is no such draft in ${kind}.`)
+  }
+
+  return {
+    async list({ created_by, user_id }: DraftOwner): Promise<Draft<Content>[]> {
+      const rows = await (
+        await database()
+      ).getAllAsync<Row>(
+        `SELECT id, created_by, user_id, created_at, content FROM drafts
+         WHERE kind = ? AND created_by = ? AND user_id = ? ORDER BY id`,
+        kind,
+        created_by,
+        user_id,
+      )
+      return rows.map(({ content, ...row }) => ({ ...JSON.parse(content), ...row }))
+    },
+
+    async attachmentsOf(id: number): Promise<Attachment[]> {
+      const row = await (
+        await database()
+      ).getFirstAsync<{ attachments: string }>('SELECT attachments FROM drafts WHERE kind = ? AND id = ?', kind, id)
+      return row ? JSON.parse(row.attachments) : []
+    },
+
+    async insert(owner: DraftOwner, content: Content, attachments: Attachment[] = []): Promise<void> {
+      const now = dayjs()
+      await change(
+        'INSERT INTO drafts VALUES (?, ?, ?, ?, ?, ?, ?)',
+        kind,
+        now.unix(),
+        owner.created_by,
+        owner.user_id,
+        now.format('YYYY-MM-DD'),
+        JSON.stringify(content),
+        JSON.stringify(attachments),
+      )
+    },
+
+    update: (id: number, content: Content, attachments: Attachment[] = []): Promise<void> =>
+      change(
+        'UPDATE drafts SET content = ?, attachments = ? WHERE kind = ? AND id = ?',
+        JSON.stringify(content),
+        JSON.stringify(attachments),
+        kind,
+        id,
+      ),
+
+    remove: (id: number): Promise<void> => change('DELETE FROM drafts WHERE kind = ? AND id = ?', kind, id),
+  }
+}

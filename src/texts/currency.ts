@@ -1,0 +1,3 @@
+export const currency = {
+  'currency.rm': ['RM', 'RM'],
+} as const

@@ -1,0 +1,3 @@
+export const emptyState = {
+  'empty_state.requests': ['Nothing is here yet', 'Belum ada apa-apa di sini'],
+} as const

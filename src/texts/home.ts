@@ -1,0 +1,26 @@
+export const home = {
+  'home.greetings': ['Hey {{username}}, \n how’s it going?', 'Hai {{username}}, \n apa khabar?'],
+  'home.news': ['News & Announcements', 'Berita & Pengumuman'],
+  'home.highlights': ['Highlights', 'Sorotan'],
+  'home.upcoming_events': ['Upcoming Events', 'Acara Akan Datang'],
+  'home.see_more': ['See All', 'Lihat Semua'],
+  'home.read_now': ['Read Now', 'Baca Sekarang'],
+  'home.feedback': ['Do you like using Tavlo', 'Adakah anda suka menggunakan Tavlo?'],
+  'home.support.subject': ['Tavlo Mobile App Feedback', 'Maklum Balas Aplikasi Mudah Alih Tavlo'],
+  'home.progress.title': [
+    'Hey, we would love to hear what you have to say about the app.',
+    'Hai, kami ingin mendengar pendapat anda tentang aplikasi ini.',
+  ],
+  'home.progress.subtitle': ['Send your feedback', 'Hantar maklum balas anda'],
+  'home.more.favourite': ['Favourite Modules', 'Modul Kegemaran'],
+  'home.more.favourite_guide': [
+    'Hold to drag and drop the modules you would like to display on the home screen.',
+    'Tekan dan tahan untuk menyeret dan melepaskan modul yang ingin anda paparkan di skrin utama.',
+  ],
+  'home.more.other': ['Other Modules', 'Modul Lain'],
+  'home.more.more_modules': ['More Modules', 'Lebih Banyak Modul'],
+  'home.more.edit_favorites': ['Edit Favourites', 'Edit Kegemaran'],
+  'home.more.partner_one': ['Partner One', 'Partner One'],
+  'home.more.partner_two': ['Partner Two', 'Partner Two'],
+  'home.more.dragndrop_guide': ['Drag and drop modules here', 'Seret dan lepaskan modul di sini'],
+} as const

@@ -1,0 +1,18 @@
+export const relogin = {
+  'relogin.welcome': ['Welcome Back {{name}}!', 'Selamat Kembali {{name}}!'],
+  'relogin.sign_in': ['Sign In', 'Log Masuk'],
+  'relogin.biometric': ['Sign in with Biometrics', 'Log Masuk dengan Biometrik'],
+  'relogin.sso_google': ['Relogin with Google', 'Log Masuk semula dengan Google'],
+  'relogin.sso_microsoft': ['Relogin with Microsoft', 'Log Masuk semula dengan Microsoft'],
+  'relogin.biometric_message': [
+    'Scan your biometrics on the device scanner to continue',
+    'Imbas Biometrik anda pada pengimbas peranti untuk meneruskan',
+  ],
+  'relogin.not_your_account': ['Not your account?', 'Bukan akaun anda?'],
+  'relogin.logout': ['Logout now', 'Log Keluar sekarang'],
+  'relogin.biometric_sensor': [
+    'Place your fingertip on the sensor to sign into Tavlo',
+    'Letakkan hujung jari anda pada sensor untuk Log Masuk ke Tavlo',
+  ],
+  'relogin.powered_by': ['Powered by', 'Dikuasakan oleh'],
+} as const

@@ -1,0 +1,3 @@
+export const status = {
+  'status.withdrawn': ['Withdrawn', 'Ditarik Semula'],
+} as const

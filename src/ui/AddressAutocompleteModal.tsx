@@ -1,0 +1,90 @@
+import { useEffect, useState } from 'react'
+import { FlatList, Modal, Pressable, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { type Place, type Position, suggestPlaces } from '../platform/places'
+import { t } from '../texts/translator'
+import { AppText } from './AppText'
+import { colors } from './colors'
+import { SearchBar } from './SearchBar'
+
+const SHORTEST = 2
+/** Milliseconds after the last keystroke. */
+const PAUSE = 200
+
+interface Props {
+  visible: boolean
+  /** Given the chosen place, or with "Done" the text as it was typed. */
+  onSelectAddress: (description: string, position?: Position) => void
+}
+
+/** A search for a place, over the whole screen. The screen closes it when it is given an address. */
+export function AddressAutocompleteModal({ visible, onSelectAddress }: Props) {
+  return (
+    <Modal animationType="slide" visible={visible} onRequestClose={() => {}}>
+      <PlaceSearch onSelectAddress={onSelectAddress} />
+    </Modal>
+  )
+}
+
+function PlaceSearch({ onSelectAddress }: Pick<Props, 'onSelectAddress'>) {
+  const { top } = useSafeAreaInsets()
+  const [address, setAddress] = useState('')
+  const [places, setPlaces] = useState<Place[]>([])
+
+  useEffect(() => {
+    let isOvertaken = false
+    const timer = setTimeout(async () => {
+      const found = address.length < SHORTEST ? [] : await suggestPlaces(address)
+      if (!isOvertaken) setPlaces(found)
+    }, PAUSE)
+    return () => {
+      isOvertaken = true
+      clearTimeout(timer)
+    }
+  }, [address])
+
+  return (
+    <View style={styles.screen}>
+      <View style={[styles.band, { paddingTop: top }]}>
+        <View style={styles.search}>
+          <SearchBar autoFocus value={address} onChangeText={setAddress} />
+        </View>
+        <Pressable role="button" onPress={() => onSelectAddress(address)} style={styles.done}>
+          <AppText textStyle={styles.doneText}>{t('common.done')}</AppText>
+        </Pressable>
+      </View>
+      <FlatList
+        data={places}
+        keyExtractor={({ description }) => description}
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item: { description, findPosition } }) => (
+          <Pressable
+            role="button"
+            style={styles.place}
+            onPress={async () => onSelectAddress(description, await findPosition())}
+          >
+            <AppText textStyle={styles.description}>{description}</AppText>
+          </Pressable>
+        )}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.velmoraWhite },
+  band: { flexDirection: 'row', alignItems: 'center', backgroundColor: colors.velmoraOrange },
+  search: { flex: 1, minWidth: 0 },
+  done: { minHeight: 44, justifyContent: 'center', paddingRight: 16 },
+  doneText: { fontSize: 18, fontWeight: '600', color: colors.velmoraWhite },
+  place: {
+    minHeight: 52,
+    justifyContent: 'center',
+    paddingVertical: 8,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderColor: colors.velmoraBorderGrey,
+  },
+  description: { fontSize: 14 },
+})

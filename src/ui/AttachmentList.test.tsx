@@ -1,0 +1,74 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { useState } from 'react'
+import { Alert } from 'react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+
+import { chooseFile } from '../platform/pickers'
+import { AttachmentList } from './AttachmentList'
+import { areTooLarge, type PickedAttachment, processFileName } from './attachments'
+import { safeFileName } from './openDocument'
+
+jest.mock('../platform/pickers')
+jest.mock('../platform/files', () => ({ readAsBase64: async () => 'Y29udGVudA==' }))
+
+const LIMIT = 15_000_000
+const held: PickedAttachment = { uri: 'a', name: 'a.pdf', file_type: 'attachment', content: '', file_size: 1 }
+
+const screenSize = {
+  frame: { x: 0, y: 0, width: 360, height: 640 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+}
+
+function Form() {
+  const [attachments, setAttachments] = useState([held])
+  return (
+    <SafeAreaProvider initialMetrics={screenSize}>
+      <AttachmentList sheetTitle="Attach" attachments={attachments} max={2} onChange={setAttachments} />
+    </SafeAreaProvider>
+  )
+}
+
+async function pick(size: number) {
+  jest.mocked(chooseFile).mockResolvedValueOnce({ uri: 'b', name: 'b.pdf.pdf', type: 'application/pdf', size })
+  fireEvent.press(screen.getByLabelText('Attach'))
+  fireEvent.press(await screen.findByText('Select Files'))
+}
+
+it('takes files up to 15 MB, and no more of them than the form allows', async () => {
+  const alert = jest.spyOn(Alert, 'alert')
+  render(<Form />)
+
+  await pick(LIMIT + 1)
+  await waitFor(() => expect(alert).toHaveBeenCalled())
+  expect(alert.mock.calls[0]?.[1]).toBe('File size should not be more than 15MB')
+  expect(screen.queryByLabelText('b.pdf')).toBeNull()
+
+  await pick(LIMIT)
+  await screen.findByLabelText('b.pdf')
+  expect(screen.queryByLabelText('Attach')).toBeNull()
+
+  fireEvent.press(screen.getByLabelText('Remove a.pdf'))
+  expect(screen.queryByLabelText('a.pdf')).toBeNull()
+  expect(screen.getByLabelText('Attach')).toBeTruthy()
+})
+
+it('weighs all attachments of a request together', () => {
+  const files = (...sizes: number[]) => sizes.map((file_size) => ({ file_size }))
+  expect(areTooLarge(files(LIMIT - 1, 1))).toBe(false)
+  expect(areTooLarge(files(LIMIT, 1))).toBe(true)
+})
+
+it('mends names that a phone has given a second ending', () => {
+  expect(['scan.pdf.pdf', 'scan.pdf', 'scan', 'a.b.a', 'pdf.pdf'].map(processFileName)).toEqual([
+    'scan.pdf',
+    'scan.pdf',
+    'scan',
+    'a.b.a',
+    'pdf',
+  ])
+})
+
+it('saves a file under the last piece of its name, and refuses a name without one', () => {
+  expect(['a.pdf', '../../drafts.db', 'c:\\x\\b.pdf'].map(safeFileName)).toEqual(['a.pdf', 'drafts.db', 'b.pdf'])
+  for (const name of ['', '.', '..', 'a/', 'a/..']) expect(() => safeFileName(name)).toThrow()
+})

@@ -1,0 +1,141 @@
+import { useState } from 'react'
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
+
+import { chooseFile, choosePicture, mayUseCamera, takePicture } from '../platform/pickers'
+import { t } from '../texts/translator'
+import { AppText } from './AppText'
+import { areTooLarge, attachmentObject, type PickedAttachment } from './attachments'
+import { AttachmentTile, TILE } from './AttachmentTile'
+import { colors } from './colors'
+import { notify } from './dialogs'
+import { Icons } from './Icons'
+import { ImageViewerModal } from './ImageViewerModal'
+import { previewLocalDocument } from './openDocument'
+import { OptionSheet } from './OptionSheet'
+
+const sources = { camera: takePicture, library: choosePicture, files: chooseFile }
+
+export type AttachmentChoice = keyof typeof sources | 'cancel'
+
+interface Props {
+  heading?: string
+  /** Heads the sheet that asks where the attachment comes from. */
+  sheetTitle: string
+  attachments: PickedAttachment[]
+  max: number
+  /** Takes a state setter: the files that are held may have changed while the user was picking. */
+  onChange: (change: (held: PickedAttachment[]) => PickedAttachment[]) => void
+  /** Hears what the user chose in the sheet. */
+  onChoose?: (choice: AttachmentChoice) => void
+}
+
+/** Lets the user attach pictures and files to a form, look at them, and take them back. */
+export function AttachmentList({ heading, sheetTitle, attachments, max, onChange, onChoose }: Props) {
+  const [isChoosing, setIsChoosing] = useState(false)
+  const [isReading, setIsReading] = useState(false)
+  const [viewed, setViewed] = useState<string>()
+
+  /** Resolves with the reason why nothing was added, if the user has to know one. */
+  async function pick(choice: keyof typeof sources): Promise<string | undefined> {
+    if (choice === 'camera' && !(await mayUseCamera())) return t('common.permission_camera')
+    const file = await sources[choice]()
+    if (!file) return
+    if (areTooLarge([{ file_size: file.size }])) return t('alert.leaves.file_size_limit')
+    const attachment = await attachmentObject(file)
+    onChange((held) => [...held, attachment])
+  }
+
+  async function add(choice: AttachmentChoice) {
+    onChoose?.(choice)
+    if (choice === 'cancel') return
+    setIsReading(true)
+    const refusal = await pick(choice).catch(() => t('common.please_retry'))
+    setIsReading(false)
+    if (refusal) await notify('', refusal)
+  }
+
+  return (
+    <View>
+      {heading ? <AppText textStyle={styles.heading}>{heading}</AppText> : null}
+      <View style={styles.tiles}>
+        {attachments.length < max ? (
+          <Pressable role="button" aria-label={sheetTitle} onPress={() => setIsChoosing(true)} style={styles.add}>
+            {isReading ? (
+              <ActivityIndicator color={colors.velmoraFontBlue} />
+            ) : (
+              <Icons name="download" size={16} color={colors.velmoraFontBlue} />
+            )}
+            <AppText textStyle={styles.hint}>.JPG .PNG .PDF .EML .MSG .XLS</AppText>
+            <AppText textStyle={styles.hint}>Size limit: 15MB</AppText>
+          </Pressable>
+        ) : null}
+        {attachments.map((attachment, index) => (
+          <PickedTile
+            key={`${index} ${attachment.uri}`}
+            attachment={attachment}
+            onView={setViewed}
+            onRemove={() => onChange((held) => held.filter((_, position) => position !== index))}
+          />
+        ))}
+      </View>
+      <OptionSheet
+        visible={isChoosing}
+        title={sheetTitle}
+        options={[
+          { label: t('common.take_photo'), value: 'camera', iconName: 'camera' },
+          { label: t('common.choose_from_library'), value: 'library', iconName: 'icon-sales-kit-photo' },
+          { label: t('common.select_files'), value: 'files', iconName: 'icon-sales-kit-folder' },
+          { label: t('common.cancel'), value: 'cancel', iconName: 'cancel' },
+        ]}
+        onPick={(choice: AttachmentChoice) => void add(choice)}
+        onDismiss={() => setIsChoosing(false)}
+      />
+      <ImageViewerModal uri={viewed} onClose={() => setViewed(undefined)} />
+    </View>
+  )
+}
+
+interface PickedTileProps {
+  attachment: PickedAttachment
+  onView: (uri: string) => void
+  onRemove: () => void
+}
+
+function PickedTile({ attachment, onView, onRemove }: PickedTileProps) {
+  // A draft outlives the file that was picked, but it holds the content.
+  const [isFileGone, setIsFileGone] = useState(false)
+  const { name, file_type, content, uri } = attachment
+  if (file_type === 'attachment')
+    return <AttachmentTile name={name} onPress={() => void previewLocalDocument(attachment)} onRemove={onRemove} />
+
+  const pictureUri = isFileGone ? `data:${file_type};base64,${content}` : uri
+  return (
+    <AttachmentTile
+      name={name}
+      pictureUri={pictureUri}
+      onPictureError={() => setIsFileGone(true)}
+      onPress={() => onView(pictureUri)}
+      onRemove={onRemove}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  heading: { fontSize: 14, fontWeight: '600', color: colors.velmoraTextGrey },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap' },
+  add: {
+    width: TILE,
+    height: TILE,
+    marginTop: 10,
+    marginRight: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    padding: 4,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: colors.velmoraFontBlue,
+    borderRadius: 6,
+  },
+  hint: { fontSize: 10, textAlign: 'center', color: colors.velmoraTagFontGrey },
+})

@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { AppText } from './AppText'
+import { colors } from './colors'
+import type { Glyph } from './glyphs'
+import { Icons } from './Icons'
+
+export interface BarButton {
+  text: string
+  onPress: () => void
+  iconName?: Glyph
+  /** White with a border; the colour is then that of the text. */
+  outlined?: boolean
+  color?: string
+  disabled?: boolean
+  testID?: string
+}
+
+interface Props {
+  /** One, or two side by side. */
+  buttons: BarButton[]
+  /** Stands above the buttons. */
+  children?: ReactNode
+}
+
+/** The foot of a form or summary, with what can be done there. */
+export function BottomButtonBar({ buttons, children }: Props) {
+  return (
+    <View style={styles.bar}>
+      {children}
+      <View style={styles.buttons}>
+        {buttons.map((button) => (
+          <BottomButton key={button.text} {...button} />
+        ))}
+      </View>
+    </View>
+  )
+}
+
+function BottomButton({ text, onPress, iconName, outlined, color, disabled, testID }: BarButton) {
+  const textColor = outlined ? (color ?? colors.velmoraTextGrey) : colors.velmoraWhite
+  const look = outlined ? styles.outlined : { backgroundColor: color ?? colors.velmoraCyanBlue }
+  return (
+    <Pressable
+      role="button"
+      testID={testID}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.button, look, disabled && styles.disabled]}
+    >
+      {iconName ? <Icons name={iconName} size={16} color={textColor} /> : null}
+      <AppText textStyle={[styles.text, { color: textColor }]}>{text}</AppText>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    padding: 10,
+    gap: 10,
+    borderTopWidth: 1,
+    borderColor: colors.velmoraBorderGrey,
+    backgroundColor: colors.velmoraWhite,
+  },
+  buttons: { flexDirection: 'row', gap: 10 },
+  button: {
+    flex: 1,
+    minHeight: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+  },
+  outlined: { borderWidth: 1, borderColor: colors.velmoraFontGrey },
+  disabled: { opacity: 0.5 },
+  text: { flexShrink: 1, fontWeight: '700', textAlign: 'center' },
+})

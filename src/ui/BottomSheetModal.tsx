@@ -1,0 +1,97 @@
+import { type ReactNode, useEffect, useState } from 'react'
+import { Animated, Modal, PanResponder, Pressable, StyleSheet, View } from 'react-native'
+
+import { t } from '../texts/translator'
+import { AppText } from './AppText'
+import { colors } from './colors'
+import { Icons } from './Icons'
+import { useNativeDriver } from './nativeDriver'
+import { height } from './windowSize'
+
+const OPENING = 300
+const CLOSING = 250
+/** Points a millisecond: a quick flick down closes the sheet, as does dragging it down by a third. */
+const FLICK = 0.8
+const DRAG = height / 4
+
+interface Props {
+  visible: boolean
+  onDismiss: () => void
+  headerTitle?: string
+  children: ReactNode
+}
+
+/** Slides up over the dimmed screen; a tap beside it, the X, back or a flick down closes it. */
+export function BottomSheetModal({ visible, onDismiss, headerTitle, children }: Props) {
+  return (
+    <Modal transparent animationType="fade" visible={visible} onRequestClose={onDismiss}>
+      <Sheet onDismiss={onDismiss} headerTitle={headerTitle}>
+        {children}
+      </Sheet>
+    </Modal>
+  )
+}
+
+function Sheet({ onDismiss, headerTitle, children }: Omit<Props, 'visible'>) {
+  const [offset] = useState(() => new Animated.Value(height))
+
+  function slideTo(toValue: number, duration: number, done?: () => void) {
+    Animated.timing(offset, { toValue, duration, useNativeDriver }).start(done)
+  }
+  const close = () => slideTo(height, CLOSING, onDismiss)
+
+  useEffect(() => {
+    Animated.timing(offset, { toValue: 0, duration: OPENING, useNativeDriver }).start()
+  }, [offset])
+
+  const [drag] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dy }) => dy > 5,
+      onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),
+      onPanResponderRelease: (_, { dy, vy }) => (vy > FLICK || dy > DRAG ? close() : slideTo(0, OPENING)),
+    }),
+  )
+
+  return (
+    <View style={styles.screen}>
+      <Pressable role="button" aria-label={t('common.close')} onPress={close} style={styles.backdrop} />
+      <Animated.View role="dialog" style={[styles.sheet, { transform: [{ translateY: offset }] }]}>
+        <View style={styles.header} {...drag.panHandlers}>
+          <View style={styles.handle} />
+          <AppText role="heading" textStyle={styles.title}>
+            {headerTitle}
+          </AppText>
+          <Pressable role="button" aria-label={t('common.close')} onPress={close} style={styles.close}>
+            <Icons name="cancel" size={13} color={colors.velmoraBlack} />
+          </Pressable>
+        </View>
+        {children}
+      </Animated.View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.2)' },
+  sheet: {
+    maxHeight: '80%',
+    paddingBottom: 16,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: colors.velmoraWhite,
+  },
+  header: { minHeight: 56, flexDirection: 'row', alignItems: 'center', paddingLeft: 20 },
+  handle: {
+    position: 'absolute',
+    top: 6,
+    left: '50%',
+    width: 40,
+    height: 4,
+    marginLeft: -20,
+    borderRadius: 2,
+    backgroundColor: colors.velmoraBorderDarkGrey,
+  },
+  title: { flex: 1, fontWeight: '500' },
+  close: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
+})

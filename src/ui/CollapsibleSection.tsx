@@ -1,0 +1,57 @@
+import { type ReactNode, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { appStyle } from './appStyle'
+import { AppText } from './AppText'
+import { colors } from './colors'
+import { EditLink } from './EditLink'
+import { Icons } from './Icons'
+
+interface Props {
+  title: string
+  /** Adds "Edit", or another word, beside the title of the open section. */
+  onEdit?: () => void
+  editText?: string
+  onOpen?: () => void
+  children: ReactNode
+}
+
+/** A title that unfolds what belongs to it. */
+export function CollapsibleSection({ title, onEdit, editText, onOpen, children }: Props) {
+  const [isOpen, setIsOpen] = useState(false)
+  const hasLink = isOpen && onEdit
+
+  function toggle() {
+    setIsOpen(!isOpen)
+    if (!isOpen) onOpen?.()
+  }
+
+  return (
+    <View>
+      <Pressable role="button" aria-expanded={isOpen} onPress={toggle} style={styles.header}>
+        <AppText textStyle={[appStyle.formDefaultHeading, styles.title, hasLink && styles.besideLink]}>{title}</AppText>
+        <Icons name={isOpen ? 'arrow-up' : 'dropdown'} size={16} color={colors.velmoraFontGrey} />
+      </Pressable>
+      {hasLink ? (
+        <View style={styles.link}>
+          <EditLink text={editText} label={title} onPress={onEdit} />
+        </View>
+      ) : null}
+      {isOpen ? children : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    backgroundColor: colors.velmoraWhite,
+  },
+  title: { flex: 1 },
+  besideLink: { paddingRight: 84 },
+  link: { position: 'absolute', top: 8, right: 40 },
+})

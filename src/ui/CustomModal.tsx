@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react'
+
+import { t } from '../texts/translator'
+import { DialogCard } from './DialogCard'
+
+interface Props {
+  visible: boolean
+  headerText?: string
+  cancelText?: string
+  confirmText?: string
+  confirmDisabled?: boolean
+  /** One button, which closes the dialog. */
+  singleButton?: boolean
+  onAnswer: (confirmed: boolean) => void
+  children: ReactNode
+}
+
+/** A dialog around what a screen puts into it: a picker, a form, a summary. */
+export function CustomModal({ visible, headerText, singleButton, onAnswer, children, ...button }: Props) {
+  const { cancelText = t('common.cancel'), confirmText = t('common.done'), confirmDisabled } = button
+  const done = { text: confirmText, onPress: () => onAnswer(true), primary: true, disabled: confirmDisabled }
+  return (
+    <DialogCard
+      visible={visible}
+      title={headerText}
+      buttons={singleButton ? [done] : [{ text: cancelText, onPress: () => onAnswer(false) }, done]}
+    >
+      {children}
+    </DialogCard>
+  )
+}

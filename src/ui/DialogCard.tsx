@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react'
+import { Modal, Pressable, StyleSheet, View } from 'react-native'
+
+import { AppText } from './AppText'
+import { colors } from './colors'
+
+export interface DialogButton {
+  text: string
+  onPress: () => void
+  /** Filled in blue: the button that goes on. */
+  primary?: boolean
+  disabled?: boolean
+}
+
+interface Props {
+  visible: boolean
+  title?: string
+  note?: string
+  buttons: DialogButton[]
+  children?: ReactNode
+}
+
+/** A white card over the dimmed screen. Only its buttons close it. */
+export function DialogCard({ visible, title, note, buttons, children }: Props) {
+  return (
+    <Modal transparent animationType="fade" visible={visible} onRequestClose={() => {}}>
+      <View style={styles.backdrop}>
+        <View style={styles.card} accessibilityViewIsModal role="dialog" aria-label={title}>
+          {title ? <AppText textStyle={styles.title}>{title}</AppText> : null}
+          {note ? <AppText textStyle={styles.note}>{note}</AppText> : null}
+          {children}
+          <View style={styles.buttons}>
+            {buttons.map((button) => (
+              <Pressable
+                key={button.text}
+                role="button"
+                disabled={button.disabled}
+                onPress={button.onPress}
+                style={[styles.button, button.primary && styles.primary, button.disabled && styles.disabled]}
+              >
+                <AppText textStyle={[styles.buttonText, button.primary && styles.primaryText]}>{button.text}</AppText>
+              </Pressable>
+            ))}
+          </View>
+        </View>
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  card: {
+    width: '80%',
+    maxWidth: 360,
+    maxHeight: '90%',
+    padding: 20,
+    borderRadius: 10,
+    backgroundColor: colors.velmoraWhite,
+  },
+  title: { fontSize: 17, fontWeight: '600', textAlign: 'center', color: colors.velmoraTextGrey },
+  note: { marginTop: 8, fontSize: 15, textAlign: 'center', color: colors.velmoraTagFontGrey },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 20 },
+  button: {
+    flex: 1,
+    minHeight: 50,
+    paddingHorizontal: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.velmoraBorderDarkGrey,
+    borderRadius: 10,
+  },
+  primary: { borderColor: colors.velmoraCyanBlue, backgroundColor: colors.velmoraCyanBlue },
+  disabled: { opacity: 0.5 },
+  buttonText: { textAlign: 'center' },
+  primaryText: { fontWeight: '600', color: colors.velmoraWhite },
+})

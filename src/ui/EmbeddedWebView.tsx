@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent } from 'react'
+
+import { firebaseLogEvent } from '../platform/analytics'
+import { bugsnagNotify } from '../platform/crashReports'
+import { openLink } from '../platform/links'
+import { type Sender, WebView } from '../platform/WebView'
+import { notify } from './dialogs'
+import { isSecure, linkPolicy } from './linkPolicy'
+import { pageViewOf } from './pageViews'
+
+interface Props {
+  /** The page to begin with. */
+  webViewSource: string
+  /** Takes what pages post: JSON text, already read. Any page can post, so look at the sender before giving anything away. */
+  cb?: (message: unknown, sender: Sender) => void
+  injectedJavaScript?: string
+  onLoadEnd?: () => void
+}
+
+const refuse = () => notify('Could not open insecure link')
+
+async function writeMail(address: string) {
+  if (!(await openLink(address))) await notify('Failed to open')
+}
+
+function mayLoad(address: string): boolean {
+  const fate = linkPolicy(address)
+  if (fate === 'open outside') void openLink(address)
+  if (fate === 'write mail') void writeMail(address)
+  if (fate === 'unsupported') void notify('Could not open , unsupport link')
+  if (fate === 'insecure') void refuse()
+  return fate === 'load'
+}
+
+/** Shows web pages inside a screen. */
+export function EmbeddedWebView({ webViewSource, cb, injectedJavaScript, onLoadEnd }: Props) {
+  const isAllowed = isSecure(webViewSource)
+  const reportRefusal = useEffectEvent(() => {
+    void refuse()
+    onLoadEnd?.()
+  })
+  useEffect(() => {
+    if (!isAllowed) reportRefusal()
+  }, [isAllowed, webViewSource])
+
+  function receive(text: string, sender: Sender) {
+    try {
+      cb?.(JSON.parse(text), sender)
+    } catch (error) {
+      bugsnagNotify(error)
+    }
+  }
+
+  if (!isAllowed) return null
+  return (
+    <WebView
+      source={webViewSource}
+      mayLoad={mayLoad}
+      script={injectedJavaScript}
+      onMessage={cb && receive}
+      onLoadEnd={(address) => {
+        const event = pageViewOf(address)
+        if (event) firebaseLogEvent(event)
+        onLoadEnd?.()
+      }}
+    />
+  )
+}

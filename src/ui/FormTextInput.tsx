@@ -1,0 +1,136 @@
+import { type ReactNode, useState } from 'react'
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native'
+
+import { t } from '../texts/translator'
+import { appStyle } from './appStyle'
+import { AppText } from './AppText'
+import { colors } from './colors'
+import type { Glyph } from './glyphs'
+import { Icons } from './Icons'
+
+interface FrameProps {
+  heading?: string
+  iconName?: Glyph
+  /** Reddens the line; the message stands below it. */
+  error?: boolean
+  errorMsg?: string
+  inFocus?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+function Underlined({ heading, iconName, error, errorMsg, inFocus, containerStyle, children }: FrameProps) {
+  const line = error ? colors.velmoraFontRed : inFocus ? colors.velmoraOrange : colors.velmoraBorderDarkGrey
+  return (
+    <View style={containerStyle}>
+      {heading ? <AppText textStyle={appStyle.formDefaultHeading}>{heading}</AppText> : null}
+      <View style={[styles.row, { borderColor: line }]}>
+        {iconName ? <Icons name={iconName} size={25} color={colors.velmoraFontGrey} /> : null}
+        {children}
+      </View>
+      {error && errorMsg ? (
+        <AppText role="alert" textStyle={styles.error}>
+          {errorMsg}
+        </AppText>
+      ) : null}
+    </View>
+  )
+}
+
+type EntryProps = Omit<FrameProps, 'inFocus' | 'children'> &
+  TextInputProps & {
+    /** Adds an eye that shows and hides the text. */
+    onToggleVisibility?: () => void
+  }
+
+/** A text field with a line below it. */
+export function FormTextInput(props: EntryProps) {
+  const { heading, iconName, error, errorMsg, containerStyle, onToggleVisibility, style, ...input } = props
+  const [inFocus, setInFocus] = useState(false)
+  return (
+    <Underlined {...{ heading, iconName, error, errorMsg, containerStyle, inFocus }}>
+      <TextInput
+        aria-label={heading ?? input.placeholder}
+        allowFontScaling={false}
+        placeholderTextColor={colors.velmoraTagFontGrey}
+        {...input}
+        onFocus={(event) => {
+          setInFocus(true)
+          input.onFocus?.(event)
+        }}
+        onBlur={(event) => {
+          setInFocus(false)
+          input.onBlur?.(event)
+        }}
+        style={[styles.input, input.editable === false && styles.readOnly, style]}
+      />
+      {onToggleVisibility ? (
+        <Pressable
+          role="button"
+          aria-label={t(input.secureTextEntry ? 'accessibility.show_password' : 'accessibility.hide_password')}
+          hitSlop={12}
+          onPress={onToggleVisibility}
+        >
+          <Icons
+            name={input.secureTextEntry ? 'eye-off' : 'eye'}
+            size={20}
+            color={input.secureTextEntry ? colors.velmoraFontGrey : colors.velmoraOrange}
+          />
+        </Pressable>
+      ) : null}
+    </Underlined>
+  )
+}
+
+type ValueProps = Omit<FrameProps, 'inFocus' | 'children'> & {
+  placeholder?: string
+  textValue?: string
+  onPress: () => void
+  disabled?: boolean
+  testID?: string
+}
+
+/** Looks like the text field, and opens something that chooses the value. */
+export function FormValueBox({ placeholder, textValue, onPress, disabled, testID, ...frame }: ValueProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={[frame.heading, textValue || placeholder].filter(Boolean).join(', ')}
+      testID={testID}
+      disabled={disabled}
+      onPress={onPress}
+    >
+      <Underlined {...frame}>
+        <AppText numberOfLines={2} textStyle={[styles.value, !textValue && styles.readOnly]}>
+          {textValue || placeholder}
+        </AppText>
+        <Icons name="arrow-right" size={14} color={colors.velmoraFontGrey} />
+      </Underlined>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8, borderBottomWidth: 1 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    paddingVertical: 12,
+    fontFamily: 'Roboto',
+    fontSize: 16,
+    color: colors.velmoraBlack,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  readOnly: { color: colors.velmoraTagFontGrey },
+  value: { flex: 1, paddingVertical: 12, fontSize: 14, fontWeight: '500' },
+  error: { marginTop: 4, fontSize: 12, fontWeight: '600', color: colors.velmoraFontRed },
+})

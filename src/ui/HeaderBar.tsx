@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react'
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+
+import { t } from '../texts/translator'
+import { appStyle } from './appStyle'
+import { AppText } from './AppText'
+import { colors } from './colors'
+import type { Glyph } from './glyphs'
+import { Icons } from './Icons'
+import { OfflineBanner } from './OfflineBanner'
+
+/** A control at the right of the header: a glyph, or a text when it has none. */
+export interface HeaderAction {
+  label: string
+  iconName?: Glyph
+  color?: string
+  onPress: () => void
+  testID?: string
+}
+
+export interface HeaderProps {
+  headerText?: string
+  /** Draws a back arrow. */
+  onBack?: () => void
+  backTestID?: string
+  actions?: HeaderAction[]
+  /** Drawn after the actions, such as a menu. */
+  right?: ReactNode
+  customHeaderStyle?: StyleProp<ViewStyle>
+}
+
+export function HeaderBar({ headerText, onBack, backTestID, actions = [], right, customHeaderStyle }: HeaderProps) {
+  return (
+    <View style={[appStyle.headerStyle, customHeaderStyle]}>
+      <View style={styles.row}>
+        <View style={styles.side}>
+          {onBack ? (
+            <Pressable
+              role="button"
+              aria-label={t('accessibility.back')}
+              testID={backTestID}
+              onPress={onBack}
+              style={styles.control}
+            >
+              <Icons name="back-arrow" size={20} color={colors.velmoraBlack} />
+            </Pressable>
+          ) : null}
+        </View>
+        <AppText role="heading" numberOfLines={2} textStyle={styles.title}>
+          {headerText}
+        </AppText>
+        <View style={[styles.side, styles.right]}>
+          {actions.map(({ label, iconName, color = colors.velmoraFontBlue, onPress, testID }) => (
+            <Pressable
+              key={label}
+              role="button"
+              aria-label={label}
+              testID={testID}
+              onPress={onPress}
+              style={styles.control}
+            >
+              {iconName ? (
+                <Icons name={iconName} size={20} color={color} />
+              ) : (
+                <AppText textStyle={styles.textAction}>{label}</AppText>
+              )}
+            </Pressable>
+          ))}
+          {right}
+        </View>
+      </View>
+      <OfflineBanner />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center' },
+  side: { flex: 1, flexDirection: 'row' },
+  right: { justifyContent: 'flex-end' },
+  control: { minWidth: 44, minHeight: 48, paddingHorizontal: 12, alignItems: 'center', justifyContent: 'center' },
+  title: { flex: 2, fontSize: 18, fontWeight: '700', textAlign: 'center' },
+  textAction: { fontWeight: '600', color: colors.velmoraFontBlue },
+})

@@ -1,0 +1,51 @@
+import { lazy, Suspense } from 'react'
+import { Modal, Pressable, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { t } from '../texts/translator'
+import { colors } from './colors'
+import { Icons } from './Icons'
+
+/** Gestures are heavy: they load with the first picture that is opened. */
+const ZoomablePicture = lazy(() => import('./ZoomablePicture'))
+
+interface Props {
+  /** The picture to show; none keeps the viewer closed. */
+  uri?: string
+  onClose: () => void
+}
+
+/** One picture over the whole screen. */
+export function ImageViewerModal({ uri, onClose }: Props) {
+  const { top } = useSafeAreaInsets()
+  return (
+    <Modal animationType="fade" statusBarTranslucent visible={Boolean(uri)} onRequestClose={onClose}>
+      <View style={styles.screen}>
+        <Suspense>{uri ? <ZoomablePicture uri={uri} /> : null}</Suspense>
+        <Pressable
+          role="button"
+          aria-label={t('common.close')}
+          onPress={onClose}
+          style={[styles.close, { top: top + 16 }]}
+        >
+          <View style={styles.badge}>
+            <Icons name="cancel" size={15} color={colors.velmoraWhite} />
+          </View>
+        </Pressable>
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.velmoraBlack },
+  close: { position: 'absolute', right: 12, width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  badge: {
+    width: 30,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 15,
+    backgroundColor: colors.velmoraFontRed,
+  },
+})

@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { AppText } from './AppText'
+import { colors } from './colors'
+import type { Glyph } from './glyphs'
+import { Icons } from './Icons'
+
+interface Props {
+  /** A glyph, picture or drawing before the text. */
+  left?: ReactNode
+  title: string
+  /** Follows the title on its line: a coloured text, a mark. */
+  afterTitle?: ReactNode
+  /** For file names: the title keeps to one line and loses its middle. */
+  truncateMiddle?: boolean
+  description?: string | null
+  /** A small blue line below the rest. */
+  note?: string
+  /** A short text at the right, such as a number. */
+  value?: string | number | null
+  iconName?: Glyph
+  iconColor?: string
+  onPress?: () => void
+  /** Makes the glyph at the right a button of its own. */
+  iconAction?: { label: string; onPress: () => void }
+  testID?: string
+}
+
+/** A row of a list: what it leads to, and a glyph at the right. */
+export function ListRow(props: Props) {
+  const { left, title, afterTitle, truncateMiddle, description, note, value, onPress, iconAction, testID } = props
+  const { iconName, iconColor = colors.velmoraFontGrey } = props
+  const icon = iconName ? <Icons name={iconName} size={16} color={iconColor} /> : null
+  return (
+    <View style={styles.row}>
+      <Pressable role="button" disabled={!onPress} onPress={onPress} testID={testID} style={styles.main}>
+        {left}
+        <View style={styles.texts}>
+          <View style={styles.titleLine}>
+            <AppText
+              numberOfLines={truncateMiddle ? 1 : undefined}
+              ellipsizeMode={truncateMiddle ? 'middle' : undefined}
+              textStyle={styles.title}
+            >
+              {title}
+            </AppText>
+            {afterTitle}
+          </View>
+          {description ? <AppText textStyle={styles.description}>{description}</AppText> : null}
+          {note ? <AppText textStyle={styles.note}>{note}</AppText> : null}
+        </View>
+        {value || value === 0 ? <AppText textStyle={styles.value}>{value}</AppText> : null}
+        {iconAction ? null : icon}
+      </Pressable>
+      {iconAction ? (
+        <Pressable role="button" aria-label={iconAction.label} onPress={iconAction.onPress} style={styles.action}>
+          {icon}
+        </Pressable>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
+  main: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 14,
+    paddingHorizontal: 20,
+  },
+  texts: { flex: 1, minWidth: 0, gap: 4 },
+  titleLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  title: { flexShrink: 1, fontSize: 14, fontWeight: '500' },
+  description: { fontSize: 12, color: colors.velmoraTextGrey },
+  note: { fontSize: 12, color: colors.vemloraCalendarTagAL },
+  value: { fontSize: 14, fontWeight: '500' },
+  action: { minWidth: 56, alignItems: 'center', justifyContent: 'center' },
+})

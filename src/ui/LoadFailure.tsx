@@ -1,0 +1,24 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { t } from '../texts/translator'
+import { AppText } from './AppText'
+import { colors } from './colors'
+
+/** Says why something could not be loaded, where it would have stood, and offers to try again. */
+export function LoadFailure({ message, onRetry }: { message: string; onRetry: () => void }) {
+  return (
+    <View style={styles.box} role="alert">
+      <AppText textStyle={styles.message}>{message}</AppText>
+      <Pressable role="button" onPress={onRetry} style={styles.button}>
+        <AppText textStyle={styles.retry}>{t('accessibility.retry')}</AppText>
+      </Pressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', padding: 24 },
+  message: { textAlign: 'center', color: colors.velmoraTextGrey },
+  button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  retry: { fontWeight: '600', color: colors.vemloraCalendarTagAL },
+})

@@ -1,0 +1,47 @@
+import dayjs from 'dayjs'
+import { useState } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+
+import { t } from '../texts/translator'
+import type { Glyph } from './glyphs'
+import { OutlinedValueBox } from './OutlinedTextInput'
+import { TimeWheelModal } from './TimeWheelModal'
+import { type Bounds, read, type WheelMode } from './wheelValue'
+
+export interface DatePickerProps extends Bounds {
+  mode?: WheelMode
+  placeholder?: string
+  /** "2024-03-01", "08:30" or "2024-03-01 08:30", as the bounds and what `onChange` is given. */
+  value?: string | null
+  onChange: (value: string) => void
+  /** How the field writes its value. */
+  format?: string
+  disabled?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+  testID?: string
+}
+
+const looks: Record<WheelMode, { format: string; iconName: Glyph }> = {
+  date: { format: 'D MMM YYYY', iconName: 'icon-calendar-event-line' },
+  time: { format: 'HH:mm', iconName: 'clock' },
+  datetime: { format: 'D MMM YYYY, HH:mm', iconName: 'calendar' },
+}
+
+/** A field that shows a day, a time of day or both, and opens the wheel that chooses it. */
+export function OutlinedDatePicker(props: DatePickerProps) {
+  const { mode = 'date', placeholder = t('common.select_date'), value, min, max, onChange, format, ...box } = props
+  const [isOpen, setIsOpen] = useState(false)
+  const look = looks[mode]
+  return (
+    <>
+      <OutlinedValueBox
+        {...box}
+        placeholder={placeholder}
+        textValue={value ? dayjs(read(mode, value)).format(format ?? look.format) : undefined}
+        rightIconName={look.iconName}
+        onPress={() => setIsOpen(true)}
+      />
+      <TimeWheelModal {...{ mode, value, min, max, onChange }} visible={isOpen} onClose={() => setIsOpen(false)} />
+    </>
+  )
+}

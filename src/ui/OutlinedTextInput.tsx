@@ -1,0 +1,123 @@
+import { useState } from 'react'
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native'
+
+import { AppText } from './AppText'
+import { colors } from './colors'
+import type { Glyph } from './glyphs'
+import { Icons } from './Icons'
+
+interface Props extends TextInputProps {
+  /** The label on the top border. */
+  header?: string
+  error?: boolean
+  rightIconName?: Glyph
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** A text field with a border all around. */
+export function OutlinedTextInput({ header, error, rightIconName, containerStyle, style, ...input }: Props) {
+  const [inFocus, setInFocus] = useState(false)
+  const color = error ? colors.velmoraFontRed : inFocus ? colors.velmoraOrange : colors.velmoraFontDarkGrey
+  return (
+    <View style={[styles.field, containerStyle]}>
+      <View style={[styles.box, { borderColor: color }]}>
+        <TextInput
+          aria-label={header}
+          allowFontScaling={false}
+          placeholderTextColor={colors.velmoraTagFontGrey}
+          {...input}
+          onFocus={(event) => {
+            setInFocus(true)
+            input.onFocus?.(event)
+          }}
+          onBlur={(event) => {
+            setInFocus(false)
+            input.onBlur?.(event)
+          }}
+          style={[styles.input, input.multiline && styles.multiline, style]}
+        />
+        {rightIconName ? <Icons name={rightIconName} size={18} color={colors.velmoraFontDarkGrey} /> : null}
+      </View>
+      {header ? <AppText textStyle={[styles.label, { color }]}>{header}</AppText> : null}
+    </View>
+  )
+}
+
+interface ValueBoxProps {
+  /** Inside the empty box; above the value once there is one. */
+  placeholder: string
+  textValue?: string
+  onPress: () => void
+  disabled?: boolean
+  rightIconName?: Glyph
+  containerStyle?: StyleProp<ViewStyle>
+  testID?: string
+}
+
+/** Looks like the text field, and opens something that chooses the value. */
+export function OutlinedValueBox(props: ValueBoxProps) {
+  const { placeholder, textValue, onPress, disabled, rightIconName, containerStyle, testID } = props
+  return (
+    <View style={[styles.field, containerStyle]}>
+      <Pressable
+        role="button"
+        aria-label={[placeholder, textValue].filter(Boolean).join(', ')}
+        testID={testID}
+        disabled={disabled}
+        onPress={onPress}
+        style={styles.box}
+      >
+        <AppText numberOfLines={2} textStyle={[styles.value, !textValue && styles.hint]}>
+          {textValue || placeholder}
+        </AppText>
+        {rightIconName ? <Icons name={rightIconName} size={14} color={colors.velmoraFontDarkGrey} /> : null}
+      </Pressable>
+      {textValue ? <AppText textStyle={styles.label}>{placeholder}</AppText> : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: { marginVertical: 8 },
+  box: {
+    minHeight: 48,
+    paddingHorizontal: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colors.velmoraFontDarkGrey,
+    backgroundColor: colors.velmoraWhite,
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    paddingVertical: 12,
+    fontFamily: 'Roboto',
+    fontSize: 14,
+    color: colors.velmoraBlack,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  multiline: { minHeight: 82, textAlignVertical: 'top' },
+  value: { flex: 1, paddingVertical: 12, fontSize: 14, color: colors.velmoraTextGrey },
+  hint: { color: colors.velmoraTagFontGrey },
+  label: {
+    position: 'absolute',
+    top: -8,
+    left: 10,
+    paddingHorizontal: 4,
+    fontSize: 12,
+    color: colors.velmoraTagFontGrey,
+    backgroundColor: colors.velmoraWhite,
+  },
+})

@@ -1,0 +1,67 @@
+import type { ReactElement } from 'react'
+import { ActivityIndicator, FlatList, StyleSheet } from 'react-native'
+
+import type { PagedListState } from '../api/usePagedList'
+import { AppConfig } from '../platform/configuration'
+import { RefreshControl } from './RefreshControl'
+import { AppText } from './AppText'
+import { colors } from './colors'
+import { EmptyState } from './EmptyState'
+import { LoadFailure } from './LoadFailure'
+
+interface Props<Item> {
+  list: PagedListState<Item>
+  /** The rows to show, where the screen filters what the server gave. */
+  items?: Item[]
+  keyOf: (item: Item) => string
+  renderItem: (item: Item, index: number) => ReactElement
+  header?: ReactElement
+  emptyStateText?: string
+  /** Stands in the place of the usual picture and text of an empty list. */
+  emptyState?: ReactElement
+  testID?: string
+}
+
+/** Draws a list that comes page by page: rows, refreshing, the next page, the end, and what went wrong. */
+export function PagedList<Item>({ list, items = list.items, keyOf, renderItem, header, ...rest }: Props<Item>) {
+  const { loading, hasFailed, message } = list
+
+  function footer() {
+    if (loading === 'first' || loading === 'more')
+      return <ActivityIndicator size="large" color={colors.velmoraOrange} />
+    if (hasFailed) {
+      const isNextPage = list.hasMore && items.length > 0
+      return <LoadFailure message={message} onRetry={isNextPage ? list.loadMore : list.reload} />
+    }
+    const isLong = list.items.length > AppConfig.PAGINATION_SIZE
+    return isLong && !list.hasMore ? <AppText textStyle={styles.end}>{message}</AppText> : null
+  }
+
+  return (
+    <FlatList
+      testID={rest.testID}
+      data={items}
+      keyExtractor={keyOf}
+      renderItem={({ item, index }) => renderItem(item, index)}
+      ListHeaderComponent={header}
+      ListFooterComponent={footer()}
+      ListFooterComponentStyle={styles.footer}
+      ListEmptyComponent={
+        loading || hasFailed ? null : (rest.emptyState ?? <EmptyState emptyStateText={rest.emptyStateText} />)
+      }
+      refreshControl={<RefreshControl refreshing={loading === 'refresh'} onRefresh={() => void list.refresh()} />}
+      onEndReached={() => void list.loadMore()}
+      onEndReachedThreshold={0.7}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+      style={styles.list}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { flexGrow: 1 },
+  footer: { padding: 8 },
+  end: { padding: 16, fontSize: 14, textAlign: 'center', color: colors.velmoraTagFontGrey },
+})

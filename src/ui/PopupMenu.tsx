@@ -1,0 +1,91 @@
+import { useRef, useState } from 'react'
+import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
+
+import { t } from '../texts/translator'
+import { AppText } from './AppText'
+import { colors } from './colors'
+import { CLOSING_TIME } from './dialogs'
+import type { Glyph } from './glyphs'
+import { Icons } from './Icons'
+
+export interface MenuOption {
+  label: string
+  iconName: Glyph
+  onPress: () => void
+}
+
+interface Props {
+  options: MenuOption[]
+  onOpen?: () => void
+}
+
+/** Three dots at the right of a row or header, with a small menu beside them. */
+export function PopupMenu({ options, onOpen }: Props) {
+  const trigger = useRef<View>(null)
+  const window = useWindowDimensions()
+  const [place, setPlace] = useState<{ top: number } | { bottom: number }>()
+  const close = () => setPlace(undefined)
+
+  function open() {
+    onOpen?.()
+    trigger.current?.measureInWindow((_x, y, _width, height) =>
+      setPlace(y < window.height / 2 ? { top: y + height } : { bottom: window.height - y }),
+    )
+  }
+
+  return (
+    <>
+      <Pressable
+        ref={trigger}
+        role="button"
+        aria-label={t('accessibility.options')}
+        aria-expanded={Boolean(place)}
+        onPress={open}
+        style={styles.trigger}
+      >
+        <Icons name="more-vert" size={20} color={colors.velmoraTagFontGrey} />
+      </Pressable>
+      <Modal transparent statusBarTranslucent animationType="fade" visible={Boolean(place)} onRequestClose={close}>
+        <Pressable role="button" aria-label={t('common.close')} onPress={close} style={StyleSheet.absoluteFill} />
+        <View role="menu" style={[styles.menu, place]}>
+          {options.map(({ label, iconName, onPress }, index) => (
+            <Pressable
+              key={label}
+              role="menuitem"
+              style={[styles.option, index > 0 && styles.divided]}
+              onPress={() => {
+                close()
+                setTimeout(onPress, CLOSING_TIME)
+              }}
+            >
+              <Icons name={iconName} size={20} color={colors.velmoraTagFontGrey} />
+              <AppText textStyle={styles.label}>{label}</AppText>
+            </Pressable>
+          ))}
+        </View>
+      </Modal>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  trigger: { minWidth: 44, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
+  menu: {
+    position: 'absolute',
+    right: 12,
+    maxWidth: '80%',
+    borderRadius: 8,
+    backgroundColor: colors.velmoraWhite,
+    boxShadow: '0 2px 12px rgba(43, 43, 43, 0.3)',
+  },
+  option: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+  },
+  divided: { borderTopWidth: 1, borderColor: colors.velmoraBorderGrey },
+  label: { flexShrink: 1, fontSize: 14 },
+})

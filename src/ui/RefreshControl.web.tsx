@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react'
+import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+
+import { t } from '../texts/translator'
+import { colors } from './colors'
+import { Icons } from './Icons'
+
+interface Props {
+  refreshing: boolean
+  onRefresh: () => void
+  /** Both given by the list that the control belongs to. */
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/** A page can't be pulled down, so a slim button above the list does the same. */
+export function RefreshControl({ refreshing, onRefresh, style, children }: Props) {
+  return (
+    <View style={style}>
+      <Pressable role="button" aria-label={t('accessibility.refresh')} onPress={onRefresh} style={styles.button}>
+        {refreshing ? (
+          <ActivityIndicator size="small" color={colors.velmoraOrange} />
+        ) : (
+          <Icons name="undo" size={14} color={colors.velmoraFontGrey} />
+        )}
+      </Pressable>
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ button: { height: 28, alignItems: 'center', justifyContent: 'center' } })

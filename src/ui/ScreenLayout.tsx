@@ -1,0 +1,47 @@
+import { type ReactNode, useEffect } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { firebaseLogEvent, firebaseSetCurrentScreen } from '../platform/analytics'
+import { AppStatusBar } from './AppStatusBar'
+import { colors } from './colors'
+import { HeaderBar, type HeaderProps } from './HeaderBar'
+import { LoadingOverlay } from './LoadingOverlay'
+
+interface Props extends HeaderProps {
+  disableHeader?: boolean
+  statusBarColor?: string
+  containerStyle?: StyleProp<ViewStyle>
+  /** Covers the screen while something runs. */
+  busy?: boolean
+  /** What analytics is told when the screen opens. */
+  firebase?: { sceneName: string; className: string; logEvent?: string }
+  children?: ReactNode
+}
+
+/** The frame of every screen. */
+export function ScreenLayout(props: Props) {
+  const { disableHeader, statusBarColor, containerStyle, busy, firebase, children, ...header } = props
+  const { bottom } = useSafeAreaInsets()
+
+  useEffect(() => {
+    if (!firebase) return
+    firebaseSetCurrentScreen(firebase.sceneName, firebase.className)
+    if (firebase.logEvent) firebaseLogEvent(firebase.logEvent)
+    // Told once, when the screen opens.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [])
+
+  return (
+    <View style={[styles.screen, { paddingBottom: bottom }, containerStyle]}>
+      <AppStatusBar backgroundColor={statusBarColor} />
+      {disableHeader ? null : <HeaderBar {...header} />}
+      {children}
+      {busy ? <LoadingOverlay /> : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.velmoraWhite },
+})

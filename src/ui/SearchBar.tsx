@@ -1,0 +1,89 @@
+import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native'
+
+import { t } from '../texts/translator'
+import { AppText } from './AppText'
+import { colors } from './colors'
+import { Icons } from './Icons'
+
+interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText'> {
+  value: string
+  onChangeText: (text: string) => void
+  /** Adds "Cancel" at the right; the field then takes the focus, since the user has just opened the search. */
+  onCancel?: () => void
+}
+
+/** A search field above a list, or in the place of a screen's header. */
+export function SearchBar({ value, onChangeText, onCancel, ...input }: Props) {
+  return (
+    <View style={styles.bar}>
+      <View style={styles.field}>
+        <Icons name="search" size={16} color={colors.velmoraTagFontGrey} />
+        <TextInput
+          role="searchbox"
+          aria-label={input.placeholder ?? t('common.search')}
+          placeholder={t('common.search')}
+          placeholderTextColor={colors.velmoraTagFontGrey}
+          allowFontScaling={false}
+          autoCorrect={false}
+          autoFocus={Boolean(onCancel)}
+          returnKeyType="search"
+          {...input}
+          value={value}
+          onChangeText={onChangeText}
+          style={styles.input}
+        />
+        {value ? (
+          <Pressable
+            role="button"
+            aria-label={t('accessibility.clear')}
+            onPress={() => onChangeText('')}
+            style={styles.clear}
+          >
+            <Icons name="cancel" size={12} color={colors.velmoraTagFontGrey} />
+          </Pressable>
+        ) : null}
+      </View>
+      {onCancel ? (
+        <Pressable role="button" onPress={onCancel} style={styles.cancel}>
+          <AppText textStyle={styles.cancelText}>{t('common.cancel')}</AppText>
+        </Pressable>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 8,
+    paddingLeft: 16,
+  },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: 44,
+    marginRight: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 12,
+    gap: 8,
+    borderRadius: 8,
+    backgroundColor: colors.velmoraBackgroundGrey,
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: 44,
+    paddingVertical: 0,
+    fontFamily: 'Roboto',
+    fontSize: 16,
+    color: colors.velmoraBlack,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  clear: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  cancel: { minHeight: 44, justifyContent: 'center', paddingRight: 16 },
+  cancelText: { fontWeight: '500', color: colors.vemloraCalendarTagAL },
+})

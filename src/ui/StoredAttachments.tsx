@@ -1,0 +1,53 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { AttachmentTile } from './AttachmentTile'
+import { ImageViewerModal } from './ImageViewerModal'
+import { openDocument, type StoredDocument } from './openDocument'
+
+export interface StoredAttachment extends StoredDocument {
+  /** Requests mark a document with the type "DOCUMENT", profile records with the file type 2. */
+  type?: string
+  file_type?: number | string
+  /** A small copy of a picture. */
+  thumbnail?: string
+}
+
+interface Props {
+  attachments: StoredAttachment[]
+  /** Where documents open, unless in the phone's own viewer. */
+  onOpenDocument?: (attachment: StoredAttachment) => void | Promise<void>
+}
+
+/** The files that belong to a record on the server; a tap opens one. */
+export function StoredAttachments({ attachments, onOpenDocument = openDocument }: Props) {
+  const [opening, setOpening] = useState<StoredAttachment>()
+  const [viewed, setViewed] = useState<string>()
+
+  async function openAttachment(attachment: StoredAttachment) {
+    setOpening(attachment)
+    await onOpenDocument(attachment)
+    setOpening(undefined)
+  }
+
+  return (
+    <View style={styles.tiles}>
+      {attachments.map((attachment, index) => {
+        const { file, file_extension, name = `File.${file_extension}`, type, file_type, thumbnail } = attachment
+        const isDocument = type === 'DOCUMENT' || Number(file_type) === 2
+        return (
+          <AttachmentTile
+            key={`${index} ${file}`}
+            name={name}
+            pictureUri={isDocument ? undefined : (thumbnail ?? file)}
+            busy={attachment === opening}
+            onPress={() => (isDocument ? void openAttachment(attachment) : setViewed(file))}
+          />
+        )
+      })}
+      <ImageViewerModal uri={viewed} onClose={() => setViewed(undefined)} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ tiles: { flexDirection: 'row', flexWrap: 'wrap' } })

@@ -1,0 +1,25 @@
+import { Pressable, StyleSheet } from 'react-native'
+
+import { AppText } from './AppText'
+import { colors } from './colors'
+
+interface Props {
+  text: string
+  color?: string
+  onPress: () => void
+  testID?: string
+}
+
+/** A text that leads somewhere, with room for a finger around it. */
+export function TextLink({ text, color = colors.vemloraCalendarTagAL, onPress, testID }: Props) {
+  return (
+    <Pressable role="link" testID={testID} onPress={onPress} style={styles.link}>
+      <AppText textStyle={[styles.text, { color }]}>{text}</AppText>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  link: { minHeight: 44, alignSelf: 'center', justifyContent: 'center', paddingHorizontal: 12 },
+  text: { fontSize: 14, fontWeight: '600', textAlign: 'center' },
+})

@@ -1,0 +1,46 @@
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker'
+import { useEffect, useEffectEvent } from 'react'
+
+import type { TimeWheelProps } from './TimeWheelModal'
+import { keepWithin, openingValue, read, write } from './wheelValue'
+
+interface Question {
+  value: Date
+  minimumDate?: Date
+  maximumDate?: Date
+}
+
+/** The system's own dialog; nothing when the user dismisses it. */
+const ask = (mode: 'date' | 'time', question: Question) =>
+  new Promise<Date | undefined>((answer) =>
+    DateTimePickerAndroid.open({
+      ...question,
+      mode,
+      display: 'spinner',
+      is24Hour: true,
+      onValueChange: (_, time) => answer(time),
+      onDismiss: () => answer(undefined),
+      onError: () => answer(undefined),
+    }),
+  )
+
+/** Android has a dialog for the day and one for the time of day, and asks for both one after the other. */
+export function TimeWheelModal({ visible, mode, value, min, max, onChange, onClose }: TimeWheelProps) {
+  const choose = useEffectEvent(async () => {
+    const bounds = {
+      minimumDate: min && mode !== 'time' ? read(mode, min) : undefined,
+      maximumDate: max && mode !== 'time' ? read(mode, max) : undefined,
+    }
+    let time: Date | undefined = read(mode, openingValue(mode, value, { min, max }, new Date()))
+    if (mode !== 'time') time = await ask('date', { value: time, ...bounds })
+    if (mode !== 'date' && time) time = await ask('time', { value: time })
+    onClose()
+    if (time) onChange(keepWithin(write(mode, time), { min, max }))
+  })
+
+  useEffect(() => {
+    if (visible) void choose()
+  }, [visible])
+
+  return null
+}

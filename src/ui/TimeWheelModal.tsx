@@ -1,0 +1,62 @@
+import { useState } from 'react'
+import { Modal, Pressable, StyleSheet, View } from 'react-native'
+
+import { t } from '../texts/translator'
+import { AppText } from './AppText'
+import { colors } from './colors'
+import { DateWheel } from './DateWheel'
+import { CLOSING_TIME } from './dialogs'
+import { type Bounds, keepWithin, openingValue, type WheelMode } from './wheelValue'
+
+export interface TimeWheelProps extends Bounds {
+  visible: boolean
+  mode: WheelMode
+  /** "2024-03-01", "08:30" or "2024-03-01 08:30", as the bounds and what `onChange` is given. */
+  value?: string | null
+  /** The user has confirmed a choice, and the wheel has gone. */
+  onChange: (value: string) => void
+  onClose: () => void
+}
+
+/** A wheel at the foot of the screen that chooses a day, a time of day, or both. */
+export function TimeWheelModal({ visible, onClose, ...wheel }: TimeWheelProps) {
+  return (
+    <Modal transparent animationType="fade" visible={visible} onRequestClose={onClose}>
+      <Wheel onClose={onClose} {...wheel} />
+    </Modal>
+  )
+}
+
+function Wheel({ mode, value, min, max, onChange, onClose }: Omit<TimeWheelProps, 'visible'>) {
+  const [shown, setShown] = useState(() => openingValue(mode, value, { min, max }, new Date()))
+
+  function confirm() {
+    onClose()
+    setTimeout(() => onChange(keepWithin(shown, { min, max })), CLOSING_TIME)
+  }
+
+  return (
+    <View style={styles.backdrop}>
+      <View role="dialog" style={styles.panel}>
+        <Pressable role="button" onPress={confirm} style={styles.confirm}>
+          <AppText textStyle={styles.confirmText}>{t('common.confirm')}</AppText>
+        </Pressable>
+        <DateWheel mode={mode} value={shown} min={min} max={max} onTurn={setShown} />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.2)' },
+  panel: { paddingBottom: 24, backgroundColor: colors.velmoraWhite },
+  confirm: {
+    minHeight: 48,
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderColor: colors.velmoraBorderGrey,
+  },
+  confirmText: { fontWeight: '600', color: colors.vemloraCalendarTagAL },
+})

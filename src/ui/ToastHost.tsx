@@ -1,0 +1,54 @@
+import { useEffect, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { t } from '../texts/translator'
+import { AppText } from './AppText'
+import { colors } from './colors'
+import { Icons } from './Icons'
+import { hostToasts } from './toast'
+
+const SHOWN_FOR = 4000
+
+export function ToastHost() {
+  const [message, setMessage] = useState('')
+
+  useEffect(() => hostToasts(setMessage), [])
+
+  useEffect(() => {
+    if (!message) return
+    const timer = setTimeout(() => setMessage(''), SHOWN_FOR)
+    return () => clearTimeout(timer)
+  }, [message])
+
+  if (!message) return null
+  return (
+    <View style={styles.card} role="status">
+      <Icons name="check-circle" size={20} color={colors.velmoraTavloGreen} />
+      <AppText numberOfLines={2} textStyle={styles.message}>
+        {message}
+      </AppText>
+      <Pressable role="button" aria-label={t('common.close')} onPress={() => setMessage('')} style={styles.close}>
+        <Icons name="cancel" size={14} color={colors.velmoraTagFontGrey} />
+      </Pressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    bottom: 70,
+    width: '85%',
+    minHeight: 50,
+    paddingLeft: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: 8,
+    borderRadius: 8,
+    backgroundColor: colors.velmoraWhite,
+    boxShadow: '0 2px 8px rgba(43, 43, 43, 0.3)',
+  },
+  message: { flex: 1, fontSize: 14, fontWeight: '600', color: colors.velmoraTagFontGrey },
+  close: { width: 44, height: 50, alignItems: 'center', justifyContent: 'center' },
+})

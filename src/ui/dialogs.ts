@@ -1,0 +1,60 @@
+import { showAlert } from '../platform/alert'
+import { t } from '../texts/translator'
+
+/** Milliseconds in which a dialog or sheet fades. Nothing else may open over the screen before it has gone. */
+export const CLOSING_TIME = 250
+
+interface Question {
+  description: string
+  note?: string
+  cancelText: string
+  confirmText: string
+}
+
+interface RemarksQuestion extends Question {
+  heading: string
+  placeholder: string
+  /** Shown instead of an answer when the remarks are blank; without it they may be. */
+  required?: string
+  /** What was typed before, and where it is kept as the user types on, whatever the answer. */
+  kept?: { remarks: string; keep: (remarks: string) => void }
+}
+
+export type Dialog =
+  | (Question & { kind: 'question'; answer: (confirmed: boolean) => void })
+  | (RemarksQuestion & { kind: 'remarks'; answer: (remarks: string | null) => void })
+
+type Show = (dialog: Dialog) => void
+let show: Show = () => {}
+
+/** The host above all screens takes the dialogs from here. */
+export function hostDialogs(host: Show): () => void {
+  show = host
+  return () => {
+    show = () => {}
+  }
+}
+
+type Labels = Partial<Omit<Question, 'description'>>
+
+/** Asks before something is sent, saved or started: "Cancel" or "Yes", or other labels. Resolves when the dialog has gone. */
+export function confirm(description: string, labels?: Labels): Promise<boolean> {
+  const question = { description, cancelText: t('common.cancel'), confirmText: t('common.yes'), ...labels }
+  return new Promise((answer) => show({ kind: 'question', ...question, answer }))
+}
+
+/** Asks before something is given up: "No" or "Yes". */
+export function warn(description: string, note?: string): Promise<boolean> {
+  return confirm(description, { note, cancelText: t('common.no') })
+}
+
+/** Asks for remarks; null when the user thinks better of it. */
+export function askRemarks(question: Omit<RemarksQuestion, 'cancelText'>): Promise<string | null> {
+  return new Promise((answer) => show({ kind: 'remarks', cancelText: t('common.cancel'), ...question, answer }))
+}
+
+/** Tells the user something; resolves when it is acknowledged. Anything but text becomes a plain excuse. */
+export function notify(title: string, message?: unknown): Promise<void> {
+  const text = typeof message === 'string' || message === undefined ? message : t('common.please_retry')
+  return showAlert(title, text ?? '', t('common.ok'))
+}

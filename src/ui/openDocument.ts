@@ -1,0 +1,35 @@
+import { downloadAndOpen, openContent } from '../platform/files'
+import type { PickedAttachment } from './attachments'
+import { notify } from './dialogs'
+
+/** A file that the server keeps. */
+export interface StoredDocument {
+  /** Where it can be fetched, without a token. */
+  file: string
+  file_extension?: string
+  /** The name it was uploaded under, where the server gives it. */
+  name?: string
+}
+
+/** A name from outside never leaves the folder that it is saved in. Raises when nothing of it can be used. */
+export function safeFileName(name: string): string {
+  const last = name.split(/[/\\]/).at(-1) ?? ''
+  if (['', '.', '..'].includes(last)) throw new Error('A file without a name')
+  return last
+}
+
+async function tellFailure(opening: () => Promise<void>): Promise<void> {
+  try {
+    await opening()
+  } catch {
+    await notify('', 'Failed to open file')
+  }
+}
+
+/** Fetches a document and hands it to the phone's own viewer; resolves when that has opened or the user knows why not. */
+export const openDocument = ({ file, file_extension, name }: StoredDocument): Promise<void> =>
+  tellFailure(() => downloadAndOpen(file, safeFileName(name ?? `File.${file_extension}`)))
+
+/** Opens a document that has been picked and not been sent yet. */
+export const previewLocalDocument = ({ content, name }: PickedAttachment): Promise<void> =>
+  tellFailure(() => openContent(content, safeFileName(name)))

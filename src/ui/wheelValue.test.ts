@@ -1,0 +1,27 @@
+import { keepWithin, openingValue, type WheelMode } from './wheelValue'
+
+const now = new Date(2024, 2, 10, 8, 5)
+const spring = { min: '2024-03-01', max: '2024-04-15' }
+
+it.each<[WheelMode, string | undefined, { min?: string; max?: string }, string]>([
+  ['date', '2024-03-20', spring, '2024-03-20'],
+  ['date', '2024-05-20', spring, '2024-04-15'],
+  ['date', undefined, spring, '2024-03-01'],
+  ['date', 'soon', spring, '2024-03-01'],
+  ['date', undefined, { max: '2024-03-09' }, '2024-03-09'],
+  ['date', '', {}, '2024-03-10'],
+  ['date', '2024-03-20 17:45:00', {}, '2024-03-20'],
+  ['time', undefined, {}, '08:05'],
+  ['time', '17:30', {}, '17:30'],
+  ['datetime', '2024-03-20 17:30', { min: '2024-03-20 17:31' }, '2024-03-20 17:31'],
+])('a %s wheel for %p within %p opens at %s', (mode, value, bounds, opening) => {
+  expect(openingValue(mode, value, bounds, now)).toBe(opening)
+})
+
+it('keeps a choice within its bounds', () => {
+  expect(['2024-02-29', '2024-03-01', '2024-04-16'].map((day) => keepWithin(day, spring))).toEqual([
+    '2024-03-01',
+    '2024-03-01',
+    '2024-04-15',
+  ])
+})

@@ -1,0 +1,11 @@
+import { Dimensions, Platform } from 'react-native'
+
+const window = Dimensions.get('window')
+
+/** On a large screen the browser shows the application in a frame as wide as a phone. */
+const WIDEST_IN_BROWSER = 500
+const FRAME = 430
+
+/** The application's own size when it started; turning the device doesn't change it. */
+export const width = Platform.OS === 'web' && window.width > WIDEST_IN_BROWSER ? FRAME : window.width
+export const height = window.height
