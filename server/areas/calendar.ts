@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 
 import type { Company } from '../company'
 import { absenceRecord } from '../leave/records'
-import { isStanding, type LeaveRequest } from '../leave/requests'
+import { type LeaveRequest, standingOf } from '../leave/requests'
 import type { Person } from '../people'
 import { ok, refuse, type Routes } from '../routes'
 
@@ -32,10 +32,7 @@ export function teamOf({ people }: Company, person: Person): Person[] {
 
 /** Leave that was asked for, or taken, between two days. */
 export const absencesOf = ({ leave }: Company, person: Person, start: string, end: string): LeaveRequest[] =>
-  leave.requests.filter(
-    (request) =>
-      request.person === person && isStanding(request) && request.days.some(({ date }) => start <= date && date <= end),
-  )
+  standingOf(leave, person).filter(({ days }) => days.some(({ date }) => start <= date && date <= end))
 
 const onDay = (type_name: CalendarEvent['type_name'], title: string, start: string): CalendarEvent => ({
   type_name,

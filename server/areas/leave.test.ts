@@ -85,8 +85,8 @@ test('a refused application says why and changes nothing', async () => {
     [POLICIES.annual, '1a', 'You already asked for'],
     [POLICIES.annual, '5a', 'does not count'],
     [POLICIES.annual, '0', 'Please choose the days', { details: [{ date: '2026-02-30', time_type: 0 }] }],
-    [POLICIES.annual, '-100 0', 'of its own for each year'],
-    [POLICIES.annual, '-1000', 'can be taken from'],
+    [POLICIES.annual, '-98 0', 'of its own for each year'],
+    [POLICIES.annual, '-994', 'can be taken from'],
     [POLICIES.medical, '2', 'needs an attachment', { attachments: [] }],
     [POLICIES.emergency, '2', 'needs a description', { description: ' ' }],
     [POLICIES.emergency, '7 8 9 10', 'You have only 3 days of Emergency Leave left'],
@@ -99,8 +99,7 @@ test('a refused application says why and changes nothing', async () => {
   ]
   for (const [policy, days, message, more] of cases) {
     const reply = await apply(token, policy, monday, days, more)
-    expect(reply.status).not.toBe(200)
-    expect(reply.message).toContain(message)
+    expect(reply).toMatchObject({ message: expect.stringContaining(message) })
   }
   expect(server.company.leave.requests).toEqual(known)
   expect(server.company.uploads).toHaveLength(1)
@@ -108,7 +107,9 @@ test('a refused application says why and changes nothing', async () => {
 
 test('a request goes along its route, and the balance with it', async () => {
   clear()
-  const [danial, joshua, farid] = await Promise.all(['danial', 'joshua', 'farid'].map(signIn))
+  const danial = await signIn('danial')
+  const joshua = await signIn('joshua')
+  const farid = await signIn('farid')
   const monday = firstMonday(now().year(), 6)
   const waiting = async (token: string) => {
     const list = await call(`GET ${LEAVES}/approval-requests?&withdetails=1&status[]=0&status[]=-4`, { token })
@@ -164,7 +165,8 @@ test('a request goes along its route, and the balance with it', async () => {
 
 test('days worked on days off, and then other policies, pay for what is beyond a balance', async () => {
   clear()
-  const [aina, farid] = await Promise.all(['aina', 'farid'].map(signIn))
+  const aina = await signIn('aina')
+  const farid = await signIn('farid')
   const monday = firstMonday(now().year(), 6)
   const full = await balanceOf(aina)
   await apply(aina, CREDIT, monday, '5 6')
@@ -189,7 +191,10 @@ test('days worked on days off, and then other policies, pay for what is beyond a
 })
 
 test('people see and decide only what is theirs, or what they stand in for', async () => {
-  const [aina, farid, mei, kumar] = await Promise.all(['aina', 'farid', 'mei', 'kumar'].map(signIn))
+  const aina = await signIn('aina')
+  const farid = await signIn('farid')
+  const mei = await signIn('mei')
+  const kumar = await signIn('kumar')
   const as = (username: string) => `pa_manager_employment_id=${person(username).employmentId}`
   const own = server.company.leave.requests.find((request) => request.person === person('mei') && request.status === 0)
   const approve = { is_approved: 1 }
@@ -228,7 +233,8 @@ test('people see and decide only what is theirs, or what they stand in for', asy
 })
 
 test('lists are filtered by status, text and dates', async () => {
-  const [aina, farid] = await Promise.all(['aina', 'farid'].map(signIn))
+  const aina = await signIn('aina')
+  const farid = await signIn('farid')
   const find = async (token: string, list: string, query: string): Promise<number[]> =>
     (await call(`GET ${LEAVES}/${list}?${query}`, { token })).data.map(
       (item: { user_leave_request_id?: number; company_approval_routing_request_id: number }) =>

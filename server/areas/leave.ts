@@ -7,7 +7,7 @@ import { workingHalves } from '../leave/countDays'
 import { askApprover, tellOwner } from '../leave/news'
 import { everyPolicy, POLICIES, type Policy, replacement } from '../leave/policies'
 import { absenceRecord, approvalItem, approvalRequestRecord, ownItem, requestRecord } from '../leave/records'
-import { cancellationOf, isStanding, type LeaveRequest } from '../leave/requests'
+import { cancellationOf, type LeaveRequest, standingOf } from '../leave/requests'
 import { selectRequests, statesOf, turnStates } from '../leave/selectRequests'
 import { type Turn, turnsOf } from '../leave/turns'
 import { actingFor, approversFor, managersActedFor, ownerFor } from '../onBehalf'
@@ -127,7 +127,7 @@ export const leave: Routes = {
 
   'GET v1/users/leaves/workandholidays': (call) => {
     const owner = ownerFor(call)
-    const { holidays, requests } = call.company.leave
+    const { leave } = call.company
     const inYear = ({ date }: { date: string }) => date.startsWith(`${call.query.get('year')}-`)
     const week = [1, 2, 3, 4, 5, 6, 0].map((day) => ({ day, halves: workingHalves(owner, day) }))
     return ok({
@@ -139,10 +139,10 @@ export const leave: Routes = {
         name: WEEKDAYS[day],
         details: ([1, 2] as const).map((half) => ({ type: halves.includes(half) ? WORKING : OFF, day_type: half })),
       })),
-      holidays: holidays.filter(inYear),
-      utilised: requests
-        .filter((request) => request.person === owner && isStanding(request))
-        .flatMap(({ days }) => days.filter(inYear).map(({ date, part }) => ({ taken_date: date, time_type: part }))),
+      holidays: leave.holidays.filter(inYear),
+      utilised: standingOf(leave, owner).flatMap(({ days }) =>
+        days.filter(inYear).map(({ date, part }) => ({ taken_date: date, time_type: part })),
+      ),
     })
   },
 

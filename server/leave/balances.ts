@@ -5,12 +5,9 @@ import { now, today, writeDay } from '../clock'
 import type { Person } from '../people'
 import { refuse } from '../routes'
 import { credit, groupOf, type Policy, replacement } from './policies'
-import { daysText, isStanding, type Leave, lengthOf, type LeaveRequest, type Share, yearOf } from './requests'
+import { daysText, type Leave, lengthOf, type LeaveRequest, type Share, standingOf, yearOf } from './requests'
 
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0)
-
-const ofPerson = ({ requests }: Leave, person: Person) =>
-  requests.filter((request) => request.person === person && isStanding(request))
 
 function entitlementOf({ joined }: Person, { days }: Policy, year: number): number {
   if (typeof days === 'number') return days
@@ -20,7 +17,7 @@ function entitlementOf({ joined }: Person, { days }: Policy, year: number): numb
 /** What each standing request takes from a policy in a year. */
 function taken(leave: Leave, person: Person, policy: Policy, year: number) {
   const parts = [policy, ...(policy.parts ?? [])]
-  return ofPerson(leave, person)
+  return standingOf(leave, person)
     .filter(({ days }) => yearOf(days) === year)
     .map((request) => ({
       request,
@@ -34,7 +31,7 @@ const takenDays = (leave: Leave, person: Person, policy: Policy, year: number) =
 
 /** Days worked on days off that were approved, and not yet taken back. They don't lapse. */
 function creditOf(leave: Leave, person: Person): number {
-  const requests = ofPerson(leave, person)
+  const requests = standingOf(leave, person)
   const earned = requests.filter(({ policy, status }) => policy === replacement && status === Status.approved)
   const used = requests.flatMap(({ shares }) => shares).filter(({ policy }) => policy === credit)
   return sum(earned.map(({ days }) => lengthOf(days))) - sum(used.map(({ days }) => days))
@@ -51,7 +48,7 @@ function daysLeft(leave: Leave, person: Person, policy: Policy, year: number): n
   if (policy === credit) return creditOf(leave, person)
   const group = groupOf(policy)
   if (group) {
-    const isWaiting = ofPerson(leave, person).some((one) => one.policy === policy && one.status === Status.pending)
+    const isWaiting = standingOf(leave, person).some((one) => one.policy === policy && one.status === Status.pending)
     return isWaiting ? 0 : Math.min(entitlementOf(person, policy, year), daysLeft(leave, person, group, year))
   }
   return (

@@ -2,7 +2,7 @@ import { writeDay } from '../clock'
 import type { Person } from '../people'
 import { refuse } from '../routes'
 import { type Policy, replacement } from './policies'
-import { isStanding, type Leave, type LeaveDay, type Part } from './requests'
+import { type Leave, type LeaveDay, type Part, standingOf } from './requests'
 
 const MORNING = 1
 const AFTERNOON = 2
@@ -13,9 +13,6 @@ const halvesOf = (part: Part): Part[] => (part === 0 ? HALVES : [part])
 export const workingHalves = ({ workingWeek }: Person, weekday: number): Part[] =>
   HALVES.slice(0, (workingWeek[weekday] ?? 0) * 2)
 
-const takenDays = ({ requests }: Leave, person: Person): LeaveDay[] =>
-  requests.filter((request) => request.person === person && isStanding(request)).flatMap(({ days }) => days)
-
 const write = ({ date, part }: LeaveDay) => `${writeDay(date)} (${part === MORNING ? 'morning' : 'afternoon'})`
 
 /**
@@ -23,7 +20,7 @@ const write = ({ date, part }: LeaveDay) => `${writeDay(date)} (${part === MORNI
  * day shrinks to the half that is left of it. Who asks for one half means that half, and is refused if it can't be had.
  */
 export function countDays(leave: Leave, person: Person, policy: Policy, asked: LeaveDay[]): LeaveDay[] {
-  const known = takenDays(leave, person)
+  const known = standingOf(leave, person).flatMap(({ days }) => days)
   return asked.flatMap((day) => {
     const isHoliday = leave.holidays.some(({ date }) => date === day.date)
     const working = isHoliday ? [] : workingHalves(person, new Date(day.date).getUTCDay())

@@ -67,8 +67,12 @@ export const cancellationOf = (request: LeaveRequest, submittedAt: string, submi
 })
 
 /** Its days are taken, or will be unless somebody says no. */
-export const isStanding = ({ status, cancellation }: LeaveRequest): boolean =>
+const isStanding = ({ status, cancellation }: LeaveRequest): boolean =>
   status >= Status.pending && cancellation?.status !== Status.approved
+
+/** The requests by which somebody is, was or may be away. */
+export const standingOf = ({ requests }: Leave, person: Person): LeaveRequest[] =>
+  requests.filter((request) => request.person === person && isStanding(request))
 
 export const lengthOf = (days: Pick<LeaveDay, 'part'>[]): number =>
   days.reduce((total, { part }) => total + (part === 0 ? 1 : 0.5), 0)

@@ -1,5 +1,4 @@
 import dayjs, { type Dayjs } from 'dayjs'
-import minMax from 'dayjs/plugin/minMax'
 
 import { type Decidable, decide, Status } from '../approvals'
 import { now, today } from '../clock'
@@ -30,8 +29,6 @@ import {
   yearOf,
 } from './requests'
 
-dayjs.extend(minMax)
-
 type State = 'pending' | 'halfway' | 'approved' | 'rejected' | 'withdrawn' | 'cancelling' | 'cancelled' | 'kept'
 
 /** `start` is counted in days from the present. The leave takes the next days that count, `part` of each. */
@@ -55,7 +52,7 @@ const AINA: Row[] = [
   [study, 20, 1, 'pending', 'Exam', 1],
 ]
 
-/** What everybody has behind and ahead of them, each some days later than the one before in the company's list. */
+/** What everybody has behind and ahead of them. It starts on another day for each. */
 const EVERYBODY: Row[] = [
   [annual, -330, 3, 'approved', 'Family holiday'],
   [medical, -295, 1, 'approved', 'Migraine'],
@@ -106,7 +103,7 @@ function decideAll(request: Decidable, isApproved: boolean, remarks = '', isUrge
 
 /** Who is ill asks on the day itself, everybody else some days ahead. */
 function submission({ id }: Person, policy: Policy, [first]: LeaveDay[]): Dayjs {
-  const day = dayjs.min(dayjs(first?.date), now().subtract(1, 'day'))
+  const day = first && first.date < today() ? dayjs(first.date) : now().subtract(1, 'day')
   const isSudden = [medical, emergency, hospital, replacement].includes(policy)
   return day
     .subtract(isSudden ? 0 : 2 + (id % 7), 'days')

@@ -43,5 +43,6 @@ export function selectRequests<Kind extends Row>(rows: Kind[], query: URLSearchP
         matches(row.request, search) &&
         row.request.days.some(({ date }) => from <= date && date <= to),
     )
-    .sort((one, other) => other.sentAt.localeCompare(one.sentAt) || other.request.id - one.request.id)
+    .reverse()
+    .sort((one, other) => other.sentAt.localeCompare(one.sentAt))
 }

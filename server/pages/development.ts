@@ -31,6 +31,11 @@ const versionForm = ({ oldestVersion }: Company) => `
   <button>Set</button>
 </form>`
 
+const updateLinks = `
+<h2>Update of the application</h2>
+<p>Start it with an update that is
+${['optional', 'mandatory', 'broken'].map((kind) => `<a href="/?update=${kind}">${kind}</a>`).join(' · ')}</p>`
+
 const callForm = ({ routes, delay }: Control) => `
 <h2>Calls</h2>
 <form method="post" action="/development/next">
@@ -84,6 +89,7 @@ export const developmentPages = (control: Control): Routes => ({
         accountList,
         pushForm,
         versionForm(company),
+        updateLinks,
         callForm(control),
         ...delegationForms(company),
         ...moduleForms(company),

@@ -46,7 +46,7 @@ const tabs: Tab[] = [
     iconName: 'profile',
     label: 'nav_bar.my_profile',
     event: 'click_my_profile',
-    Page: lazy(() => import('./UnbuiltScene')),
+    Page: lazy(() => import('../features/profile/ProfileContainer')),
   },
 ]
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-native'
 
 import { t } from '../texts/translator'
@@ -21,10 +21,6 @@ interface Props {
 export function SideMenu({ isOpen, onClose, menu, children }: Props) {
   const [opened] = useState(() => new Animated.Value(0))
   const [isMenuShown, setIsMenuShown] = useState(false)
-  const close = useRef(onClose)
-  useEffect(() => {
-    close.current = onClose
-  })
 
   useEffect(() => {
     if (isOpen) setIsMenuShown(true)
@@ -35,12 +31,10 @@ export function SideMenu({ isOpen, onClose, menu, children }: Props) {
     return () => animation.stop()
   }, [isOpen, opened])
 
-  const [swipe] = useState(() =>
-    PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx }) => dx < -5,
-      onPanResponderRelease: (_, { dx }) => dx < -CLOSING_SWIPE && close.current(),
-    }),
-  )
+  const swipe = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dx }) => dx < -5,
+    onPanResponderRelease: (_, { dx }) => dx < -CLOSING_SWIPE && onClose(),
+  })
 
   const translateX = opened.interpolate({ inputRange: [0, 1], outputRange: [0, MENU_WIDTH] })
   const opacity = opened.interpolate({ inputRange: [0, 1], outputRange: [0, 0.5] })

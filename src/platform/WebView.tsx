@@ -2,6 +2,8 @@ import { useRef } from 'react'
 import { Platform } from 'react-native'
 import { WebView as PhoneWebView } from 'react-native-webview'
 
+import { originOf } from './originOf'
+
 /** A page that has posted something, and how to answer it. */
 export interface Sender {
   /** Such as "https://pages.example". */
@@ -35,7 +37,7 @@ export function WebView({ source, mayLoad, script, onLoadEnd, onMessage }: WebVi
   const view = useRef<PhoneWebView>(null)
 
   function receive(text: string, address: string) {
-    const { origin } = new URL(address)
+    const origin = originOf(address)
     onMessage?.(text, {
       origin,
       answer: (answer) => view.current?.injectJavaScript(answerScript(origin, answer)),

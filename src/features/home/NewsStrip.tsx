@@ -50,7 +50,9 @@ export function NewsStrip() {
         ) : null}
       </View>
       {reply && !reply.ok ? (
-        <LoadFailure message={reply.message} onRetry={reload} />
+        <View style={styles.failure}>
+          <LoadFailure message={reply.message} onRetry={reload} />
+        </View>
       ) : (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
           {reply ? (
@@ -78,5 +80,7 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontWeight: '700' },
   all: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 20 },
   allText: { fontSize: 12, fontWeight: '600', color: colors.vemloraCalendarTagAL },
+  /** As high as the cards, so that nothing below moves. */
+  failure: { height: 236, justifyContent: 'center' },
   cards: { gap: 12, paddingVertical: 8, paddingHorizontal: 20 },
 })

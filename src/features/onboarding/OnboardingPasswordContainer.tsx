@@ -94,7 +94,7 @@ export default function OnboardingPasswordContainer({ email, token }: Invitation
 
 const styles = StyleSheet.create({
   rule: { fontSize: 14, color: colors.vemloraCalendarTagAL },
-  text: { fontSize: 14, color: colors.velmoraTextGrey },
+  text: { fontSize: 14, textAlign: 'center', color: colors.velmoraTextGrey },
   toggle: { minHeight: 44, flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 8 },
   consent: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
 })

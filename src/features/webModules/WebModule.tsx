@@ -2,6 +2,7 @@ import { useState } from 'react'
 
 import { firebaseLogEvent } from '../../platform/analytics'
 import { pop } from '../../platform/navigation'
+import { originOf } from '../../platform/originOf'
 import type { Sender } from '../../platform/WebView'
 import { t } from '../../texts/translator'
 import { CloseCross } from '../../ui/CloseCross'
@@ -22,14 +23,6 @@ interface Props {
   injectedJavaScript?: string
   /** Hears only the module's own pages, wherever a link may have led. */
   onMessage?: (message: unknown, sender: Sender) => void
-}
-
-function originOf(address: string): string | undefined {
-  try {
-    return new URL(address).origin
-  } catch {
-    return undefined
-  }
 }
 
 /** A part of the application that is a web application: its pages fill the screen, and a cross leaves it. */

@@ -1,0 +1,37 @@
+import { expect, type Page } from '@playwright/test'
+
+import { journey } from './journey'
+import { signIn } from './signIn'
+
+/** Holds the tile until it can be moved, and drops it below the heading. */
+async function drag(page: Page, tile: string, heading: string) {
+  const hint = page.getByText('Drag and drop modules here')
+  const area = (await page.getByRole('heading', { name: heading }).boundingBox())!
+  // Tiles can't be held in the first moments of the screen.
+  await expect(async () => {
+    await page.mouse.up()
+    await page.getByRole('button', { name: tile, exact: true }).last().hover()
+    await page.mouse.down()
+    await page.waitForTimeout(500)
+    await page.mouse.move(area.x + 100, area.y + 100, { steps: 10 })
+    await expect(hint).toBeVisible({ timeout: 500 })
+  }).toPass()
+  await page.mouse.up()
+  await expect(hint).toBeHidden()
+}
+
+journey('puts favourite modules first', async ({ page }) => {
+  const grid = page.getByRole('button', { name: /^(Leave|Travel|Calendar)$/ })
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await expect(grid.first()).toHaveText('Leave')
+
+  await page.getByRole('button', { name: 'More' }).click()
+  await page.getByRole('button', { name: 'Edit Favourites' }).click()
+  await drag(page, 'Calendar', 'Favourite Modules')
+  await drag(page, 'Travel', 'Favourite Modules')
+  await drag(page, 'Calendar', 'Other Modules')
+  await page.getByRole('button', { name: 'Save' }).click()
+  await page.getByRole('button', { name: 'Back' }).click()
+  await expect(grid).toHaveText(['Travel', 'Leave', 'Calendar'])
+})

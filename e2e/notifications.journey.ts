@@ -1,0 +1,57 @@
+import { expect } from '@playwright/test'
+
+import { notify, SAMPLE_NEWS } from '../server/areas/inbox'
+import { PASSWORD, personNamed } from '../server/people'
+import { journey } from './journey'
+import { signIn } from './signIn'
+
+const article = SAMPLE_NEWS.find(({ link }) => link.startsWith('news/'))!
+
+journey('reads through the inbox, and nothing is skipped when a page fails', async ({ page, company, control }) => {
+  await page.goto('/')
+  await signIn(page, 'aina')
+  const own = () => company.inbox.filter(({ person }) => person.username === 'aina')
+  const unread = own().filter(({ isRead }) => !isRead).length
+  await page.getByRole('tab', { name: `Notifications, ${unread}` }).click()
+  await expect(page.getByText('Annual leave approved').first()).toBeVisible()
+
+  control.refuse('GET v1/inbox-notification/notification-lists', 'Not now')
+  const scrollDown = () => page.mouse.wheel(0, 2000)
+  await page.mouse.move(200, 400)
+  await expect(async () => {
+    await scrollDown()
+    await expect(page.getByText("That's everything")).toBeVisible({ timeout: 100 })
+  }).toPass()
+  const pages = control.calls
+    .filter(({ path }) => path.endsWith('/notification-lists'))
+    .map(({ query }) => query.get('page'))
+  expect(pages.filter((number) => number !== '100')).toEqual(['1', '2', '2', '3'])
+
+  await page.getByRole('button', { name: 'Options' }).first().click()
+  await page.getByRole('menuitem', { name: 'Mark all as read' }).click()
+  await expect(page.getByRole('tab', { name: 'Notifications', exact: true })).toBeVisible()
+  expect(own().every(({ isRead }) => isRead)).toBe(true)
+})
+
+journey('opens what a push message speaks of, after signing in again if need be', async ({ page, company }) => {
+  const aina = personNamed(company.people, 'aina')
+  const record = page.getByRole('heading', { name: article.title })
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await expect.poll(() => notify(company, aina, SAMPLE_NEWS[0]!)).toBe(1)
+  await expect(page.getByRole('tab', { name: /Notifications, \d+/ })).toBeVisible()
+
+  notify(company, aina, article, true)
+  await expect(record).toBeVisible()
+  await expect.poll(() => company.inbox[0]?.isRead).toBe(true)
+
+  await page.reload()
+  await expect(page.getByText('Welcome Back')).toBeVisible()
+  await expect.poll(() => notify(company, aina, article, true)).toBe(1)
+  await page.getByTestId('relogin_password_input').fill(PASSWORD)
+  await expect(record).toBeHidden()
+  await page.getByTestId('relogin_submit_button').click()
+  await expect(record).toBeVisible()
+  await page.getByRole('button', { name: 'Back' }).click()
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+})

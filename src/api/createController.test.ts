@@ -1,0 +1,76 @@
+import { answerWith } from './answerWith'
+import { onSessionEnded } from './apiClient'
+import { createController } from './createController'
+import { listeningStore } from './listeningStore'
+
+const areaActionExecute = createController('v1/area/', {
+  read: ['AREA_READ', 'GET rows/{{id}}?{{queryString}}'],
+  save: ['AREA_SAVE', 'POST rows/{{id}}'],
+  remove: ['AREA_REMOVE', 'DELETE rows/{{id}}'],
+  clear: ['AREA_CLEAR'],
+})
+
+let { heard, dispatch } = listeningStore()
+beforeEach(() => void ({ heard, dispatch } = listeningStore()))
+
+const heardTypes = () => heard.map((action) => action.type)
+
+test.each([
+  ['read', { id: 12, queryString: 'page=2&search=R%26D' }, 'GET v1/area/rows/12?page=2&search=R%26D', undefined],
+  ['read', { id: '$&', queryString: '' }, 'GET v1/area/rows/$&?', undefined],
+  ['read', undefined, 'GET v1/area/rows/{{id}}?{{queryString}}', undefined],
+  ['save', { id: 9, name: 'Aisyah' }, 'POST v1/area/rows/9', { id: 9, name: 'Aisyah' }],
+  ['save', undefined, 'POST v1/area/rows/{{id}}', undefined],
+  ['remove', { id: 9 }, 'DELETE v1/area/rows/9', { id: 9 }],
+] as const)('%s with %j sends %s', async (action, parameters, call, body) => {
+  const sent = answerWith({ status: 200 })
+  await dispatch(areaActionExecute('token', action, parameters))
+  expect(sent).toEqual([expect.objectContaining({ call, body })])
+})
+
+const signedInElsewhere = { status: 401, redirectToLogin: true }
+
+test.each([
+  ['a success', { status: 200, data: [] }, 200, 'SUCCESS', false],
+  ['a success in spite of its HTTP status', { status: 200 }, 500, 'SUCCESS', false],
+  ['a list whose first element is a success', [{ status: 200 }], 200, 'SUCCESS', false],
+  ['a refusal', { status: 422, message: 'No balance' }, 200, 'FAIL', false],
+  ['a refusal, since the status is text', { status: '200' }, 200, 'FAIL', false],
+  ['a list whose first element is a refusal', [{ status: 500 }], 200, 'FAIL', false],
+  ['the end of the session', signedInElsewhere, 401, 'FAIL', true],
+  ['a refusal that ends no session', signedInElsewhere, 200, 'FAIL', false],
+])('a reply can be %s', async (_, body, status, ending, endsSession) => {
+  const sessionEnded = jest.fn()
+  onSessionEnded(sessionEnded)
+  answerWith(body, status)
+  await expect(dispatch(areaActionExecute('token', 'read'))).resolves.toBe(body)
+  expect(heardTypes()).toEqual(['REQUEST_AREA_READ', `RESPONSE_AREA_READ_${ending}`])
+  expect(sessionEnded).toHaveBeenCalledTimes(endsSession ? 1 : 0)
+})
+
+test('a reply without a body counts as none', async () => {
+  answerWith(null)
+  await expect(dispatch(areaActionExecute('token', 'read'))).resolves.toBe(-1)
+  expect(heardTypes()).toEqual(['REQUEST_AREA_READ'])
+})
+
+test('a call without a reply is given up after a minute', async () => {
+  jest.useFakeTimers()
+  globalThis.fetch = (_, { signal } = {}) =>
+    new Promise((_resolve, reject) => signal?.addEventListener('abort', () => reject(new Error('aborted'))))
+  const ended = jest.fn()
+  dispatch(areaActionExecute('token', 'save')).then(ended)
+  await jest.advanceTimersByTimeAsync(59_999)
+  expect(ended).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(1)
+  expect(ended).toHaveBeenCalledWith(-1)
+  expect(heardTypes()).toEqual(['REQUEST_AREA_SAVE'])
+  jest.useRealTimers()
+})
+
+test('an operation without a route is between the screens and the store', async () => {
+  const sent = answerWith({ status: 200 })
+  await dispatch(areaActionExecute('token', 'clear'))
+  expect(heardTypes()).toEqual(['AREA_CLEAR'])
+  expect(sent).toEqual([])
+})
