@@ -135,8 +135,13 @@ const config: ExpoConfig = {
     'expo-sqlite',
   ],
   experiments: { reactCompiler: true },
-  // src/app holds no routes named after files; without this the tools take it for them.
-  extra: { settings, router: { root: 'app' }, isMandatoryUpdate: Boolean(env.TAVLO_MANDATORY_UPDATE) },
+  extra: {
+    settings,
+    // src/app holds no routes named after files; without this the tools take it for them.
+    router: { root: 'app' },
+    /** Set when an update is published that nobody may go on without. */
+    isMandatoryUpdate: Boolean(env.TAVLO_MANDATORY_UPDATE),
+  },
 }
 
 export default config

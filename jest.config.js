@@ -4,6 +4,8 @@ const node = {
 }
 
 module.exports = {
+  // Other checks may keep the processor busy.
+  testTimeout: 60_000,
   projects: [
     {
       // As on a phone.

@@ -7,6 +7,13 @@ const config = getDefaultConfig(__dirname)
 // The settings are written into the code, so code that was made with others can't serve again.
 config.cacheVersion = JSON.stringify(getConfig(__dirname).exp)
 
+// A module runs when it is first used, which brings the first screen sooner.
+const { getTransformOptions } = config.transformer
+config.transformer.getTransformOptions = async (...build) => {
+  const { transform } = await getTransformOptions(...build)
+  return { transform: { ...transform, inlineRequires: true } }
+}
+
 config.resolver.assetExts.push('wasm')
 
 // The application and the company that it talks to in development are served from one address.

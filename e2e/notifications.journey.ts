@@ -16,12 +16,16 @@ journey('reads through the inbox, and nothing is skipped when a page fails', asy
   await expect(page.getByText('Annual leave approved').first()).toBeVisible()
 
   control.refuse('GET v1/inbox-notification/notification-lists', 'Not now')
-  const scrollDown = () => page.mouse.wheel(0, 2000)
   await page.mouse.move(200, 400)
-  await expect(async () => {
-    await scrollDown()
-    await expect(page.getByText("That's everything")).toBeVisible({ timeout: 100 })
-  }).toPass()
+  async function scrollTo(text: string) {
+    await expect(async () => {
+      await page.mouse.wheel(0, 2000)
+      await expect(page.getByText(text)).toBeVisible({ timeout: 100 })
+    }).toPass()
+  }
+  await scrollTo('Not now')
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await scrollTo("That's everything")
   const pages = control.calls
     .filter(({ path }) => path.endsWith('/notification-lists'))
     .map(({ query }) => query.get('page'))

@@ -4,13 +4,15 @@
 //     node scripts/drawPictures.mjs                            all of them
 //     node scripts/drawPictures.mjs leave empty_placeholder    some
 //
-// Chromium draws them: the one in /usr/bin, or the one that CHROMIUM names. Where pngquant is installed, it makes the
-// files smaller.
+// Chromium draws them. Where pngquant is installed, it makes the files smaller.
 import { spawnSync } from 'node:child_process'
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { dirname, join, parse } from 'node:path'
 import { fileURLToPath } from 'node:url'
-import { chromium } from 'playwright-core'
+
+import { chromium } from '@playwright/test'
+
+import { findChromium } from './chromium.mjs'
 
 const resources = fileURLToPath(new URL('../src/resources/', import.meta.url))
 const wanted = process.argv.slice(2)
@@ -19,7 +21,7 @@ const drawings = readdirSync(join(resources, 'drawings'), { recursive: true })
   .map((file) => ({ folder: dirname(file), name: parse(file).name, svg: join(resources, 'drawings', file) }))
   .filter(({ name }) => wanted.length === 0 || wanted.includes(name))
 
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
+const browser = await chromium.launch({ executablePath: findChromium() })
 for (const scale of [1, 2, 3]) {
   const page = await browser.newPage({ deviceScaleFactor: scale, viewport: { width: 1100, height: 1100 } })
   for (const { folder, name, svg } of drawings) {

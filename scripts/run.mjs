@@ -12,7 +12,7 @@ export function run(command, args, { cwd = PROJECT, env } = {}) {
   const path = [resolve(PROJECT, 'node_modules/.bin'), process.env.PATH].join(delimiter)
   const child = spawn(command, args, {
     cwd,
-    env: { ...process.env, ...env, PATH: path },
+    env: { ...process.env, NO_COLOR: '1', ...env, PATH: path },
     stdio: ['ignore', 'pipe', 'pipe'],
   })
   let output = ''

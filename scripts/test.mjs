@@ -25,7 +25,7 @@ const rounds = [
     lint: () => run('eslint', ['.', '--max-warnings', '0']),
     format: () => run('prettier', ['.', '--check', '--log-level', 'warn']),
     types: () => run('tsc', ['--noEmit']),
-    unit: () => run('jest', ['--selectProjects', 'application', 'server']),
+    unit: () => run('jest', ['--selectProjects', 'application', 'server', '--silent']),
     native: () => run('jest', ['--selectProjects', 'native']),
     async browser() {
       if (!findChromium()) await installChromium()

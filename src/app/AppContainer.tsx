@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect, useRef, useState } from 'react'
+import { Suspense, useEffect, useRef, useState } from 'react'
 import { AppState } from 'react-native'
 import { useStore } from 'react-redux'
 
@@ -22,9 +22,10 @@ import { preload } from './scenes'
 import { SceneStack } from './SceneStack'
 import type { SceneKey } from './sceneProps'
 import { isOutdated } from './versions'
+import { lazily } from '../ui/lazily'
 
-const PushMessages = lazy(() => import('../features/notifications/PushMessages'))
-const Updates = lazy(() => import('./Updates'))
+const PushMessages = lazily(() => import('../features/notifications/PushMessages'))
+const Updates = lazily(() => import('./Updates'))
 
 /** Milliseconds without a touch after which a signed-in user has to sign in again. */
 const timeForInactivity = 600000

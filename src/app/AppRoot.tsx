@@ -1,17 +1,24 @@
 import { Provider } from 'react-redux'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { initialWindowMetrics, type Metrics, SafeAreaProvider } from 'react-native-safe-area-context'
 
 import { createAppStore } from '../reducers/store'
 import { DialogHost } from '../ui/DialogHost'
 import { ToastHost } from '../ui/ToastHost'
+import { height, width } from '../ui/windowSize'
 import { AppContainer } from './AppContainer'
 
 const store = createAppStore()
 
+/** What a browser measures only after a first drawing, which would then be empty. */
+const browserWindow: Metrics = {
+  frame: { x: 0, y: 0, width, height },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+}
+
 export function AppRoot() {
   return (
     <Provider store={store}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? browserWindow}>
         <AppContainer />
         <DialogHost />
         <ToastHost />

@@ -1,4 +1,4 @@
-import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react'
+import { type ComponentType, Suspense, useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import { useAppDispatch, useCall } from '../api/useCall'
@@ -17,6 +17,7 @@ import { Icons } from '../ui/Icons'
 import { ScreenLayout } from '../ui/ScreenLayout'
 import { MenuScreen } from './MenuScreen'
 import { SideMenu } from './SideMenu'
+import { lazily } from '../ui/lazily'
 
 interface PageProps {
   openDrawer: () => void
@@ -34,19 +35,19 @@ const tabs: Tab[] = [
     iconName: 'home',
     label: 'nav_bar.home',
     event: 'click_home',
-    Page: lazy(() => import('../features/home/HomeContainer')),
+    Page: lazily(() => import('../features/home/HomeContainer')),
   },
   {
     iconName: 'icon-bell',
     label: 'nav_bar.notifications',
     event: 'click_notifications',
-    Page: lazy(() => import('../features/notifications/NotificationsContainer')),
+    Page: lazily(() => import('../features/notifications/NotificationsContainer')),
   },
   {
     iconName: 'profile',
     label: 'nav_bar.my_profile',
     event: 'click_my_profile',
-    Page: lazy(() => import('../features/profile/ProfileContainer')),
+    Page: lazily(() => import('../features/profile/ProfileContainer')),
   },
 ]
 

@@ -1,10 +1,19 @@
 import type { NewsItem, UpcomingEvent } from '../features/home/news'
+import type { DirectReport } from '../features/leave/DirectReport'
+import type { IncompleteLeave } from '../features/leave/IncompleteLeave'
+import type { LeaveApplication, LeaveFormProps } from '../features/leave/LeaveApplication'
+import type { LeaveListProps } from '../features/leave/LeaveModuleRequestListContainer'
+import type { LeaveSummaryProps } from '../features/leave/LeaveModuleSummaryContainer'
+import type { LeavePolicy } from '../features/leave/LeavePolicy'
+import type { LeaveRouteProps } from '../features/leave/MyLeaveApprovalRoutingContainer'
+import type { LeaveBalance, ReportBalances } from '../features/leave/useBalances'
 import type { NotificationItem } from '../features/notifications/inbox'
 import type { Invitation } from '../features/onboarding/OnboardingPasswordContainer'
 import type { Colleague } from '../features/outOfOffice/Colleague'
 import type { MediaProps } from '../features/viewers/MediaViewContainer'
 import type { WebPageProps } from '../features/viewers/WebViewContainer'
-import type { RequestModule } from '../requests/RequestListContext'
+import type { ManagerDetails } from '../requests/ManagerDetails'
+import type { RequestListContext, RequestModule } from '../requests/RequestListContext'
 
 /** A scene that takes any properties, or none. */
 type Open = object
@@ -43,20 +52,36 @@ export interface SceneProps {
   NotificationSummaryContainer: { data: Pick<NotificationItem, 'title' | 'message'> }
 
   // Leave and calendars
-  LeaveModuleHomeContainer: Open
-  LeaveModuleBalanceContainer: Open
-  MyLeaveModuleBalanceContainer: Open
-  TeamLeaveSearchBalanceContainer: Open
-  TeamLeaveBalanceContainer: Open
-  LeaveModuleRequestListContainer: Open
-  LeaveModuleSummaryContainer: Open
-  ApplyLeaveRequestListContainer: Open
-  ApplyLeaveSummary: Open
-  LeaveModuleDraftListContainer: Open
-  SpecialLeaveContainer: Open
-  LeaveDaySelectionContainer: Open
-  MyLeaveApprovalRoutingContainer: Open
-  LeaveModuleCalendarModuleContainer: Open
+  LeaveModuleHomeContainer: { manager_details?: ManagerDetails }
+  LeaveModuleBalanceContainer: {
+    balance: LeaveBalance
+    /** The others that the screen can show in its place. */
+    policies: LeavePolicy[]
+    /** Whose balance it is, if not the user's own. */
+    directReport?: ReportBalances
+    manager_details?: ManagerDetails
+  }
+  MyLeaveModuleBalanceContainer: { policies: LeavePolicy[] }
+  TeamLeaveSearchBalanceContainer: { reports: DirectReport[]; manager_details?: ManagerDetails }
+  TeamLeaveBalanceContainer: {
+    report: ReportBalances
+    userId: DirectReport['user']['id']
+    manager_details?: ManagerDetails
+  }
+  LeaveModuleRequestListContainer: LeaveListProps
+  LeaveModuleSummaryContainer: LeaveSummaryProps
+  ApplyLeaveRequestListContainer: {
+    /** What the home has just loaded. */
+    policies: LeavePolicy[]
+    leave_request_type: RequestListContext<'leaves'>
+    incomplete?: IncompleteLeave
+  }
+  ApplyLeaveSummary: LeaveFormProps
+  LeaveModuleDraftListContainer: { leave_request_type: RequestListContext<'leaves'> }
+  SpecialLeaveContainer: LeaveApplication
+  LeaveDaySelectionContainer: LeaveApplication
+  MyLeaveApprovalRoutingContainer: LeaveRouteProps
+  LeaveModuleCalendarModuleContainer: { manager_details?: ManagerDetails }
   CalendarModuleContainer: Open
 
   // Time tracking, rostering and reports

@@ -25,6 +25,22 @@ const scenes: { [Key in SceneKey]?: Load<Key> } = {
 
   OnBehalfOfContainer: () => import('../features/onBehalf/OnBehalfOfContainer'),
 
+  LeaveModuleHomeContainer: () => import('../features/leave/LeaveModuleHomeContainer'),
+  MyLeaveModuleBalanceContainer: () => import('../features/leave/MyLeaveModuleBalanceContainer'),
+  LeaveModuleBalanceContainer: () => import('../features/leave/LeaveModuleBalanceContainer'),
+  TeamLeaveSearchBalanceContainer: () => import('../features/leave/TeamLeaveSearchBalanceContainer'),
+  TeamLeaveBalanceContainer: () => import('../features/leave/TeamLeaveBalanceContainer'),
+  LeaveModuleCalendarModuleContainer: () => import('../features/calendar/LeaveModuleCalendarModuleContainer'),
+  CalendarModuleContainer: () => import('../features/calendar/CalendarModuleContainer'),
+  ApplyLeaveRequestListContainer: () => import('../features/leave/ApplyLeaveRequestListContainer'),
+  SpecialLeaveContainer: () => import('../features/leave/SpecialLeaveContainer'),
+  LeaveDaySelectionContainer: () => import('../features/leave/LeaveDaySelectionContainer'),
+  ApplyLeaveSummary: () => import('../features/leave/ApplyLeaveSummary'),
+  LeaveModuleDraftListContainer: () => import('../features/leave/LeaveModuleDraftListContainer'),
+  LeaveModuleRequestListContainer: () => import('../features/leave/LeaveModuleRequestListContainer'),
+  LeaveModuleSummaryContainer: () => import('../features/leave/LeaveModuleSummaryContainer'),
+  MyLeaveApprovalRoutingContainer: () => import('../features/leave/MyLeaveApprovalRoutingContainer'),
+
   WebViewContainer: () => import('../features/viewers/WebViewContainer'),
   PDFViewContainer: () => import('../features/viewers/PDFViewContainer'),
   MediaViewContainer: () => import('../features/viewers/MediaViewContainer'),

@@ -41,6 +41,7 @@ export function WebView(props: WebViewProps) {
       onLoad={({ currentTarget: frame }) => {
         const page = frame.contentDocument?.defaultView
         if (page) prepare(page)
+        frame.title = page?.document.title ?? ''
         onLoadEnd(page?.location.href ?? source)
       }}
       style={{ flex: 1, width: '100%', border: 0 }}

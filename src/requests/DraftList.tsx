@@ -10,6 +10,7 @@ import { colors } from '../ui/colors'
 import { notify } from '../ui/dialogs'
 import { EmptyState } from '../ui/EmptyState'
 import { Icons } from '../ui/Icons'
+import { LoadFailure } from '../ui/LoadFailure'
 import { RefreshControl } from '../ui/RefreshControl'
 import { ScreenLayout } from '../ui/ScreenLayout'
 import { SearchBar } from '../ui/SearchBar'
@@ -46,14 +47,21 @@ export function DraftList<Saved extends Draft<object>>(props: Props<Saved>) {
   const { manager, load, rowOf, onOpen, askDelete, remove, deletedText, canSearch, firebase, busy } = props
   const username = useAppSelector((state) => state.authReducer.username)
   const [drafts, setDrafts] = useState<Saved[]>()
+  const [hasFailed, setHasFailed] = useState(false)
   /** Nothing while the search is closed. */
   const [search, setSearch] = useState<string>()
 
   const refresh = () =>
-    load(draftOwner(username, manager)).then(setDrafts, (error) => {
-      bugsnagNotify(error)
-      setDrafts((before) => before ?? [])
-    })
+    load(draftOwner(username, manager)).then(
+      (saved) => {
+        setDrafts(saved)
+        setHasFailed(false)
+      },
+      (error) => {
+        bugsnagNotify(error)
+        setHasFailed(true)
+      },
+    )
 
   const start = useEffectEvent(() => void refresh())
   useEffect(() => {
@@ -99,6 +107,9 @@ export function DraftList<Saved extends Draft<object>>(props: Props<Saved>) {
             onDelete={() => void deleteDraft(item)}
           />
         )}
+        ListHeaderComponent={
+          hasFailed ? <LoadFailure message={t('common.please_retry')} onRetry={() => void refresh()} /> : null
+        }
         ListEmptyComponent={drafts ? <EmptyState /> : null}
         refreshControl={<RefreshControl refreshing={false} onRefresh={() => void refresh()} />}
         keyboardShouldPersistTaps="handled"

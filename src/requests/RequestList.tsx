@@ -8,7 +8,6 @@ import { open, pop } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { BottomButtonBar } from '../ui/BottomButtonBar'
 import { colors } from '../ui/colors'
-import { confirm, notify } from '../ui/dialogs'
 import type { HeaderAction } from '../ui/HeaderBar'
 import { HorizontalFilterList } from '../ui/HorizontalFilterList'
 import { Icons } from '../ui/Icons'
@@ -22,9 +21,10 @@ import { type DateRange, DateRangeModal } from './DateRangeModal'
 import { listQuery, matchingRequests } from './listQuery'
 import { onBehalfText } from './ManagerDetails'
 import { OnBehalfBanner } from './OnBehalfBanner'
-import type { Id, ListedRequest, ListEvent, RequestFeature } from './RequestFeature'
-import { type RequestListContext, type RequestModule, scopeQuery } from './RequestListContext'
+import type { ListedRequest, ListEvent, RequestFeature } from './RequestFeature'
+import type { RequestListContext, RequestModule } from './RequestListContext'
 import { RequestListRow } from './RequestListRow'
+import { useBulkApproval } from './useBulkApproval'
 
 /** Milliseconds after the last letter before the server is asked. */
 const TYPING_PAUSE = 250
@@ -41,7 +41,7 @@ export function RequestList<Module extends RequestModule, Item extends ListedReq
   context,
   onBack = () => pop(),
 }: Props<Module, Item, Bulk>) {
-  const { busy, call } = useCall()
+  const { call } = useCall()
   const [status, setStatus] = useState<number | null>(null)
   const [dates, setDates] = useState<DateRange | null>(null)
   const [isSearching, setIsSearching] = useState(false)
@@ -49,8 +49,6 @@ export function RequestList<Module extends RequestModule, Item extends ListedReq
   const [sentSearch, setSentSearch] = useState('')
   const [isChoosingDates, setIsChoosingDates] = useState(false)
   const [isMoreOpen, setIsMoreOpen] = useState(false)
-  /** What is ticked for a bulk approval, in the order of ticking; null outside of one. */
-  const [ticked, setTicked] = useState<Id[] | null>(null)
 
   useEffect(() => {
     const timer = setTimeout(() => setSentSearch(search), TYPING_PAUSE)
@@ -73,6 +71,8 @@ export function RequestList<Module extends RequestModule, Item extends ListedReq
     log('filter')
     return call(feature.controller, context.api, { queryString: queryOf(page) })
   })
+  const bulk = useBulkApproval(feature, context, log, () => void list.reload())
+  const { ticked } = bulk
   const shown = ticked
     ? list.items.filter((item) => item.is_editable)
     : matchingRequests(feature, context, { status, dates, search }, list.items)
@@ -84,15 +84,10 @@ export function RequestList<Module extends RequestModule, Item extends ListedReq
     if (hidesAll) loadMore()
   }, [hidesAll])
 
-  function chooseFilter(value: number | null) {
-    // Nothing is approved that the user no longer sees.
-    if (ticked) setTicked([])
-    setStatus(value)
-  }
-
   function closeSearch() {
     setIsSearching(false)
     setSearch('')
+    setSentSearch('')
   }
 
   function openMore() {
@@ -111,39 +106,18 @@ export function RequestList<Module extends RequestModule, Item extends ListedReq
     else log('cancelDates')
   }
 
-  function leaveBulk() {
-    log('leaveBulk')
-    setTicked(null)
-    void list.reload()
-  }
-
-  async function approveTicked(ids: Id[], bulk: NonNullable<typeof feature.bulk>) {
-    log('approveSelected')
-    if (!(await confirm(t(bulk.question, { count: ids.length })))) return log('cancelBulk')
-    log('confirmBulk')
-    const body = { company_approval_routing_request_ids: ids, queryString: scopeQuery(context, '') }
-    const reply = await call(feature.controller, bulk.api, body)
-    setTicked(null)
-    if (reply.ok) await notify(t('common.success'), t(bulk.success, { count: Number(reply.body.total_approved) }))
-    else await notify('', reply.message)
-    void list.reload()
-  }
-
   function press(item: Item) {
-    const id = item.company_approval_routing_request_id
-    if (!ticked) {
-      log('openRequest')
-      const ofItem = context.all_team_request ? { ...context, manager_details: item.manager } : context
-      return feature.open(item, ofItem, dates)
-    }
-    if (id) setTicked(ticked.includes(id) ? ticked.filter((other) => other !== id) : [...ticked, id])
+    if (bulk.ticked) return bulk.toggle(item)
+    log('openRequest')
+    const ofItem = context.all_team_request ? { ...context, manager_details: item.manager } : context
+    feature.open(item, ofItem, dates)
   }
 
   const openReport = () => open('GenerateReportContainer', { ...feature.report, generate_for: isTeam ? 3 : 1 })
 
   function headerActions(): HeaderAction[] {
     if (ticked)
-      return [{ label: t('common.cancel'), iconName: 'cancel', color: colors.velmoraFontRed, onPress: leaveBulk }]
+      return [{ label: t('common.cancel'), iconName: 'cancel', color: colors.velmoraFontRed, onPress: bulk.leave }]
     const actions: HeaderAction[] = [
       {
         label: t('common.search'),
@@ -169,21 +143,21 @@ export function RequestList<Module extends RequestModule, Item extends ListedReq
       disableHeader={isSearching && !ticked}
       onBack={onBack}
       actions={headerActions()}
-      busy={busy && !list.loading}
+      busy={bulk.busy}
       firebase={feature.firebase(context)}
     >
       {isSearching && !ticked ? <SearchBar value={search} onChangeText={setSearch} onCancel={closeSearch} /> : null}
       {manager ? <OnBehalfBanner managerName={onBehalfText(manager)} /> : null}
       {context.all_team_request ? <OnBehalfBanner managerName={t('travel.team_requests').toUpperCase()} /> : null}
-      {isWithdrawn ? null : <HorizontalFilterList options={filters} selected={status} onSelect={chooseFilter} />}
+      {isWithdrawn ? null : <HorizontalFilterList options={filters} selected={status} onSelect={setStatus} />}
       <PagedList
         list={ticked ? { ...list, refresh: still, loadMore: still } : list}
         items={shown}
+        bottomSpace={canStartBulk ? 80 : undefined}
         keyOf={(item) => String(feature.idOf(item))}
-        renderItem={(item, index) => (
+        renderItem={(item) => (
           <RequestListRow
             {...feature.toRow(item, context)}
-            index={index}
             bulkApproveEnabled={ticked !== null}
             isSelected={ticked?.includes(item.company_approval_routing_request_id ?? '')}
             rowOnPress={() => press(item)}
@@ -205,23 +179,16 @@ export function RequestList<Module extends RequestModule, Item extends ListedReq
         <Pressable
           role="button"
           aria-label={t('leaves.my_request.bulk_approve')}
-          onPress={() => {
-            log('startBulk')
-            setTicked([])
-          }}
+          onPress={bulk.start}
           style={styles.bulk}
         >
           <Icons name="checkbox" size={22} color={colors.velmoraWhite} />
         </Pressable>
       ) : null}
-      {ticked?.length && feature.bulk ? (
+      {ticked?.length ? (
         <BottomButtonBar
           buttons={[
-            {
-              text: t('leaves.my_request.approve_selected'),
-              iconName: 'tick',
-              onPress: () => void approveTicked(ticked, feature.bulk!),
-            },
+            { text: t('leaves.my_request.approve_selected'), iconName: 'tick', onPress: () => void bulk.approve() },
           ]}
         />
       ) : null}

@@ -34,11 +34,10 @@ export interface RequestSummaryLine {
 }
 
 interface Props extends RequestSummaryLine {
-  index: number
   /** Adds a circle that is ticked when the row is selected. */
   bulkApproveEnabled?: boolean
   isSelected?: boolean
-  rowOnPress: (index: number) => void
+  rowOnPress: () => void
 }
 
 const statusColors = new Map<unknown, string>([
@@ -51,7 +50,7 @@ const statusColors = new Map<unknown, string>([
 
 /** A request in a list. All but the pending ones are greyed. */
 export function RequestListRow(props: Props) {
-  const { index, request_status, approvalPending, bulkApproveEnabled, isSelected } = props
+  const { request_status, approvalPending, bulkApproveEnabled, isSelected } = props
   const isPending = request_status === RequestStatus.pending
   const grey = isPending ? null : styles.greyText
   const warning = props.displayIcon ? <LateMark /> : null
@@ -63,7 +62,7 @@ export function RequestListRow(props: Props) {
     <Pressable
       role={bulkApproveEnabled ? 'checkbox' : 'button'}
       aria-checked={bulkApproveEnabled ? isSelected : undefined}
-      onPress={() => props.rowOnPress(index)}
+      onPress={props.rowOnPress}
       style={[styles.row, !isPending && styles.greyRow]}
     >
       {bulkApproveEnabled ? (

@@ -10,14 +10,13 @@ export interface Selection {
   search: string
 }
 
-type Feature<Module extends RequestModule, Item extends ListedRequest> = Pick<
-  RequestFeature<Module, Item>,
-  'alsoUnder' | 'belongsUnder' | 'extraQuery' | 'searchKey' | 'textsOf'
->
-
 /** What the server is asked for. */
-export function listQuery<Module extends RequestModule, Item extends ListedRequest>(
-  { extraQuery, alsoUnder, searchKey }: Feature<Module, Item>,
+export function listQuery<Module extends RequestModule>(
+  {
+    extraQuery,
+    alsoUnder,
+    searchKey,
+  }: Pick<RequestFeature<Module, ListedRequest>, 'extraQuery' | 'alsoUnder' | 'searchKey'>,
   context: RequestListContext<Module>,
   { status, dates, search }: Selection,
   page: number,
@@ -37,7 +36,7 @@ export function listQuery<Module extends RequestModule, Item extends ListedReque
 
 /** The loaded requests that are to be shown. The server has already searched a team's; it also knows names and e-mails. */
 export function matchingRequests<Module extends RequestModule, Item extends ListedRequest>(
-  { belongsUnder, searchKey, textsOf }: Feature<Module, Item>,
+  { belongsUnder, searchKey, textsOf }: Pick<RequestFeature<Module, Item>, 'belongsUnder' | 'searchKey' | 'textsOf'>,
   { request_type_id }: RequestListContext<Module>,
   { status, search }: Selection,
   items: Item[],

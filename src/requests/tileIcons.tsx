@@ -54,3 +54,25 @@ export const OnBehalfTileIcon = () => (
     <Path d="m30 38 4.5 4.5L44 33" stroke="#f5861f" strokeLinejoin="round" />
   </Drawing>
 )
+
+export const TeamBalanceTileIcon = () => (
+  <Drawing>
+    <Path d="M43 24V15a3 3 0 0 0-3-3H23l-4-5H8a3 3 0 0 0-3 3v28a3 3 0 0 0 3 3h10" stroke={DARK} />
+    <G stroke="#f5861f">
+      <Circle cx={28} cy={26} r={4.5} />
+      <Path d="M20 42c0-5.5 3-8 8-8s8 2.5 8 8" />
+      <Circle cx={39} cy={29} r={3} />
+      <Path d="M40 35.5c3 0 5 2 5 6" />
+    </G>
+  </Drawing>
+)
+
+export const CalendarTileIcon = () => (
+  <Drawing>
+    <Path
+      d="M9 9h30a3 3 0 0 1 3 3v27a3 3 0 0 1-3 3H9a3 3 0 0 1-3-3V12a3 3 0 0 1 3-3ZM6 19h36M16 5v8M32 5v8"
+      stroke={DARK}
+    />
+    <Path d="M27 27h8v8h-8Z" stroke="#f5861f" strokeLinejoin="round" />
+  </Drawing>
+)

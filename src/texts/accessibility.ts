@@ -11,4 +11,8 @@ export const accessibility = {
   'accessibility.clear': ['Clear', 'Kosongkan'],
   'accessibility.delete': ['Delete', 'Padam'],
   'accessibility.remove': ['Remove {{name}}', 'Buang {{name}}'],
+  'accessibility.previous_month': ['Previous month', 'Bulan sebelumnya'],
+  'accessibility.next_month': ['Next month', 'Bulan seterusnya'],
+  'accessibility.day_off': ['Day off', 'Hari tidak bekerja'],
+  'accessibility.day_applied': ['Already applied for', 'Telah dimohon'],
 } as const

@@ -3,13 +3,19 @@ import { texts } from './texts'
 
 export type Locale = 'en' | 'ms'
 
-type AnyKey = keyof typeof texts
+type KeyOf<Table> = Table extends Table ? keyof Table : never
+type AnyKey = KeyOf<(typeof texts)[number]>
 type PluralKey = AnyKey extends infer K ? (K extends `${infer Stem}.one` ? Stem : never) : never
 export type TextKey = AnyKey | PluralKey
 
 type Values = Record<string, string | number>
 
-const find = (key: string): readonly [en: string, ms: string] | undefined => texts[key as AnyKey]
+type Pair = readonly [en: string, ms: string]
+
+function find(key: string): Pair | undefined {
+  const table: Record<string, Pair> | undefined = texts.find((one) => Object.hasOwn(one, key))
+  return table?.[key]
+}
 
 const languageOf = (locale: string) => (locale.split('-')[0] === 'ms' ? 1 : 0)
 

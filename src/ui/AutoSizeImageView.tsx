@@ -1,12 +1,13 @@
-import { lazy, Suspense, useEffect, useState } from 'react'
+import { Suspense, useEffect, useState } from 'react'
 import { ActivityIndicator, Image } from 'react-native'
 
 import { t } from '../texts/translator'
 import { colors } from './colors'
 import { LoadFailure } from './LoadFailure'
 import { width } from './windowSize'
+import { lazily } from './lazily'
 
-const ZoomablePicture = lazy(() => import('./ZoomablePicture'))
+const ZoomablePicture = lazily(() => import('./ZoomablePicture'))
 
 const waiting = <ActivityIndicator size="large" color={colors.velmoraOrange} style={{ flex: 1 }} />
 

@@ -1,13 +1,14 @@
-import { lazy, Suspense } from 'react'
+import { Suspense } from 'react'
 import { Modal, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { t } from '../texts/translator'
 import { colors } from './colors'
 import { Icons } from './Icons'
+import { lazily } from './lazily'
 
 /** Gestures are heavy: they load with the first picture that is opened. */
-const ZoomablePicture = lazy(() => import('./ZoomablePicture'))
+const ZoomablePicture = lazily(() => import('./ZoomablePicture'))
 
 interface Props {
   /** The picture to show; none keeps the viewer closed. */

@@ -19,6 +19,8 @@ interface Props<Item> {
   emptyStateText?: string
   /** Stands in the place of the usual picture and text of an empty list. */
   emptyState?: ReactElement
+  /** Kept free below the last row, for a button that floats there. */
+  bottomSpace?: number
   testID?: string
 }
 
@@ -50,10 +52,11 @@ export function PagedList<Item>({ list, items = list.items, keyOf, renderItem, h
         loading || hasFailed ? null : (rest.emptyState ?? <EmptyState emptyStateText={rest.emptyStateText} />)
       }
       refreshControl={<RefreshControl refreshing={loading === 'refresh'} onRefresh={() => void list.refresh()} />}
-      onEndReached={() => void list.loadMore()}
+      // After a failure the list doesn't ask again by itself, or it would do so for ever.
+      onEndReached={() => (hasFailed ? undefined : void list.loadMore())}
       onEndReachedThreshold={0.7}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, { paddingBottom: rest.bottomSpace }]}
       style={styles.list}
     />
   )

@@ -20,6 +20,7 @@ export function useHomeModules() {
 
   async function refresh(last?: KnownModules) {
     if (last) setKnown(last)
+    const account = await storage.get('account_login')
 
     const timesheetCall: Promise<Reply<{ teams?: unknown[] }>> = call(
       timeTrackingActionExecute,
@@ -32,6 +33,8 @@ export function useHomeModules() {
     void call(companyActionExecute, 'get_companyChecklistList')
     if (!list.ok || !Array.isArray(list.data)) return setFailure(list.message)
 
+    // Somebody who has logged out meanwhile leaves nothing behind.
+    if ((await storage.get('account_login'))?.token !== account?.token) return
     const hasTeam = timesheet.ok ? !!timesheet.data?.teams?.length : !timesheet.body && !!last?.hasTeam
     const modules = { modules: list.data, hasTeam }
     setKnown(modules)

@@ -1,0 +1,147 @@
+import { expect, type Page } from '@playwright/test'
+
+import { Status } from '../server/approvals'
+import { journey } from './journey'
+import { signIn } from './signIn'
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click()
+
+async function openList(page: Page, username: string, list: string) {
+  await page.goto('/')
+  await signIn(page, username)
+  await press(page, 'Leave')
+  await press(page, list)
+}
+
+const remarks = (page: Page) => page.getByPlaceholder('Enter your remarks here')
+
+journey('asks for leave, and sees what the manager says', async ({ page, browser, company }) => {
+  await openList(page, 'aina', 'Apply for Leaves')
+  await press(page, /^Annual Leave.*days left$/)
+  await press(page, 'Next month')
+  // A day of which the calendar says nothing is an ordinary working day.
+  await page
+    .getByRole('button', { name: /^\w+day \d+ \w+ \d+$/ })
+    .first()
+    .click()
+  await press(page, 'Next')
+  await page.getByLabel('Description').fill('Visiting my aunt')
+  await press(page, 'Submit')
+  await press(page, 'Yes')
+  await press(page, 'OK')
+  const { id, days } = company.leave.requests.at(-1)!
+  const request = new RegExp(`LV\\d+-0*${id}\\b.*Pending`)
+  await press(page, request)
+  await expect(page.getByText('Visiting my aunt')).toBeVisible()
+
+  const manager = await (await browser.newContext()).newPage()
+  await openList(manager, 'farid', 'Team Requests')
+  await press(manager, 'Options')
+  await press(manager, 'Filter by Dates')
+  for (const index of [0, 1]) {
+    await manager.getByRole('button', { name: 'Select date' }).nth(index).click()
+    await manager.locator('input[type=date]').fill(days[0]!.date)
+    await press(manager, 'Confirm')
+    await expect(manager.locator('input[type=date]')).toBeHidden()
+  }
+  await press(manager, 'Done')
+  await manager.getByRole('tab', { name: 'Pending' }).click()
+  await press(manager, 'Search')
+  await manager.getByRole('searchbox').fill('nur aina')
+  await expect(manager.getByRole('button', { name: /LV/ })).toHaveCount(1)
+  await press(manager, request)
+  await press(manager, 'Approve')
+  await remarks(manager).fill('Greetings to her')
+  await press(manager, 'Approve')
+  await press(manager, 'Yes')
+  await press(manager, 'OK')
+  await expect(manager.getByRole('tab', { name: 'All' })).toHaveAttribute('aria-selected', 'true')
+
+  await press(page, 'Back')
+  await press(page, 'Refresh')
+  await press(page, new RegExp(`LV\\d+-0*${id}\\b.*Approved`))
+  await press(page, 'View Approval Status')
+  await expect(page.getByText('Request is Approved')).toBeVisible()
+  await expect(page.getByText('Remarks: Greetings to her')).toBeVisible()
+})
+
+journey('keeps the remarks of a rejection while the server is silent', async ({ page, company, control }) => {
+  const request = company.leave.requests.find(({ id }) => id === 4)!
+  await page.clock.install()
+  await openList(page, 'farid', 'Team Requests')
+  await press(page, /Nur Aina.*-00004/)
+  const reject = async () => {
+    await press(page, 'Reject')
+    await press(page, 'Yes')
+  }
+  await press(page, 'Reject')
+  await remarks(page).fill('The fair is on that day')
+  const { arrived } = control.hold('POST v1/users/leaves/approval-requests/:id/approve-or-reject')
+  await reject()
+  await arrived
+  await page.clock.fastForward('01:00')
+  await press(page, 'OK')
+  expect(request.status).toBe(Status.pending)
+
+  await press(page, 'Reject')
+  await expect(remarks(page)).toHaveValue('The fair is on that day')
+  await reject()
+  await press(page, 'OK')
+  expect(request).toMatchObject({ status: Status.rejected, approvals: [{ remarks: 'The fair is on that day' }] })
+})
+
+journey('approves several requests at once', async ({ page, company, control }) => {
+  await openList(page, 'farid', 'Team Requests')
+  await press(page, 'Bulk approve')
+  const chosen = [4, 10].map((id) => company.leave.requests.find((request) => request.id === id)!)
+  async function approveBoth() {
+    for (const { id } of chosen) await page.getByRole('checkbox', { name: new RegExp(`-0*${id}\\)`) }).click()
+    await press(page, 'Approve Selected')
+    await expect(page.getByText('Approve 2 leave requests?')).toBeVisible()
+    await press(page, 'Yes')
+  }
+  control.refuse('POST v1/users/leaves/approval-requests/bulk-approve', 'The year is being closed.')
+  await approveBoth()
+  await expect(page.getByText('The year is being closed.')).toBeVisible()
+  await press(page, 'OK')
+  await press(page, 'Bulk approve')
+  await approveBoth()
+  await expect(page.getByText('Approved 2 requests')).toBeVisible()
+  expect(chosen).toMatchObject([{ status: Status.approved }, { status: Status.approved }])
+})
+
+journey('withdraws a request and sends it again; cancels leave and thinks better of it', async ({ page, company }) => {
+  const find = (number: number) => company.leave.requests.find(({ id }) => id === number)!
+  await openList(page, 'aina', 'My Requests')
+  await press(page, /-00004/)
+  await press(page, 'Withdraw Leave')
+  await expect(page.getByText('Withdraw 2 days leaves?')).toBeVisible()
+  await press(page, 'Yes')
+  await press(page, 'OK')
+  await expect(page.getByRole('button', { name: /-00014/ })).toBeVisible()
+  await expect(page.getByRole('button', { name: /-00004/ })).toBeHidden()
+
+  await press(page, /-00001/)
+  await press(page, 'Cancel Leave')
+  await remarks(page).fill('The flight was cancelled')
+  await press(page, 'Submit')
+  await press(page, 'Yes')
+  await press(page, 'OK')
+  expect(find(1).cancellation).toMatchObject({ status: Status.pending })
+  await press(page, /Annual Leave Cancellation.*-00001.*Pending/)
+  await press(page, 'Withdraw Leave')
+  await press(page, 'Yes')
+  await press(page, 'OK')
+  await expect(page.getByRole('button', { name: /-00001.*Approved/ })).toBeVisible()
+  expect(find(1).cancellation).toBeUndefined()
+
+  await press(page, 'Back')
+  await press(page, 'Withdrawn')
+  await press(page, /-00004/)
+  await press(page, 'Resubmit Leave')
+  await press(page, 'Submit')
+  await press(page, 'Yes')
+  await press(page, 'OK')
+  expect(company.leave.requests.at(-1)).toMatchObject({ days: find(4).days, description: find(4).description })
+})

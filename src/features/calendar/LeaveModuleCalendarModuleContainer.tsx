@@ -1,0 +1,45 @@
+import { leaveActionExecute } from '../../actions/leave'
+import { useCall } from '../../api/useCall'
+import { useLoad } from '../../api/useLoad'
+import type { SceneProps } from '../../app/sceneProps'
+import { managerQuery } from '../../requests/ManagerDetails'
+import { RequestStatus } from '../../ui/requestStatus'
+import { type Absence, type CalendarEntry, leaveEntry } from './CalendarEntry'
+import { calendarRange } from './calendarRange'
+import { EventCalendar } from './EventCalendar'
+import { statusColor } from './EventRow'
+
+interface TeamMember {
+  name: string
+  leave_requests: Absence[]
+}
+
+/** A dot for what waits, then one for what is approved. */
+const dotsOf = (entries: CalendarEntry[]) => [
+  ...(entries.some(({ status }) => status !== RequestStatus.approved) ? [statusColor(RequestStatus.pending)] : []),
+  ...(entries.some(({ status }) => status === RequestStatus.approved) ? [statusColor(RequestStatus.approved)] : []),
+]
+
+/** Who of the team is on leave when, the user included. */
+export default function LeaveModuleCalendarModuleContainer(props: SceneProps['LeaveModuleCalendarModuleContainer']) {
+  const { manager_details } = props
+  const { busy, call } = useCall()
+  const { data, failure, reload } = useLoad<TeamMember[]>(() => {
+    const { earliest, latest } = calendarRange()
+    const queryString = `include_own_request=1&start=${earliest}&end=${latest}${managerQuery(manager_details)}`
+    return call(leaveActionExecute, 'get_getLeaveRequest', { queryString })
+  })
+  const entries = data?.flatMap(({ name, leave_requests }) => leave_requests.map((leave) => leaveEntry(name, leave)))
+
+  return (
+    <EventCalendar
+      kind="leave"
+      entries={entries ?? []}
+      dotsOf={dotsOf}
+      manager={manager_details}
+      busy={busy}
+      failure={failure}
+      reload={reload}
+    />
+  )
+}

@@ -1,0 +1,45 @@
+import dayjs from 'dayjs'
+import { Image, StyleSheet, View } from 'react-native'
+
+import { t } from '../../texts/translator'
+import { AppText } from '../../ui/AppText'
+import { CustomModal } from '../../ui/CustomModal'
+
+interface Props {
+  visible: boolean
+  /** "YYYY-MM-DD" */
+  date?: string
+  onAnswer: (isSubmitting: boolean) => void
+}
+
+/** Tells the user that a day off must be asked for first, and leads there or out of the module. */
+export function IncompleteLeaveDialog({ visible, date, onAnswer }: Props) {
+  return (
+    <CustomModal
+      visible={visible}
+      cancelText={t('leaves.incomplete.back_to_home_button')}
+      confirmText={t('leaves.incomplete.submit_button')}
+      onAnswer={onAnswer}
+    >
+      <View style={styles.content}>
+        <Image
+          source={require('../../resources/assets/No_Internet.png')}
+          resizeMode="contain"
+          style={styles.picture}
+          alt=""
+        />
+        <AppText textStyle={styles.heading}>{t('leaves.incomplete.error_header')}</AppText>
+        <AppText textStyle={styles.text}>
+          {t('leaves.incomplete.error_message', { incompleteDate: dayjs(date).format('DD/MM/YYYY') })}
+        </AppText>
+      </View>
+    </CustomModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 12 },
+  picture: { width: 136, height: 136 },
+  heading: { fontWeight: '700', textAlign: 'center' },
+  text: { fontSize: 14, textAlign: 'center' },
+})

@@ -1,0 +1,178 @@
+import { useState } from 'react'
+
+import { leaveActionExecute } from '../../actions/leave'
+import { type Reply, useCall } from '../../api/useCall'
+import { useLoad } from '../../api/useLoad'
+import type { SceneProps } from '../../app/sceneProps'
+import { firebaseLogEvent } from '../../platform/analytics'
+import { open, popTo } from '../../platform/navigation'
+import { useAppSelector } from '../../reducers/store'
+import { managesOwnRequests } from '../../requests/ManagerDetails'
+import { ModuleHome } from '../../requests/ModuleHome'
+import { requestContext, type RequestKind } from '../../requests/RequestListContext'
+import { CalendarTileIcon, TeamBalanceTileIcon } from '../../requests/tileIcons'
+import { useRequestTiles } from '../../requests/useRequestTiles'
+import { t } from '../../texts/translator'
+import { CLOSING_TIME } from '../../ui/dialogs'
+import { LoadFailure } from '../../ui/LoadFailure'
+import type { IncompleteLeave } from './IncompleteLeave'
+import { IncompleteLeaveDialog } from './IncompleteLeaveDialog'
+import { LeaveBalanceCards } from './LeaveBalanceCards'
+import { balancesQuery, type LeavePolicy } from './LeavePolicy'
+import { useBalances } from './useBalances'
+
+interface LeaveInProgress {
+  user_external_leave_request_id: number | string
+  details: { date: string; time_type: 0 | 1 | 2; start_time?: string | null; end_time?: string | null }[]
+}
+
+function readIncomplete([leave]: LeaveInProgress[]): IncompleteLeave | undefined {
+  const day = leave?.details[0]
+  if (!leave || !day) return undefined
+  return {
+    incompleteLeaveId: leave.user_external_leave_request_id,
+    incompleteLeaveDate: day.date,
+    incompleteLeaveTimeType: day.time_type,
+    incompleteLeaveStartTime: day.start_time?.slice(0, 5) ?? '',
+    incompleteLeaveEndTime: day.end_time?.slice(0, 5) ?? '',
+  }
+}
+
+/** Where everything about leave begins, for the user or for the manager in whose place the user acts. */
+export default function LeaveModuleHomeContainer({ manager_details }: SceneProps['LeaveModuleHomeContainer']) {
+  const { busy, call } = useCall()
+  const { busy: isOpening, loadPolicies, loadBalance, loadTeam } = useBalances(manager_details)
+  const { isManager, is_PA } = useAppSelector((state) => state.authReducer)
+  const [policies, setPolicies] = useState<LeavePolicy[]>([])
+  const [incomplete, setIncomplete] = useState<IncompleteLeave>()
+  const [isDialogOpen, setIsDialogOpen] = useState(false)
+
+  async function findIncomplete() {
+    firebaseLogEvent('click_incomplete_leaves')
+    const reply: Reply<LeaveInProgress[] | null> = await call(leaveActionExecute, 'get_getInProgressRequest')
+    const found = readIncomplete((reply.ok && reply.data) || [])
+    setIncomplete(found)
+    setIsDialogOpen(Boolean(found))
+  }
+
+  const { failure, reload } = useLoad<LeavePolicy[]>(() => {
+    // What the user left incomplete is no business of the manager's.
+    if (!manager_details) void findIncomplete()
+    return call(leaveActionExecute, 'get_userLeaveBalances', { queryString: balancesQuery(manager_details) })
+  }, setPolicies)
+
+  const onBehalf = manager_details ? '_on_behalf' : ''
+  const context = (kind: RequestKind) => requestContext('leaves', kind, manager_details)
+
+  async function reloadPolicies(): Promise<LeavePolicy[] | undefined> {
+    const loaded = await loadPolicies(Boolean(incomplete))
+    if (loaded) setPolicies(loaded)
+    return loaded
+  }
+
+  /** False when the policies could not be loaded. */
+  async function apply(): Promise<boolean> {
+    const loaded = await reloadPolicies()
+    if (!loaded) return false
+    open('ApplyLeaveRequestListContainer', {
+      policies: loaded,
+      leave_request_type: context('my_requests'),
+      incomplete,
+    })
+    return true
+  }
+
+  async function answerIncomplete(isSubmitting: boolean) {
+    setIsDialogOpen(false)
+    await new Promise((resolve) => setTimeout(resolve, CLOSING_TIME))
+    if (!isSubmitting) popTo('navigationBar')
+    else if (!(await apply())) setIsDialogOpen(true)
+  }
+
+  async function openBalance(policy: LeavePolicy) {
+    firebaseLogEvent('click_my_leave_balance')
+    const balance = await loadBalance(policy)
+    if (balance) open('LeaveModuleBalanceContainer', { balance, policies })
+  }
+
+  async function openBalances() {
+    const loaded = await reloadPolicies()
+    if (loaded) open('MyLeaveModuleBalanceContainer', { policies: loaded })
+  }
+
+  async function openTeamBalances() {
+    firebaseLogEvent(`click_team_leave_balance${onBehalf}`)
+    const reports = await loadTeam()
+    if (reports) open('TeamLeaveSearchBalanceContainer', { reports, manager_details })
+  }
+
+  const tiles = useRequestTiles(manager_details, {
+    openList: (kind) => {
+      firebaseLogEvent(`click_${kind}${onBehalf}_leaves`)
+      open('LeaveModuleRequestListContainer', { leave_request_type: context(kind) })
+    },
+    openDrafts: () => {
+      firebaseLogEvent(`click_draft${onBehalf}_leaves`)
+      open('LeaveModuleDraftListContainer', { leave_request_type: context('my_requests') })
+    },
+    openManagers: () => {
+      firebaseLogEvent('click_on_behalf_leaves')
+      open('OnBehalfOfContainer', { action_type: 'leaves' })
+    },
+  })
+  const teamBalances = {
+    tileText: t('common.team_balance'),
+    tileImage: <TeamBalanceTileIcon />,
+    redirect: () => void openTeamBalances(),
+  }
+  const calendar = {
+    tileText: t('common.calendar'),
+    tileImage: <CalendarTileIcon />,
+    redirect: () => {
+      firebaseLogEvent('click_leaves_calendar')
+      open('LeaveModuleCalendarModuleContainer', { manager_details })
+    },
+  }
+
+  const screen = manager_details ? 'on_behalf_of_manager_leaves_screen' : 'leaves_screen'
+  return (
+    <ModuleHome
+      title={t('leaves.title')}
+      heading={t('leaves.manage_leave')}
+      manager={manager_details}
+      busy={busy || isOpening}
+      firebase={{ sceneName: screen, className: 'LeavesScreen', logEvent: `view_${screen}` }}
+      tiles={[
+        tiles.myRequests,
+        tiles.teamRequests,
+        isManager || (is_PA && manager_details) ? teamBalances : null,
+        tiles.onBehalf,
+        tiles.withdrawn,
+        tiles.drafts,
+        managesOwnRequests(manager_details) ? calendar : null,
+      ]}
+      submit={{
+        text: t('leaves.apply_leave.title'),
+        testID: 'leave_actions_apply',
+        onPress: () => {
+          firebaseLogEvent(`click_apply_leaves${onBehalf && '_on_behalf_of_leaves'}`)
+          void apply()
+        },
+      }}
+    >
+      {policies.length > 0 && !manager_details ? (
+        <LeaveBalanceCards
+          policies={policies}
+          onChoose={(policy) => void openBalance(policy)}
+          onSeeMore={() => void openBalances()}
+        />
+      ) : null}
+      {failure && policies.length === 0 && !manager_details ? <LoadFailure message={failure} onRetry={reload} /> : null}
+      <IncompleteLeaveDialog
+        visible={isDialogOpen}
+        date={incomplete?.incompleteLeaveDate}
+        onAnswer={(isSubmitting) => void answerIncomplete(isSubmitting)}
+      />
+    </ModuleHome>
+  )
+}

@@ -1,0 +1,21 @@
+import { backToReloadedList } from '../../requests/backToReloadedList'
+import { RequestList } from '../../requests/RequestList'
+import type { RequestListContext } from '../../requests/RequestListContext'
+import { leaveRequests } from './leaveRequests'
+
+export interface LeaveListProps {
+  leave_request_type: RequestListContext<'leaves'>
+  /** A leave that the user had never asked for was just made good: the home below looks whether there are more. */
+  isIncomplete?: boolean
+}
+
+/** The leave requests of the user, of a team, of all teams, or the withdrawn ones. */
+export default function LeaveModuleRequestListContainer({ leave_request_type, isIncomplete }: LeaveListProps) {
+  return (
+    <RequestList
+      feature={leaveRequests}
+      context={leave_request_type}
+      onBack={isIncomplete ? backToReloadedList : undefined}
+    />
+  )
+}

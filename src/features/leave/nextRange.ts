@@ -1,0 +1,11 @@
+/** From the first to the last chosen day, both "2024-03-01"; empty while nothing is chosen. */
+export interface DayRange {
+  start: string
+  end: string
+}
+
+/** What a tap on a day makes of the range: its one day, its end, or a new beginning. */
+export function nextRange({ start, end }: DayRange, day: string): DayRange {
+  if (day === end) return { start, end }
+  return start && start === end && day > start ? { start, end: day } : { start: day, end: day }
+}

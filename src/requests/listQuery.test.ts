@@ -1,0 +1,75 @@
+import { status } from '../ui/requestStatus'
+import { listQuery, matchingRequests } from './listQuery'
+import type { ListedRequest } from './RequestFeature'
+import { allTeamContext, requestContext, scopeQuery } from './RequestListContext'
+
+const manager = { user_name: 'Grace', employment_info_id: 42 }
+const own = requestContext('leaves', 'my_requests')
+const team = requestContext('leaves', 'team_requests')
+
+interface Item extends ListedRequest {
+  code: string
+  name: string
+  tab: number
+}
+
+const leave = {
+  filters: status,
+  alsoUnder: { 0: [-4] },
+  belongsUnder: (item: Item, tab: number) => item.tab === tab,
+  extraQuery: () => '&withdetails=1',
+  searchKey: 'search_emp_name_email_code',
+  textsOf: ({ code, name }: Item) => [code, name, null],
+}
+const everything = { status: null, dates: null, search: '' }
+const march = { startDate: '2024-03-01', endDate: '2024-04-15' }
+
+it.each([
+  ['all of them', own, everything, 1, '&withdetails=1'],
+  ['a further page', own, everything, 3, '&withdetails=1&page=3'],
+  [
+    'a search of what awaits a manager',
+    requestContext('leaves', 'team_requests', manager),
+    { status: 0, dates: null, search: 'a&b = c' },
+    2,
+    '&pa_manager_employment_id=42&withdetails=1&page=2&status[]=0&status[]=-4&search_emp_name_email_code=a%26b%20%3D%20c',
+  ],
+  [
+    'a range of dates, of all teams',
+    allTeamContext('leaves'),
+    { status: -1, dates: march, search: '' },
+    1,
+    'all_team_requests=1&withdetails=1&from_date=2024-03-01&to_date=2024-04-15&status[]=-1',
+  ],
+])('asks the server for %s', (_, context, selection, page, query) => {
+  expect(listQuery(leave, context, selection, page)).toBe(query)
+})
+
+it('names a manager only by an identifier, and escapes it', () => {
+  const actingFor = (employment_info_id: string) =>
+    scopeQuery(requestContext('expense', 'my_requests', { employment_info_id }), '')
+  expect(actingFor('')).toBe('')
+  expect(actingFor('7&all_team_requests=1')).toBe('pa_manager_employment_id=7%26all_team_requests%3D1')
+})
+
+const items = [
+  { code: 'LV-1', name: 'Annual Leave', tab: 0 },
+  { code: 'LV-2', name: 'Annual Leave', tab: 1 },
+  { code: 'LV-3', name: 'Medical Leave', tab: 1 },
+]
+
+it.each([
+  ['own requests by status and text', own, leave, { ...everything, status: 1, search: ' annual ' }, ['LV-2']],
+  // The server has found them by a name or an e-mail address that the rows don't show.
+  ['all that the server found of a team', team, leave, { ...everything, status: 0, search: 'aina@' }, 3],
+  [
+    'a team where the server does not search',
+    team,
+    { ...leave, searchKey: undefined },
+    { ...everything, search: 'lv-3' },
+    ['LV-3'],
+  ],
+])('shows %s', (_, context, feature, selection, shown) => {
+  const codes = matchingRequests(feature, context, selection, items).map(({ code }) => code)
+  expect(typeof shown === 'number' ? codes.length : codes).toEqual(shown)
+})

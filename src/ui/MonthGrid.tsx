@@ -1,0 +1,154 @@
+import dayjs from 'dayjs'
+import { useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { type TextKey, t } from '../texts/translator'
+import { AppText } from './AppText'
+import { colors } from './colors'
+import { Icons } from './Icons'
+
+export interface DayMark {
+  /** Colours of the dots below the number. */
+  dots?: string[]
+  /** Belongs to the orange band of chosen days, whose ends are round; a single day is both its ends. */
+  band?: { isFirst: boolean; isLast: boolean }
+  isDisabled?: boolean
+  /** What the colours say, for those who can't see them: "Labour Day". */
+  label?: string
+}
+
+interface Props {
+  /** The month that shows: "2024-03". A screen that keeps it refuses an arrow. */
+  month: string
+  onMonthChange: (month: string) => void
+  /** The first and the last day that can be chosen, as all days "2024-03-01". */
+  earliest: string
+  latest: string
+  /** Every day that shows is asked for its mark. */
+  markOf: (date: string) => DayMark | undefined
+  onPressDay: (date: string) => void
+  arrowColor?: string
+}
+
+const WEEKDAYS: TextKey[] = ['week.mon', 'week.tue', 'week.wed', 'week.thu', 'week.fri', 'week.sat', 'week.sun']
+
+/** One month as a grid of days, its weeks from Monday on. */
+export function MonthGrid({ month, onMonthChange, earliest, latest, markOf, onPressDay, ...look }: Props) {
+  const [today] = useState(() => dayjs().format('YYYY-MM-DD'))
+  const { arrowColor = colors.velmoraTextGrey } = look
+  const first = dayjs(`${month}-01`)
+  const daysBefore = (first.day() + 6) % 7
+  const dates = Array.from({ length: first.daysInMonth() }, (_, index) => first.add(index, 'day').format('YYYY-MM-DD'))
+
+  const turn = (step: 1 | -1) => onMonthChange(first.add(step, 'month').format('YYYY-MM'))
+
+  return (
+    <View style={styles.calendar}>
+      <View style={styles.header}>
+        <Arrow isBack color={arrowColor} disabled={month <= earliest.slice(0, 7)} onPress={() => turn(-1)} />
+        <AppText role="heading" aria-live="polite" textStyle={styles.title}>
+          {first.format('MMMM YYYY')}
+        </AppText>
+        <Arrow color={arrowColor} disabled={month >= latest.slice(0, 7)} onPress={() => turn(1)} />
+      </View>
+      <View style={styles.days}>
+        {WEEKDAYS.map((key) => (
+          <AppText key={key} aria-hidden textStyle={[styles.cell, styles.weekday]}>
+            {t(key)}
+          </AppText>
+        ))}
+        {Array.from({ length: daysBefore }, (_, index) => (
+          <View key={index} style={styles.cell} />
+        ))}
+        {dates.map((date) => (
+          <Day
+            key={date}
+            date={date}
+            isToday={date === today}
+            isOutside={date < earliest || date > latest}
+            mark={markOf(date)}
+            onPress={() => onPressDay(date)}
+          />
+        ))}
+      </View>
+    </View>
+  )
+}
+
+interface ArrowProps {
+  isBack?: boolean
+  color: string
+  disabled: boolean
+  onPress: () => void
+}
+
+function Arrow({ isBack, color, disabled, onPress }: ArrowProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={t(isBack ? 'accessibility.previous_month' : 'accessibility.next_month')}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.arrow, disabled && styles.faint]}
+    >
+      <Icons name="arrow-right" size={16} color={color} style={isBack && styles.turned} />
+    </Pressable>
+  )
+}
+
+interface DayProps {
+  date: string
+  isToday: boolean
+  isOutside: boolean
+  mark?: DayMark
+  onPress: () => void
+}
+
+function Day({ date, isToday, isOutside, mark = {}, onPress }: DayProps) {
+  const { dots = [], band, label } = mark
+  const isDisabled = isOutside || mark.isDisabled
+  const day = dayjs(date)
+  const ownColor = isDisabled ? DISABLED : isToday ? colors.velmoraOrange : colors.velmoraTextGrey
+  return (
+    <Pressable
+      role="button"
+      aria-label={[day.format('dddd D MMMM YYYY'), label].filter(Boolean).join(', ')}
+      aria-selected={Boolean(band)}
+      disabled={isDisabled}
+      onPress={onPress}
+      style={styles.cell}
+    >
+      <View style={[styles.band, band && styles.chosen, band?.isFirst && styles.first, band?.isLast && styles.last]}>
+        <AppText textStyle={[styles.number, { color: band ? colors.velmoraWhite : ownColor }]}>{day.date()}</AppText>
+        <View style={styles.dots}>
+          {dots.map((color, index) => (
+            <View key={index} style={[styles.dot, { backgroundColor: color }]} />
+          ))}
+        </View>
+      </View>
+    </Pressable>
+  )
+}
+
+const DISABLED = '#D2D2D2'
+const CELL = 44
+
+const styles = StyleSheet.create({
+  calendar: { paddingHorizontal: 8, paddingBottom: 8, backgroundColor: colors.velmoraWhite },
+  header: { flexDirection: 'row', alignItems: 'center' },
+  arrow: { width: 56, height: 48, alignItems: 'center', justifyContent: 'center' },
+  faint: { opacity: 0.3 },
+  turned: { transform: [{ rotate: '180deg' }] },
+  title: { flex: 1, fontSize: 14, fontWeight: '600', textAlign: 'center' },
+  days: { flexDirection: 'row', flexWrap: 'wrap' },
+  // A little under a seventh, or rounding may push Sunday into the next row.
+  cell: { width: '14.28%', minHeight: CELL },
+  weekday: { minHeight: 28, lineHeight: 28, fontSize: 12, textAlign: 'center', color: colors.velmoraTagFontGrey },
+  band: { height: CELL - 6, marginVertical: 3, alignItems: 'center', justifyContent: 'center' },
+  chosen: { backgroundColor: colors.velmoraOrange },
+  first: { borderTopLeftRadius: CELL / 2, borderBottomLeftRadius: CELL / 2 },
+  last: { borderTopRightRadius: CELL / 2, borderBottomRightRadius: CELL / 2 },
+  number: { fontSize: 14, fontWeight: '500' },
+  dots: { height: 5, marginTop: 2, flexDirection: 'row', gap: 3 },
+  dot: { width: 5, height: 5, borderRadius: 3 },
+})

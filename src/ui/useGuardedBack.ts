@@ -1,0 +1,27 @@
+import { useEffect } from 'react'
+
+import type { SceneKey } from '../app/sceneProps'
+import { onBackButton } from '../platform/backButton'
+import { current, pop } from '../platform/navigation'
+import { t } from '../texts/translator'
+import { warn } from './dialogs'
+
+/**
+ * Leaves a form, by the arrow that is given the result or by the phone's back button. Asks first when something that
+ * was entered would be lost.
+ */
+export function useGuardedBack(scene: SceneKey, isChanged: boolean, leave: () => void = pop): () => void {
+  async function goBack() {
+    if (!isChanged || (await warn(t('alert.leaves.submit_cancel')))) leave()
+  }
+
+  useEffect(() =>
+    onBackButton(() => {
+      if (current()?.scene !== scene) return false
+      void goBack()
+      return true
+    }),
+  )
+
+  return () => void goBack()
+}
