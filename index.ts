@@ -1,4 +1,5 @@
 import 'expo'
+import './src/platform/sharedCode'
 
 import { AppRegistry, Platform } from 'react-native'
 

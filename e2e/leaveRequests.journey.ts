@@ -1,6 +1,8 @@
 import { expect, type Page } from '@playwright/test'
 
 import { Status } from '../server/approvals'
+import { notify } from '../server/areas/inbox'
+import { personNamed } from '../server/people'
 import { journey } from './journey'
 import { signIn } from './signIn'
 
@@ -144,4 +146,12 @@ journey('withdraws a request and sends it again; cancels leave and thinks better
   await press(page, 'Yes')
   await press(page, 'OK')
   expect(company.leave.requests.at(-1)).toMatchObject({ days: find(4).days, description: find(4).description })
+})
+
+journey('takes the number in a push message for nothing but a number', async ({ page, company }) => {
+  const news = { module: 'leaves', title: 'Leave', message: 'Approved', link: 'leave/1/4?or=1' }
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await expect.poll(() => notify(company, personNamed(company.people, 'aina'), news, true)).toBe(1)
+  await expect(page.getByText('This request does not exist.')).toBeVisible()
 })

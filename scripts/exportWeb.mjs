@@ -10,9 +10,21 @@ const packers = {
   gz: promisify(zlib.gzip),
 }
 
+/**
+ * The tools put what several scenes share into one file and have the page load it first. The first screen needs none of
+ * it, so the page only names it.
+ */
+async function deferSharedCode(folder) {
+  const page = join(folder, 'index.html')
+  const html = await readFile(page, 'utf8')
+  const script = /<script src="([^"]+\/__common-[^"]+)" defer><\/script>/
+  await writeFile(page, html.replace(script, '<link rel="prefetch" as="script" href="$1" data-shared-code>'))
+}
+
 /** Makes the production web build of a project, with a packed twin beside every file that shrinks. */
 export async function exportWeb(folder, project = PROJECT) {
   await expo(['export', '--platform', 'web', '--output-dir', folder], project)
+  await deferSharedCode(folder)
   const files = await readdir(folder, { recursive: true })
   const packed = files.filter((file) => /\.(js|html|css|json|svg|wasm|ttf)$/.test(file))
   await Promise.all(

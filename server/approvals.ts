@@ -63,7 +63,7 @@ export function decide(request: Decidable, isApproved: boolean, remarks: string,
 export const approvalRecord = ({ approver, status, remarks, decidedBy, since }: Approval) => ({
   user: approver && { name: approver.name },
   approval_status: status,
-  remarks,
+  remarks: remarks || null,
   on_behalf_by: decidedBy?.name ?? null,
   company_position_name: approver?.title ?? '',
   company_name: approver?.employer.name ?? '',

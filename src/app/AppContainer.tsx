@@ -2,13 +2,11 @@ import { Suspense, useEffect, useRef, useState } from 'react'
 import { AppState } from 'react-native'
 import { useStore } from 'react-redux'
 
-import { versionActionExecute } from '../actions/version'
 import { onSessionEnded } from '../api/apiClient'
-import { useAppDispatch } from '../api/useCall'
 import { ActivityObserver } from '../platform/ActivityObserver'
 import { showAlert } from '../platform/alert'
 import { AppConfig } from '../platform/configuration'
-import { bugsnagSetUser, bugsnagStart } from '../platform/crashReports'
+import { bugsnagStart } from '../platform/crashReports'
 import { device } from '../platform/device'
 import { openLink } from '../platform/links'
 import { current, reset } from '../platform/navigation'
@@ -17,10 +15,9 @@ import { storage } from '../platform/storage'
 import type { RootState } from '../reducers/rootReducer'
 import { useAppSelector } from '../reducers/store'
 import { Translator } from '../texts/translator'
-import { changeLanguage } from '../actions/language'
-import { preload } from './scenes'
 import { SceneStack } from './SceneStack'
 import type { SceneKey } from './sceneProps'
+import type { StartUp } from './startUp'
 import { isOutdated } from './versions'
 import { lazily } from '../ui/lazily'
 
@@ -30,17 +27,15 @@ const Updates = lazily(() => import('./Updates'))
 /** Milliseconds without a touch after which a signed-in user has to sign in again. */
 const timeForInactivity = 600000
 
-/** On a weak connection the first screen doesn't wait longer for the version; its alert may then come later. */
-const longestWaitForVersion = 5000
-
-const wait = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration))
+/** Milliseconds after which the first screen has been drawn, and what can wait may load. */
+const SETTLING_TIME = 500
 
 /** Starts the application, and keeps two rules for as long as it runs: the version gate and the return to re-login. */
-export function AppContainer() {
-  const dispatch = useAppDispatch()
+export function AppContainer({ version, firstScene }: StartUp) {
   const store = useStore<RootState>()
   const locale = useAppSelector(() => Translator.locale)
   const [first, setFirst] = useState<SceneKey>()
+  const [isSettled, setIsSettled] = useState(false)
   const inactivityTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const leftAt = useRef(0)
   const isAlertPresent = useRef(false)
@@ -73,21 +68,6 @@ export function AppContainer() {
     reset('ReLoginContainer', { unauthenticated: true })
   }
 
-  async function start() {
-    // Read at once, so that the first scene's code arrives together with the version.
-    const stored = Promise.all([storage.get('account_login'), storage.get('selected_locale')])
-    const version = dispatch(versionActionExecute(null, 'get_appVersion'))
-    const [account, language] = await stored
-    const scene = account ? 'ReLoginContainer' : 'LoginContainer'
-    const code = preload(scene)
-    void version.then(checkVersion)
-    await Promise.race([version, wait(longestWaitForVersion)])
-    if (account) bugsnagSetUser(account.name, account.username)
-    if (language) dispatch(changeLanguage(language))
-    await code
-    setFirst(scene)
-  }
-
   async function checkPermission() {
     const token = await askForPushToken()
     if (token) await storage.save('push_token', token)
@@ -106,7 +86,11 @@ export function AppContainer() {
       }
       previous = next
     })
-    void start()
+    void version.then(checkVersion)
+    void firstScene.then((scene) => {
+      setFirst(scene)
+      setTimeout(() => setIsSettled(true), SETTLING_TIME)
+    })
     void checkPermission()
     return () => {
       clearTimeout(inactivityTimer.current)
@@ -120,10 +104,12 @@ export function AppContainer() {
   return (
     <ActivityObserver onActivity={handleInactivity}>
       <SceneStack key={locale} first={first} />
-      <Suspense>
-        <PushMessages />
-        <Updates />
-      </Suspense>
+      {isSettled ? (
+        <Suspense>
+          <PushMessages />
+          <Updates />
+        </Suspense>
+      ) : null}
     </ActivityObserver>
   )
 }

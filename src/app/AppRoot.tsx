@@ -6,8 +6,10 @@ import { DialogHost } from '../ui/DialogHost'
 import { ToastHost } from '../ui/ToastHost'
 import { height, width } from '../ui/windowSize'
 import { AppContainer } from './AppContainer'
+import { startUp } from './startUp'
 
 const store = createAppStore()
+const started = startUp(store)
 
 /** What a browser measures only after a first drawing, which would then be empty. */
 const browserWindow: Metrics = {
@@ -19,7 +21,7 @@ export function AppRoot() {
   return (
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? browserWindow}>
-        <AppContainer />
+        <AppContainer {...started} />
         <DialogHost />
         <ToastHost />
       </SafeAreaProvider>

@@ -1,5 +1,7 @@
 import { type ComponentType, lazy } from 'react'
 
+import LoginContainer from '../features/signIn/LoginContainer'
+import ReLoginContainer from '../features/signIn/ReLoginContainer'
 import type { SceneKey, SceneProps } from './sceneProps'
 
 type Load<Key extends SceneKey> = () => Promise<{ default: ComponentType<SceneProps[Key]> }>
@@ -8,8 +10,9 @@ type Load<Key extends SceneKey> = () => Promise<{ default: ComponentType<ScenePr
 const scenes: { [Key in SceneKey]?: Load<Key> } = {
   navigationBar: () => import('./NavBarContainer'),
 
-  LoginContainer: () => import('../features/signIn/LoginContainer'),
-  ReLoginContainer: () => import('../features/signIn/ReLoginContainer'),
+  // One of these two is the first thing that a user sees, so they come with the frame.
+  LoginContainer: async () => ({ default: LoginContainer }),
+  ReLoginContainer: async () => ({ default: ReLoginContainer }),
   ResetPassword: () => import('../features/signIn/ResetPassword'),
   ChangePasswordContainer: () => import('../features/signIn/ChangePasswordContainer'),
   AppSettingsContainer: () => import('../features/settings/AppSettingsContainer'),

@@ -1,15 +1,11 @@
-import { Suspense, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { ActivityIndicator, Image } from 'react-native'
 
 import { t } from '../texts/translator'
 import { colors } from './colors'
 import { LoadFailure } from './LoadFailure'
 import { width } from './windowSize'
-import { lazily } from './lazily'
-
-const ZoomablePicture = lazily(() => import('./ZoomablePicture'))
-
-const waiting = <ActivityIndicator size="large" color={colors.velmoraOrange} style={{ flex: 1 }} />
+import { ZoomablePicture } from './ZoomablePicture'
 
 /** A picture from the net. One that is wider than the screen is shown whole, a smaller one fills the space. */
 export function AutoSizeImageView({ source }: { source: string }) {
@@ -19,13 +15,11 @@ export function AutoSizeImageView({ source }: { source: string }) {
     if (pictureWidth === undefined) Image.getSize(source, setPictureWidth, () => setPictureWidth('unknown'))
   }, [source, pictureWidth])
 
-  if (pictureWidth === undefined) return waiting
+  if (pictureWidth === undefined) {
+    return <ActivityIndicator size="large" color={colors.velmoraOrange} style={{ flex: 1 }} />
+  }
   if (pictureWidth === 'unknown') {
     return <LoadFailure message={t('common.please_retry')} onRetry={() => setPictureWidth(undefined)} />
   }
-  return (
-    <Suspense fallback={waiting}>
-      <ZoomablePicture uri={source} resizeMode={pictureWidth > width ? 'contain' : 'cover'} />
-    </Suspense>
-  )
+  return <ZoomablePicture uri={source} resizeMode={pictureWidth > width ? 'contain' : 'cover'} />
 }

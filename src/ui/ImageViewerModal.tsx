@@ -1,14 +1,10 @@
-import { Suspense } from 'react'
 import { Modal, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { t } from '../texts/translator'
 import { colors } from './colors'
 import { Icons } from './Icons'
-import { lazily } from './lazily'
-
-/** Gestures are heavy: they load with the first picture that is opened. */
-const ZoomablePicture = lazily(() => import('./ZoomablePicture'))
+import { ZoomablePicture } from './ZoomablePicture'
 
 interface Props {
   /** The picture to show; none keeps the viewer closed. */
@@ -22,7 +18,7 @@ export function ImageViewerModal({ uri, onClose }: Props) {
   return (
     <Modal animationType="fade" statusBarTranslucent visible={Boolean(uri)} onRequestClose={onClose}>
       <View style={styles.screen}>
-        <Suspense>{uri ? <ZoomablePicture uri={uri} /> : null}</Suspense>
+        {uri ? <ZoomablePicture uri={uri} /> : null}
         <Pressable
           role="button"
           aria-label={t('common.close')}

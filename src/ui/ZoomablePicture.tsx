@@ -1,10 +1,72 @@
-import { StyleSheet } from 'react-native'
-import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler'
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { useState } from 'react'
+import { Animated, type NativeTouchEvent, PanResponder, StyleSheet, View } from 'react-native'
+
+import { useNativeDriver } from './nativeDriver'
 
 const LARGEST = 5
 const DOUBLE_TAP = 2.5
 const resting = { scale: 1, x: 0, y: 0 }
+
+/** Milliseconds between the taps of a double tap, and points by which a finger may slip during a tap. */
+const TAP_PAUSE = 300
+const SLIP = 10
+
+function distance([one, other]: NativeTouchEvent[]): number {
+  return one && other ? Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY) : 0
+}
+
+function createZoom() {
+  const scale = new Animated.Value(1)
+  const place = new Animated.ValueXY()
+  let view = resting
+  let start = resting
+  /** How far the two fingers were apart when the second came down; 0 while there is but one. */
+  let fingersApart = 0
+  let lastTap = 0
+
+  function show(next: typeof view) {
+    view = next
+    scale.setValue(next.scale)
+    place.setValue(next)
+  }
+
+  function glideTo(next: typeof view) {
+    view = next
+    const motion = { duration: 200, useNativeDriver }
+    const { x, y } = next
+    Animated.parallel([
+      Animated.timing(scale, { toValue: next.scale, ...motion }),
+      Animated.timing(place, { toValue: { x, y }, ...motion }),
+    ]).start()
+  }
+
+  function tap(time: number) {
+    if (time - lastTap < TAP_PAUSE) glideTo(view.scale > 1 ? resting : { ...resting, scale: DOUBLE_TAP })
+    lastTap = time
+  }
+
+  const { panHandlers } = PanResponder.create({
+    onStartShouldSetPanResponder: () => true,
+    onPanResponderGrant: () => {
+      start = view
+      fingersApart = 0
+    },
+    onPanResponderMove: ({ nativeEvent: { touches } }, { dx, dy }) => {
+      if (touches.length === 2) {
+        const apart = distance(touches)
+        if (!fingersApart) [start, fingersApart] = [view, apart]
+        show({ ...view, scale: Math.min(LARGEST, Math.max(1, (start.scale * apart) / fingersApart)) })
+      } else if (!fingersApart && view.scale > 1) {
+        show({ ...view, x: start.x + dx, y: start.y + dy })
+      }
+    },
+    onPanResponderRelease: ({ nativeEvent }, { dx, dy }) => {
+      if (!fingersApart && Math.hypot(dx, dy) < SLIP) tap(nativeEvent.timestamp)
+      else if (view.scale === 1) glideTo(resting)
+    },
+  })
+  return { panHandlers, transform: [...place.getTranslateTransform(), { scale }] }
+}
 
 interface Props {
   uri: string
@@ -12,47 +74,13 @@ interface Props {
 }
 
 /** A picture that fits the screen and can be enlarged with two fingers or a double tap, and then moved. */
-export default function ZoomablePicture({ uri, resizeMode = 'contain' }: Props) {
-  const view = useSharedValue(resting)
-  const start = useSharedValue(resting)
-  const remember = () => {
-    'worklet'
-    start.set(view.get())
-  }
-
-  const pinch = Gesture.Pinch()
-    .onStart(remember)
-    .onUpdate(({ scale }) => {
-      const wanted = start.get().scale * scale
-      view.set({ ...view.get(), scale: Math.min(LARGEST, Math.max(1, wanted)) })
-    })
-    .onEnd(() => {
-      if (view.get().scale === 1) view.set(withTiming(resting))
-    })
-  const drag = Gesture.Pan()
-    .onStart(remember)
-    .onUpdate(({ translationX, translationY }) => {
-      const { scale, x, y } = start.get()
-      if (scale > 1) view.set({ ...view.get(), x: x + translationX, y: y + translationY })
-    })
-  const doubleTap = Gesture.Tap()
-    .numberOfTaps(2)
-    .onEnd(() => {
-      view.set(withTiming(view.get().scale > 1 ? resting : { ...resting, scale: DOUBLE_TAP }))
-    })
-
-  const style = useAnimatedStyle(() => {
-    const { scale, x, y } = view.get()
-    return { transform: [{ translateX: x }, { translateY: y }, { scale }] }
-  })
-
+export function ZoomablePicture({ uri, resizeMode = 'contain' }: Props) {
+  const [{ panHandlers, transform }] = useState(createZoom)
   return (
-    <GestureHandlerRootView style={styles.screen}>
-      <GestureDetector gesture={Gesture.Simultaneous(pinch, drag, doubleTap)}>
-        <Animated.Image source={{ uri }} resizeMode={resizeMode} style={[styles.screen, style]} />
-      </GestureDetector>
-    </GestureHandlerRootView>
+    <View {...panHandlers} style={styles.screen}>
+      <Animated.Image source={{ uri }} resizeMode={resizeMode} style={[styles.screen, { transform }]} />
+    </View>
   )
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } })
+const styles = StyleSheet.create({ screen: { flex: 1, overflow: 'hidden' } })

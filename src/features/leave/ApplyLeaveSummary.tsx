@@ -96,8 +96,13 @@ export default function ApplyLeaveSummary(application: LeaveFormProps) {
     if (!reply.ok) return notify(t('common.oops'), reply.message)
     if (draftId !== undefined) await leaveDrafts.remove(draftId).catch(bugsnagNotify)
     await notify(t('alert.leaves.submit_success'))
-    leaveRoad()
-    open('LeaveModuleRequestListContainer', { leave_request_type: requestContext('leaves', 'my_requests', manager) })
+    // The home looks for more that is incomplete when the list is left: now its question would open over the list.
+    if (incomplete) popTo('LeaveModuleHomeContainer')
+    else leaveRoad()
+    open('LeaveModuleRequestListContainer', {
+      leave_request_type: requestContext('leaves', 'my_requests', manager),
+      isIncomplete: Boolean(incomplete),
+    })
   }
 
   function writeDraft(): Promise<void> {

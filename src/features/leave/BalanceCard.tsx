@@ -23,8 +23,8 @@ export function BalanceCard({ policy, count, isLaterYear }: Props) {
         <AppText textStyle={appStyle.formDefaultHeading}>{t('leaves.balance')}</AppText>
       )}
       <View style={styles.card}>
-        {balanceRows(policy, count, isLaterYear).map(({ title, value, isShare, isOutcome }) => (
-          <View key={title} style={[styles.row, isShare && styles.share, isOutcome && styles.outcome]}>
+        {balanceRows(policy, count, isLaterYear).map(({ title, value, isShare, isOutcome }, index) => (
+          <View key={`${index} ${title}`} style={[styles.row, isShare && styles.share, isOutcome && styles.outcome]}>
             <AppText textStyle={styles.title}>{title}</AppText>
             <AppText textStyle={styles.value}>{value}</AppText>
           </View>

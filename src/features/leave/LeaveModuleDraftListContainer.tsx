@@ -10,10 +10,13 @@ import { DraftList } from '../../requests/DraftList'
 import type { Draft } from '../../requests/draftStore'
 import { t } from '../../texts/translator'
 import { notify, warn } from '../../ui/dialogs'
+import type { EnteredDay } from './LeaveApplication'
 import { type LeaveDraft, leaveDrafts } from './leaveDrafts'
 import { balancesQuery, type LeavePolicy, policyKey } from './LeavePolicy'
 
-const writeDay = (date: string) => dayjs(date).format('D MMM YYYY')
+/** From the first day to the last. Nothing when what was chosen has since become a holiday. */
+const writeDays = (days: EnteredDay[]) =>
+  [days[0], days.at(-1)].flatMap((day) => (day ? dayjs(day.date).format('D MMM YYYY') : [])).join(' - ')
 
 /** The leave that the user began to ask for, on this device. */
 export default function LeaveModuleDraftListContainer(props: SceneProps['LeaveModuleDraftListContainer']) {
@@ -51,7 +54,7 @@ export default function LeaveModuleDraftListContainer(props: SceneProps['LeaveMo
       load={leaveDrafts.list}
       rowOf={({ policy_display_name, days }) => ({
         title: policy_display_name,
-        chip: [days[0], days.at(-1)].map((day) => (day ? writeDay(day.date) : '')).join(' - '),
+        chip: writeDays(days),
       })}
       onOpen={(draft) => void openDraft(draft)}
       askDelete={askDelete}

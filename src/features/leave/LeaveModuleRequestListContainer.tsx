@@ -1,6 +1,7 @@
 import { backToReloadedList } from '../../requests/backToReloadedList'
 import { RequestList } from '../../requests/RequestList'
 import type { RequestListContext } from '../../requests/RequestListContext'
+import { useGuardedBack } from '../../ui/useGuardedBack'
 import { leaveRequests } from './leaveRequests'
 
 export interface LeaveListProps {
@@ -11,11 +12,7 @@ export interface LeaveListProps {
 
 /** The leave requests of the user, of a team, of all teams, or the withdrawn ones. */
 export default function LeaveModuleRequestListContainer({ leave_request_type, isIncomplete }: LeaveListProps) {
-  return (
-    <RequestList
-      feature={leaveRequests}
-      context={leave_request_type}
-      onBack={isIncomplete ? backToReloadedList : undefined}
-    />
-  )
+  const leave = isIncomplete ? backToReloadedList : undefined
+  const goBack = useGuardedBack('LeaveModuleRequestListContainer', false, leave)
+  return <RequestList feature={leaveRequests} context={leave_request_type} onBack={goBack} />
 }

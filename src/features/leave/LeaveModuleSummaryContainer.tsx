@@ -15,9 +15,9 @@ import type { BarButton } from '../../ui/BottomButtonBar'
 import { colors } from '../../ui/colors'
 import { confirm, notify, warn } from '../../ui/dialogs'
 import { leaveEvents } from './leaveEvents'
-import { type LeaveSummary, type LeaveSummaryRecord, readSummary } from './LeaveRequest'
+import { type LeaveRequest, type LeaveSummary, type LeaveSummaryRecord, readSummary } from './LeaveRequest'
 import { LeaveRequestDetails } from './LeaveRequestDetails'
-import { canSendAgain, hasBalance, ownerActionOf } from './ownerActions'
+import { canSendAgain, hasBalance, type OwnerAction, ownerActionOf } from './ownerActions'
 import { resubmission } from './resubmission'
 
 export interface LeaveSummaryProps {
@@ -35,23 +35,24 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
   const events = leaveEvents(leave_request_type)
   const log = (event: keyof typeof events) => firebaseLogEvent(events[event])
   const id = encodeURIComponent(leaveRequestID)
+  const queryString = managerQuery(manager)
   const { data: summary, failure, reload } = useLoad(load, checkRoute)
 
   async function load(): Promise<Reply<LeaveSummary>> {
-    const queryString = `${id}${managerQuery(manager, '?')}`
-    const reply: Reply<LeaveSummaryRecord> = await call(leaveActionExecute, requestedSummary, { queryString })
+    const reply: Reply<LeaveSummaryRecord | undefined> = await call(leaveActionExecute, requestedSummary, {
+      queryString: id + managerQuery(manager, '?'),
+    })
     if (!reply.ok) return reply
-    const data = readSummary(Object(reply.data))
-    return data.request.details?.length
-      ? { ...reply, data, body: { ...reply.body, data } }
-      : { ok: false, message: t('common.please_retry') }
+    const data = reply.data && readSummary(reply.data)
+    if (!data?.request.details?.length) return { ok: false, message: t('common.please_retry') }
+    return { ...reply, data, body: { ...reply.body, data } }
   }
 
-  /** Tells the owner of a request that nobody can decide on. */
+  /** Sends the owner away from a request on which nobody can decide. */
   async function checkRoute({ request, approval }: LeaveSummary) {
+    if (approval) return
     const { approvals = [], cancellation, is_valid_approval, is_valid_approval_message } = request
     const tell = (why: string) => notify(t('common.submit_fail'), why)
-    if (approval) return
     if (approvals.some(({ user }) => !user)) {
       await tell(t('common.submit_fail_no_approval'))
       backToReloadedList()
@@ -64,62 +65,57 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
     }
   }
 
-  function sendAgain({ request }: LeaveSummary) {
+  const approverButtons = (approvalId: Id, days: string | number): BarButton[] =>
+    decisionButtons(run, {
+      askReject: () => warn(t('alert.leaves.reject_leave')),
+      askApprove: () => confirm(t('alert.leaves.approve_leave', { days })),
+      send: (isApproved, remarks) =>
+        call(leaveActionExecute, 'post_approve_reject_leave', {
+          id: approvalId,
+          is_approved: isApproved ? 1 : 0,
+          remarks,
+          queryString,
+        }),
+      doneText: (isApproved) =>
+        t('alert.leaves.request_success', {
+          approvalType: t(isApproved ? 'common.approved' : 'common.rejected').toLowerCase(),
+        }),
+    })
+
+  function takeBack({ needsRemarks, question, note, api, done, events }: OwnerAction, days: string | number) {
+    log(events.press)
+    return run({
+      remarks: needsRemarks ? { confirmText: t('common.submit'), isRequired: true } : undefined,
+      async ask() {
+        log(events.ask)
+        const isSure = await warn(t(question, { days }), note && t(note))
+        if (!isSure) log(events.refuse)
+        return isSure
+      },
+      send: (remarks) => call(leaveActionExecute, api, { id, remarks, queryString }),
+      failureTitle: t('common.error'),
+      done: [t(done)],
+    })
+  }
+
+  function sendAgain(request: LeaveRequest) {
     if (isWithdrawn) log('resubmitWithdrawn')
     if (!hasBalance(request)) return notify(t('common.oops'), t('alert.leaves.insufficient_balance'))
     open('LeaveDaySelectionContainer', { ...resubmission(request), leave_request_type })
   }
 
   function buttonsOf({ request, approval }: LeaveSummary): BarButton[] {
-    const days = { days: request.total_taken_days }
-    if (approval) {
-      const decide = (isApproved: boolean, remarks: string) =>
-        call(leaveActionExecute, 'post_approve_reject_leave', {
-          id: approval.id,
-          is_approved: isApproved ? 1 : 0,
-          remarks,
-          queryString: managerQuery(manager),
-        })
-      const buttons = decisionButtons(run, {
-        askReject: () => warn(t('alert.leaves.reject_leave')),
-        askApprove: () => confirm(t('alert.leaves.approve_leave', days)),
-        send: decide,
-        doneText: (isApproved) =>
-          t('alert.leaves.request_success', {
-            approvalType: t(isApproved ? 'common.approved' : 'common.rejected').toLowerCase(),
-          }),
-      })
-      return approval.isAwaited ? buttons : []
-    }
-
-    const button = (text: string, onPress: () => void) => ({ text, onPress, color: colors.velmoraButtonRed })
+    const days = request.total_taken_days
+    if (approval) return approval.isAwaited ? approverButtons(approval.id, days) : []
+    const color = colors.velmoraButtonRed
     const action = ownerActionOf(request)
-    if (!action) {
-      const isOffered = canSendAgain(request, isWithdrawn)
-      return isOffered ? [button(t('leaves.my_request.resubmit'), () => void sendAgain({ request }))] : []
-    }
-
-    async function ask({ question, note, events }: NonNullable<typeof action>) {
-      log(events.ask)
-      const isSure = await warn(t(question, days), note && t(note))
-      if (!isSure) log(events.refuse)
-      return isSure
-    }
-    return [
-      button(t(action.text), () => {
-        log(action.events.press)
-        void run({
-          remarks: action.needsRemarks ? { confirmText: t('common.submit'), isRequired: true } : undefined,
-          ask: () => ask(action),
-          send: (remarks) => call(leaveActionExecute, action.api, { id, remarks, queryString: managerQuery(manager) }),
-          failureTitle: t('common.error'),
-          done: [t(action.done)],
-        })
-      }),
-    ]
+    if (action) return [{ text: t(action.text), color, onPress: () => void takeBack(action, days) }]
+    return canSendAgain(request, isWithdrawn)
+      ? [{ text: t('leaves.my_request.resubmit'), color, onPress: () => void sendAgain(request) }]
+      : []
   }
 
-  function openRoute({ request }: LeaveSummary) {
+  function openRoute(request: LeaveRequest) {
     log('openRoute')
     open('MyLeaveApprovalRoutingContainer', { request, leave_request_type })
   }
@@ -129,12 +125,12 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
       title={t('leaves.my_request.summary')}
       manager={manager}
       busy={busy}
-      failure={summary ? undefined : failure}
+      failure={failure}
       reload={reload}
       buttons={summary ? buttonsOf(summary) : []}
       firebase={{ sceneName: events.summaryScreen, className: events.summaryScreen, logEvent: events.summaryOpened }}
     >
-      {summary ? <LeaveRequestDetails summary={summary} onOpenRoute={() => openRoute(summary)} /> : null}
+      {summary ? <LeaveRequestDetails summary={summary} onOpenRoute={() => openRoute(summary.request)} /> : null}
     </RequestSummary>
   )
 }

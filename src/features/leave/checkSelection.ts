@@ -10,7 +10,8 @@ export const isLaterYear = (days: { date: string }[], today: string): boolean =>
 /** Why the chosen days can't be asked for, if they can't. */
 export function checkSelection(policy: LeavePolicy, days: SelectedLeaveDay[], today: string): TextKey | null {
   const { allow_half_day, subLeaves = [] } = policy
-  const balance = policy.balance === '' ? NaN : Number(policy.balance ?? NaN)
+  // Not a number where the server doesn't say it; then nothing is checked against it.
+  const balance = parseFloat(String(policy.balance))
   if (new Set(days.map(({ date }) => yearOf(date))).size > 1) return 'alert.leaves.crossed_year'
   if (!isLaterYear(days, today)) {
     if (balance === 0) return 'alert.leaves.insufficient_balance'

@@ -6,7 +6,7 @@ import type { LeaveRequest } from './LeaveRequest'
 type Event = keyof ReturnType<typeof leaveEvents>
 
 /** What the owner of a request can do about it. */
-interface OwnerAction {
+export interface OwnerAction {
   text: TextKey
   when: (request: LeaveRequest) => boolean
   needsRemarks?: boolean

@@ -23,8 +23,9 @@ export function useDayFacts(policy: LeavePolicy, manager?: ManagerDetails) {
         queryString,
       })
       if (!reply.ok) return void (await notify(t('common.oops'), reply.message))
-      known = { ...known, [year]: reply.data }
-      setYears(known)
+      const loaded = { [year]: reply.data ?? {} }
+      known = { ...known, ...loaded }
+      setYears((before) => ({ ...before, ...loaded }))
     }
     return known
   }

@@ -1,0 +1,110 @@
+import { expect, type Page } from '@playwright/test'
+import dayjs, { type Dayjs } from 'dayjs'
+
+import type { Company } from '../server/company'
+import { PASSWORD } from '../server/people'
+import { journey } from './journey'
+import { signIn } from './signIn'
+
+const PICTURE = 'server/pages/pictures/medical-card.png'
+
+/** Early in the next month, so that no year ends before the week is over. */
+const thursday = dayjs().add(1, 'month').startOf('month').add(6, 'days').day(4)
+const later = (days: number) => thursday.add(days, 'days')
+const write = (day: Dayjs) => day.format('YYYY-MM-DD')
+
+/** Nobody is away, and the Monday after is a holiday. */
+const clearCalendar = ({ leave }: Company) =>
+  Object.assign(leave, { requests: [], holidays: [{ date: write(later(4)), name: 'Founding Day' }] })
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click()
+
+async function chooseDays(page: Page, policy: string, first: Dayjs, last: Dayjs) {
+  await page.getByTestId('leave_actions_apply').click()
+  await expect(page.getByRole('heading', { name: 'My Leaves' })).toBeVisible()
+  await page.getByRole('button', { name: policy }).filter({ visible: true }).click()
+  await press(page, 'Next month')
+  for (const day of [first, last]) await press(page, day.format('dddd D MMMM YYYY'))
+  await press(page, 'Next')
+}
+
+async function submit(page: Page) {
+  await press(page, 'Submit')
+  await press(page, 'Yes')
+}
+
+journey('applies for leave over a weekend and a holiday', async ({ page, company, control }) => {
+  clearCalendar(company)
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await press(page, 'Leave')
+  await chooseDays(page, 'Annual Leave', thursday, later(5))
+  await expect(page.getByRole('button', { name: 'Duration 3 days' })).toBeVisible()
+  await page.getByRole('radio', { name: 'AM' }).last().click()
+  await page.getByLabel('Description').fill('Family visit')
+
+  control.refuse('POST v1/users/leaves/apply', 'Your manager is moving to another team.')
+  await submit(page)
+  await expect(page.getByText('Your manager is moving to another team.')).toBeVisible()
+  await press(page, 'OK')
+  control.disconnect('POST v1/users/leaves/apply')
+  await submit(page)
+  await expect(page.getByText('Please try again later')).toBeVisible()
+  await press(page, 'OK')
+  await press(page, 'Back')
+  await expect(page.getByText('Your changes will be discarded. Are you sure?')).toBeVisible()
+  await press(page, 'No')
+  await submit(page)
+  await expect(page.getByText('Leave has been submitted for review')).toBeVisible()
+  await press(page, 'OK')
+
+  await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Annual Leave' }).filter({ hasText: 'Pending' })).toBeVisible()
+  expect(company.leave.requests).toMatchObject([
+    {
+      description: 'Family visit',
+      days: [
+        { date: write(thursday), part: 0 },
+        { date: write(later(1)), part: 0 },
+        { date: write(later(5)), part: 1 },
+      ],
+    },
+  ])
+})
+
+journey('keeps a draft with a picture, and sends it after a restart', async ({ page, company }) => {
+  clearCalendar(company)
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await press(page, 'Leave')
+  await chooseDays(page, 'Medical Leave', thursday, later(1))
+  await page.getByLabel('Description').fill('Fever')
+  await page.getByRole('radio', { name: 'PM' }).first().click()
+  await press(page, 'Select attachment type')
+  const chooser = page.waitForEvent('filechooser')
+  await press(page, 'Choose From Library')
+  await (await chooser).setFiles(PICTURE)
+  await expect(page.getByRole('button', { name: 'medical-card.png', exact: true })).toBeVisible()
+  await press(page, 'Save')
+  await press(page, 'Yes')
+  await press(page, 'OK')
+  await expect(page.getByRole('heading', { name: 'Drafts' })).toBeVisible()
+
+  await page.reload()
+  await page.getByTestId('relogin_password_input').fill(PASSWORD)
+  await page.getByTestId('relogin_submit_button').click()
+  await press(page, 'Leave')
+  await press(page, 'Drafts')
+  await page.getByRole('button', { name: 'Medical Leave' }).filter({ hasText: 'Saved on' }).click()
+  await expect(page.getByRole('button', { name: 'medical-card.png', exact: true })).toBeVisible()
+  await submit(page)
+  await press(page, 'OK')
+  await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
+  expect(company.leave.requests).toMatchObject([
+    { description: 'Fever', days: [{ part: 2 }, { part: 0 }], attachments: [{}] },
+  ])
+
+  await press(page, 'Back')
+  await press(page, 'Drafts')
+  await expect(page.getByText('Nothing is here yet')).toBeVisible()
+})

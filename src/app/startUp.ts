@@ -1,0 +1,30 @@
+import { changeLanguage } from '../actions/language'
+import { versionActionExecute } from '../actions/version'
+import { bugsnagSetUser } from '../platform/crashReports'
+import { storage } from '../platform/storage'
+import type { createAppStore } from '../reducers/store'
+import type { SceneKey } from './sceneProps'
+import { preload } from './scenes'
+
+/** On a weak connection the first screen doesn't wait longer for the version; its alert may then come later. */
+const LONGEST_WAIT = 5000
+
+const wait = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration))
+
+/** Asks the server for its version and the phone for its user, before anything is drawn. */
+export function startUp({ dispatch }: ReturnType<typeof createAppStore>) {
+  const version = dispatch(versionActionExecute(null, 'get_appVersion'))
+
+  async function chooseFirstScene(): Promise<SceneKey> {
+    const [account, language] = await Promise.all([storage.get('account_login'), storage.get('selected_locale')])
+    const scene = account ? 'ReLoginContainer' : 'LoginContainer'
+    if (account) bugsnagSetUser(account.name, account.username)
+    if (language) dispatch(changeLanguage(language))
+    await Promise.all([preload(scene), Promise.race([version, wait(LONGEST_WAIT)])])
+    return scene
+  }
+
+  return { version, firstScene: chooseFirstScene() }
+}
+
+export type StartUp = ReturnType<typeof startUp>

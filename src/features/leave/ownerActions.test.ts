@@ -1,0 +1,39 @@
+import type { LeaveRequest } from './LeaveRequest'
+import { canSendAgain, hasBalance, ownerActionOf } from './ownerActions'
+
+const request = (more: Partial<LeaveRequest>): LeaveRequest => ({
+  display_name: 'Annual Leave',
+  request_code: 'LV-7',
+  request_status: 1,
+  request_type: 1,
+  details: [],
+  total_taken_days: 2,
+  ...more,
+})
+
+it.each([
+  ['approved leave', {}, 'cancel, cancel_leave'],
+  ['approved replacement credit', { request_type: 3 }, undefined],
+  ['a pending request', { request_status: 0 }, 'withdraw, withdraw_leave'],
+  ['an awaited cancellation', { cancellation: { status: 0 } }, 'withdraw, cancel_leave'],
+  ['a rejected cancellation', { cancellation: { status: -1 } }, undefined],
+  ['a rejected request', { request_status: -1 }, undefined],
+])('offers the owner what can be done with %s', (_, more, texts) => {
+  const action = ownerActionOf(request(more))
+  expect(action && [action.text, action.question].map((key) => key.split('.').at(-1)).join(', ')).toBe(texts)
+})
+
+it('sends a rejected request again from anywhere, a withdrawn one from the list of those', () => {
+  const withdrawn = request({ request_status: -2, withdrawn_at: '2024-03-01 08:00:00' })
+  expect([canSendAgain(request({ request_status: -1 })), canSendAgain(withdrawn)]).toEqual([true, false])
+  expect([canSendAgain(withdrawn, true), canSendAgain(request({}), true)]).toEqual([true, false])
+})
+
+it.each([
+  [0.004, false],
+  ['0.00', false],
+  ['7.50', true],
+  [undefined, true],
+])('takes a balance of %s for %s', (balance, isEnough) => {
+  expect(hasBalance(request({ leave_policy_details: { display_name: '', balance } }))).toBe(isEnough)
+})

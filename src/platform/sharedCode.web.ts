@@ -1,0 +1,13 @@
+type LoadCode = (path: string) => Promise<void>
+
+const global = globalThis as { __loadBundleAsync?: LoadCode }
+const load = global.__loadBundleAsync
+
+/** What several scenes share, but not the first one, comes with the first scene that is fetched. */
+const shared = document.querySelector('link[data-shared-code]')?.getAttribute('href')
+
+if (load && shared) {
+  global.__loadBundleAsync = async (path) => {
+    await Promise.all([load(shared), load(path)])
+  }
+}
