@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process'
 import { createRequire } from 'node:module'
 import { delimiter, resolve } from 'node:path'
+import { stripVTControlCharacters } from 'node:util'
 
 export const PROJECT = resolve(import.meta.dirname, '..')
 
@@ -12,16 +13,18 @@ export function run(command, args, { cwd = PROJECT, env } = {}) {
   const path = [resolve(PROJECT, 'node_modules/.bin'), process.env.PATH].join(delimiter)
   const child = spawn(command, args, {
     cwd,
-    env: { ...process.env, NO_COLOR: '1', ...env, PATH: path },
+    env: { ...process.env, ...env, PATH: path },
     stdio: ['ignore', 'pipe', 'pipe'],
   })
   let output = ''
   for (const stream of [child.stdout, child.stderr]) stream.setEncoding('utf8').on('data', (text) => (output += text))
   return new Promise((done, fail) => {
     child.on('error', fail)
-    child.on('close', (code) =>
-      code === 0 ? done(output) : fail(new Error(output || `${command} ended with ${code}`)),
-    )
+    child.on('close', (code) => {
+      const text = stripVTControlCharacters(output)
+      if (code === 0) done(text)
+      else fail(new Error(text || `${command} ended with ${code}`))
+    })
   })
 }
 

@@ -1,4 +1,4 @@
-import { changeLanguage } from '../actions/language'
+import { languageActionExecute } from '../actions/language'
 import { versionActionExecute } from '../actions/version'
 import { bugsnagSetUser } from '../platform/crashReports'
 import { storage } from '../platform/storage'
@@ -19,7 +19,7 @@ export function startUp({ dispatch }: ReturnType<typeof createAppStore>) {
     const [account, language] = await Promise.all([storage.get('account_login'), storage.get('selected_locale')])
     const scene = account ? 'ReLoginContainer' : 'LoginContainer'
     if (account) bugsnagSetUser(account.name, account.username)
-    if (language) dispatch(changeLanguage(language))
+    if (language) dispatch(languageActionExecute(language))
     await Promise.all([preload(scene), Promise.race([version, wait(LONGEST_WAIT)])])
     return scene
   }

@@ -1,4 +1,11 @@
-import Constants from 'expo-constants'
+import { type TurboModule, TurboModuleRegistry } from 'react-native'
 
-/** The computer that serves the development build also runs the development server. */
-export const developmentServer = (): string => `http://${Constants.expoConfig?.hostUri ?? 'localhost:8081'}/`
+interface SourceCode extends TurboModule {
+  getConstants(): { scriptURL?: string | null }
+}
+
+/** The computer that a development build gets its code from also runs the development server. */
+export function developmentServer(): string {
+  const code = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants().scriptURL
+  return `${code?.match(/^https?:\/\/[^/]+/)?.[0] ?? 'http://localhost:8081'}/`
+}

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import { changeLanguage } from '../../actions/language'
+import { languageActionExecute } from '../../actions/language'
 import { useAppDispatch } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open, reset } from '../../platform/navigation'
@@ -29,7 +29,7 @@ export default function AppSettingsContainer() {
   async function choose(locale: Locale) {
     firebaseLogEvent(`click_app_settings_languages_${locale === 'ms' ? 'bm' : 'en'}`)
     await storage.save('selected_locale', locale)
-    dispatch(changeLanguage(locale))
+    dispatch(languageActionExecute(locale))
   }
 
   return (
