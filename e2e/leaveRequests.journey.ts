@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test'
+import dayjs from 'dayjs'
 
 import { Status } from '../server/approvals'
 import { notify } from '../server/areas/inbox'
@@ -154,4 +155,32 @@ journey('takes the number in a push message for nothing but a number', async ({ 
   await signIn(page, 'aina')
   await expect.poll(() => notify(company, personNamed(company.people, 'aina'), news, true)).toBe(1)
   await expect(page.getByText('This request does not exist.')).toBeVisible()
+})
+
+journey('makes good two days off that were never asked for', async ({ page, company, control }) => {
+  const { incomplete } = company.leave
+  const [{ day, ...missed }] = incomplete as [(typeof incomplete)[0]]
+  const weekBefore = dayjs(day.date).subtract(7, 'days').format('YYYY-MM-DD')
+  incomplete.push({ ...missed, id: 2, day: { ...day, date: weekBefore } })
+  Object.assign(company.leave, { requests: [], holidays: [] })
+  const looks = () => control.calls.filter(({ path }) => path.endsWith('/in-progress')).length
+  await page.goto('/')
+  await signIn(page, missed.person.username)
+  await press(page, 'Leave')
+
+  for (const isLast of [false, true]) {
+    await press(page, 'Submit Now')
+    await press(page, /^Annual Leave.*days left$/)
+    await page.getByLabel('Description').fill('I was ill')
+    await press(page, 'Submit')
+    await press(page, 'Yes')
+    await press(page, 'OK')
+    await expect(page.getByRole('button', { name: /Annual Leave.*Pending/ })).toHaveCount(isLast ? 2 : 1)
+    // Whether there is more is asked when the list is left, or the question would open over it.
+    expect(looks()).toBe(isLast ? 2 : 1)
+    await press(page, 'Back')
+    await expect.poll(looks).toBe(isLast ? 3 : 2)
+  }
+  await expect(page.getByRole('heading', { name: 'Manage Leaves' })).toBeVisible()
+  expect(company.leave).toMatchObject({ incomplete: [], requests: [{ days: [day] }, { days: [{ date: weekBefore }] }] })
 })
