@@ -35,6 +35,43 @@ journey('comes back with the password, and from then on with biometrics', async 
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
 })
 
+journey('locks after ten minutes, and nothing that was left open gets past', async ({ page }) => {
+  const press = (name: string | RegExp) =>
+    page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click()
+  const welcome = page.getByText('Welcome Back')
+  await page.clock.install()
+  await page.goto('/')
+  await signIn(page, 'aina')
+
+  await press('Menu')
+  await press('Log out')
+  await page.clock.fastForward('10:01')
+  await expect(welcome).toBeVisible()
+  await expect(page.getByText('Are you sure')).toBeHidden()
+  await page.getByTestId('relogin_password_input').fill(PASSWORD)
+  await page.getByTestId('relogin_submit_button').click()
+
+  await press('Leave')
+  await press('Apply for Leaves')
+  await press(/^Annual Leave.* left$/)
+  await press('Next month')
+  await page
+    .getByRole('button', { name: /^\w+day \d+ \w+ \d+$/ })
+    .first()
+    .click()
+  await press('Next')
+  await press('Save')
+  await press('Yes')
+  const saved = page.getByRole('alertdialog')
+  await expect(saved).toBeVisible()
+  await page.clock.fastForward('10:01')
+  await expect(welcome).toBeVisible()
+  // The list of drafts would now open.
+  await saved.getByRole('button').click()
+  await page.clock.runFor(1000)
+  await expect(welcome).toBeVisible()
+})
+
 journey('leaves for good when signed in on another device', async ({ page, company }) => {
   await page.goto('/')
   await signIn(page, 'aina')

@@ -38,6 +38,21 @@ journey('looks at leave balances and how they come about', async ({ page, contro
   await expect(page.getByRole('button', { name: /days left$/ })).toHaveText([`Annual Leave${left} days left`])
 })
 
+journey('opens no balances once the user has gone back', async ({ page, control }) => {
+  const press = (name: string) => page.getByRole('button', { name }).click()
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await press('Leave')
+  await expect(page.getByText(/ of \d+ days$/).first()).toBeVisible()
+  const { arrived, release } = control.hold('GET v1/users/leaves/balances')
+  await press('See more')
+  await arrived
+  await page.keyboard.press('Escape')
+  await Promise.all([page.waitForResponse(/leaves\/balances/), release()])
+  await press('Leave')
+  await expect(page.getByRole('heading', { name: 'Manage Leaves' })).toBeVisible()
+})
+
 journey("sees each report's own balances", async ({ page, company, control }) => {
   const press = (name: string | RegExp) => page.getByRole('button', { name }).click()
   const joined = (username: string, years: number) => {

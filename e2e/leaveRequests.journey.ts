@@ -94,6 +94,19 @@ journey('keeps the remarks of a rejection while the server is silent', async ({ 
   expect(request).toMatchObject({ status: Status.rejected, approvals: [{ remarks: 'The fair is on that day' }] })
 })
 
+journey('closes nothing more when a decision ends after its approver went back', async ({ page, control }) => {
+  await openList(page, 'farid', 'Team Requests')
+  await press(page, /Nur Aina.*-00004/)
+  const { arrived, release } = control.hold('POST v1/users/leaves/approval-requests/:id/approve-or-reject')
+  for (const button of ['Approve', 'Approve', 'Yes']) await press(page, button)
+  await arrived
+  await page.keyboard.press('Escape')
+  release()
+  await press(page, 'OK')
+  await expect(page.getByRole('heading', { name: 'Team Requests' })).toBeVisible()
+  await expect(page.getByRole('button', { name: /-00004.*Approved/ })).toBeVisible()
+})
+
 journey('approves several requests at once', async ({ page, company, control }) => {
   await openList(page, 'farid', 'Team Requests')
   await press(page, 'Bulk approve')

@@ -1,19 +1,28 @@
 import { expect } from '@playwright/test'
 
-import { notify, SAMPLE_NEWS } from '../server/areas/inbox'
+import { notify } from '../server/areas/inbox'
 import { PASSWORD, personNamed } from '../server/people'
+import { SAMPLE_NEWS } from '../server/sampleNews'
 import { journey } from './journey'
 import { signIn } from './signIn'
 
 const article = SAMPLE_NEWS.find(({ link }) => link.startsWith('news/'))!
 
 journey('reads through the inbox, and nothing is skipped when a page fails', async ({ page, company, control }) => {
+  const own = () => company.inbox.filter(({ person }) => person.username === 'aina')
+  own()[0]!.title = 'Only once'
   await page.goto('/')
   await signIn(page, 'aina')
-  const own = () => company.inbox.filter(({ person }) => person.username === 'aina')
   const unread = own().filter(({ isRead }) => !isRead).length
   await page.getByRole('tab', { name: `Notifications, ${unread}` }).click()
-  await expect(page.getByText('Annual leave approved').first()).toBeVisible()
+  await expect(page.getByText('Only once')).toBeVisible()
+
+  const reload = control.hold('GET v1/inbox-notification/notification-lists')
+  await page.getByRole('button', { name: 'Options' }).nth(1).click()
+  await page.getByRole('menuitem', { name: 'Delete this notification' }).click()
+  await reload.arrived
+  await expect(page.getByText('Only once')).toBeHidden()
+  reload.release()
 
   control.refuse('GET v1/inbox-notification/notification-lists', 'Not now')
   await page.mouse.move(200, 400)
@@ -29,7 +38,7 @@ journey('reads through the inbox, and nothing is skipped when a page fails', asy
   const pages = control.calls
     .filter(({ path }) => path.endsWith('/notification-lists'))
     .map(({ query }) => query.get('page'))
-  expect(pages.filter((number) => number !== '100')).toEqual(['1', '2', '2', '3'])
+  expect(pages.filter((number) => number !== '100')).toEqual(['1', '1', '2', '2', '3'])
 
   await page.getByRole('button', { name: 'Options' }).first().click()
   await page.getByRole('menuitem', { name: 'Mark all as read' }).click()

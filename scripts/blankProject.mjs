@@ -12,7 +12,7 @@ config.watchFolders = [${JSON.stringify(join(PROJECT, 'node_modules'))}]
 module.exports = config
 `
 
-/** Makes the application that everybody starts from, upon this project's own libraries. */
+/** Makes the application that everybody starts from, upon this project's libraries. Only it needs expo-status-bar. */
 export async function createBlankProject(folder) {
   await rm(folder, { recursive: true, force: true })
   await mkdir(folder, { recursive: true })

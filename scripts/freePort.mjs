@@ -1,16 +1,17 @@
 import { once } from 'node:events'
 import { createServer } from 'node:net'
 
-/** The port that PORT names, else the usual one. Ends the process with a plain word when something else holds it. */
+/** The port that PORT names, else the usual one. Ends the process with a plain word when it can't be had. */
 export async function freePort(usual) {
-  const port = Number(process.env.PORT || usual)
+  const wanted = process.env.PORT || usual
   const probe = createServer()
   try {
-    await once(probe.listen(port), 'listening')
-  } catch (error) {
-    console.error(`Port ${port} can't be used (${error.code}). Choose another one: PORT=${port + 1} npm …`)
+    await once(probe.listen(Number(wanted)), 'listening')
+  } catch ({ code, message }) {
+    const reason = code === 'EADDRINUSE' ? 'something runs there, perhaps an earlier start.' : message
+    console.error(`Port ${wanted} can't be used: ${reason}\nPORT=… before the command chooses another one.`)
     process.exit(1)
   }
   await new Promise((resolve) => probe.close(resolve))
-  return port
+  return Number(wanted)
 }

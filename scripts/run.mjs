@@ -6,7 +6,13 @@ import { stripVTControlCharacters } from 'node:util'
 export const PROJECT = resolve(import.meta.dirname, '..')
 
 /** Nothing that this project runs reports to anybody, asks anything on the terminal or needs a network. */
-export const offline = { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', EXPO_NO_QR_CODE: '1' }
+export const offline = {
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_OFFLINE: '1',
+  EXPO_NO_QR_CODE: '1',
+  // Without it the tools announce themselves on the local network and fetch a debugger.
+  EXPO_UNSTABLE_HEADLESS: '1',
+}
 
 /** Runs a command, the project's own tools included. Yields all that it printed, and fails with it. */
 export function run(command, args, { cwd = PROJECT, env } = {}) {

@@ -13,5 +13,11 @@ export const today = () => now().format('YYYY-MM-DD')
 /** Whether a text is a day that exists, as "YYYY-MM-DD". */
 export const isDay = (text: string) => dayjs(text, 'YYYY-MM-DD', true).isValid()
 
+/** The day "31/12/2026" as "2026-12-31"; nothing when there is no such day. */
+export function readDay(text: string): string | undefined {
+  const day = dayjs(text, 'DD/MM/YYYY', true)
+  return day.isValid() ? day.format('YYYY-MM-DD') : undefined
+}
+
 /** "3 Mar 2026" */
 export const writeDay = (day: string) => dayjs(day).format('D MMM YYYY')

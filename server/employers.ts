@@ -7,7 +7,7 @@ export interface Module {
   active: boolean
 }
 
-export interface Branding {
+interface Branding {
   version: number
   brand_color: string
   brand_text_color: string

@@ -73,7 +73,7 @@ export function pageOf<Row>(rows: Row[], query: URLSearchParams) {
   }
 }
 
-export interface Match {
+interface Match {
   /** The route as its area names it. */
   route: string
   handler: Routes[string]

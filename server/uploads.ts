@@ -11,8 +11,16 @@ export interface Upload {
   content: Buffer
 }
 
-const PICTURES = ['png', 'jpg', 'jpeg', 'gif']
+const TYPES = new Map([
+  ['gif', 'image/gif'],
+  ['jpeg', 'image/jpeg'],
+  ['jpg', 'image/jpeg'],
+  ['pdf', 'application/pdf'],
+  ['png', 'image/png'],
+])
 const LARGEST = 15_000_000
+
+const extensionOf = (file: string) => extname(file).slice(1).toLowerCase()
 
 /** The files of a request, each of which comes as a `name` and as `content` in base64. */
 export function readUploads(files: unknown): Upload[] {
@@ -30,8 +38,8 @@ export function readUploads(files: unknown): Upload[] {
 
 /** How a request names a file that this server holds. */
 export function fileRecord(file: string) {
-  const file_extension = extname(file).slice(1).toLowerCase()
-  const isPicture = PICTURES.includes(file_extension)
+  const file_extension = extensionOf(file)
+  const isPicture = TYPES.get(file_extension)?.startsWith('image/')
   return { type: isPicture ? 'IMAGE' : 'DOCUMENT', file, file_extension, thumbnail: isPicture ? file : null }
 }
 
@@ -48,9 +56,8 @@ export const uploadedFiles: Routes = {
   'GET pages/uploads/:id/:name': anyone(({ company, params }) => {
     const upload = company.uploads.find(({ id }) => id === params.id)
     if (!upload) return refuse('This file does not exist.', 404)
-    const extension = extname(upload.name).slice(1).toLowerCase()
-    const type = PICTURES.includes(extension) ? `image/${extension.replace('jpg', 'jpeg')}` : undefined
-    const other = extension === 'pdf' ? 'application/pdf' : 'application/octet-stream'
-    return new Reply(upload.content, { 'Content-Type': type ?? other })
+    return new Reply(upload.content, {
+      'Content-Type': TYPES.get(extensionOf(upload.name)) ?? 'application/octet-stream',
+    })
   }),
 }

@@ -92,5 +92,4 @@ export const calendar: Routes = {
       dates: dates.map((event) => ({ ...event, start: `${event.start} 00:00:00`, end: `${event.end} 00:00:00` })),
     })
   },
-  'GET v1/calendar/url': () => ok({ url: '/pages/calendar/index' }),
 }

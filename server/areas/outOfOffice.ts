@@ -1,13 +1,8 @@
-import dayjs from 'dayjs'
-import customParseFormat from 'dayjs/plugin/customParseFormat'
-
-import { now, today } from '../clock'
+import { now, readDay, today } from '../clock'
 import { nextId } from '../nextId'
 import { type Person, personNamed } from '../people'
 import { ok, refuse, type Routes, text } from '../routes'
 import { notify } from './inbox'
-
-dayjs.extend(customParseFormat)
 
 export interface Delegation {
   id: number
@@ -25,12 +20,6 @@ function statusOf({ accepted, start }: Delegation) {
   return start > today() ? '1' : '2'
 }
 
-/** The application sends days as "DD/MM/YYYY". */
-function readDay(value: unknown) {
-  const day = dayjs(text(value), 'DD/MM/YYYY', true)
-  return day.isValid() ? day.format('YYYY-MM-DD') : undefined
-}
-
 export const outOfOffice: Routes = {
   'GET v1/outofoffice/get-user-delegation': ({ company, person }) =>
     ok(
@@ -46,8 +35,8 @@ export const outOfOffice: Routes = {
     ),
   'POST v1/outofoffice/create-delegation': ({ company, person, body }) => {
     const to = company.people.find(({ employmentId }) => employmentId === Number(body.delegated_to))
-    const start = readDay(body.start_date)
-    const end = readDay(body.end_date)
+    const start = readDay(text(body.start_date))
+    const end = readDay(text(body.end_date))
     if (!to || to === person || to.employer !== person.employer) return refuse('Please choose a colleague.')
     if (!start || !end) return refuse('Please choose the first and the last day.')
     if (start < today()) return refuse('The first day has passed.')

@@ -128,7 +128,8 @@ function addRow(leave: Leave, person: Person, row: Row): LeaveRequest {
   })
   if (state === 'withdrawn') Object.assign(request, { status: Status.withdrawn, withdrawnAt: after(1) })
   else if (state === 'halfway') decide(request, true, '', request.approvals[0]?.approver)
-  else if (state !== 'pending') decideAll(request, state !== 'rejected', REMARKS[state], policy === emergency)
+  else if (state === 'rejected') decideAll(request, false, REMARKS.rejected)
+  else if (state !== 'pending') decideAll(request, true, REMARKS.approved, policy === emergency)
   request.approvals.forEach((approval, index) => (approval.since = after(index)))
 
   if (state === 'cancelling' || state === 'cancelled' || state === 'kept') {

@@ -2,8 +2,10 @@ import { now } from '../clock'
 import { anyone, type Routes } from '../routes'
 import { page } from './page'
 
-const table = (rows: string[][]) =>
-  `<table>${rows.map((row) => `<tr>${row.map((cell) => `<td>${cell}</td>`).join('')}</tr>`).join('')}</table>`
+const table = (rows: Record<string, string>) =>
+  `<table>${Object.entries(rows)
+    .map(([name, value]) => `<tr><td>${name}</td><td>${value}</td></tr>`)
+    .join('')}</table>`
 
 const inDays = (days: number) => now().add(days, 'days').format('ddd, D MMM')
 
@@ -26,94 +28,50 @@ const MOOD = `
   <button>Send</button>
 </form>`
 
-type View = [path: string, title: string, content: () => string]
+/**
+ * The web applications that the application embeds: the title and the content of each view, by path. The first piece of a
+ * path names the module, whose views link to each other.
+ */
+const VIEWS: Record<string, [title: string, content: () => string]> = {
+  'rostering/my-rosters': [
+    'My rosters',
+    () => table({ [inDays(1)]: '08:00 to 16:00', [inDays(2)]: '08:00 to 16:00' }) + CLOCK_IN,
+  ],
+  'rostering/open-shifts': [
+    'Open shifts',
+    () => table({ [inDays(4)]: '16:00 to 24:00', [inDays(6)]: '16:00 to 24:00' }),
+  ],
 
-/** The web applications that the application embeds. The views of one link to each other. */
-const MODULES: View[][] = [
-  [
-    [
-      'rostering/my-rosters',
-      'My rosters',
-      () => table([1, 2, 3].map((day) => [inDays(day), '08:00 to 16:00'])) + CLOCK_IN,
-    ],
-    ['rostering/open-shifts', 'Open shifts', () => table([4, 6].map((day) => [inDays(day), '16:00 to 24:00']))],
-  ],
-  [
-    ['status-checkin/user-checkins', 'Check-ins', () => '<p>One check-in is open: <b>How are you today?</b></p>'],
-    ['status-checkin/user-checkins/create', 'How are you today?', () => MOOD],
-    [
-      'status-checkin/user-checkins/show-all-checkins',
-      'Responses',
-      () =>
-        table([
-          ['Aina', 'Great'],
-          ['Joshua', 'Fine'],
-        ]),
-    ],
-  ],
-  [
-    ['flexi-benefits/main', 'Flexi benefits', () => '<p>RM 500 a year for what keeps you well.</p>'],
-    [
-      'flexi-benefits/benefits',
-      'My benefits',
-      () =>
-        table([
-          ['Sports', 'up to RM 300'],
-          ['Glasses', 'up to RM 200'],
-        ]),
-    ],
-    [
-      'flexi-benefits/balance-benefits',
-      'Balances',
-      () =>
-        table([
-          ['Used', 'RM 150'],
-          ['Left', 'RM 350'],
-        ]),
-    ],
-  ],
-  [
-    ['insurance/categories', 'Insurance', () => '<p>Cover for you and your family at company rates.</p>'],
-    [
-      'insurance/products/2',
-      'Motorcycle',
-      () =>
-        table([
-          ['Third party', 'RM 98 a year'],
-          ['Full', 'RM 240 a year'],
-        ]),
-    ],
-    ['insurance/history', 'Purchased', () => '<p>You have not bought any insurance yet.</p>'],
-  ],
-  [
-    [
-      'calendar/index',
-      'Team calendar',
-      () =>
-        table([
-          [inDays(1), 'Priya: annual leave'],
-          [inDays(5), 'Haziq: training'],
-        ]),
-    ],
-  ],
-  [['ewa/home', 'Duit Awal', () => '<p>You can draw up to RM 640 of this month’s salary today.</p>']],
-]
+  'status-checkin/user-checkins': ['Check-ins', () => '<p>One check-in is open: <b>How are you today?</b></p>'],
+  'status-checkin/user-checkins/create': ['How are you today?', () => MOOD],
+  'status-checkin/user-checkins/show-all-checkins': ['Responses', () => table({ Aina: 'Great', Joshua: 'Fine' })],
 
-const link = ([path, title]: View) => `<a href="/pages/${path}">${title}</a>`
+  'flexi-benefits/main': ['Flexi benefits', () => '<p>RM 500 a year for what keeps you well.</p>'],
+  'flexi-benefits/benefits': ['My benefits', () => table({ Sports: 'up to RM 300', Glasses: 'up to RM 200' })],
+  'flexi-benefits/balance-benefits': ['Balances', () => table({ Used: 'RM 150', Left: 'RM 350' })],
+
+  'insurance/categories': ['Insurance', () => '<p>Cover for you and your family at company rates.</p>'],
+  'insurance/products/2': ['Motorcycle', () => table({ 'Third party': 'RM 98 a year', Full: 'RM 240 a year' })],
+  'insurance/history': ['Purchased', () => '<p>You have not bought any insurance yet.</p>'],
+
+  'calendar/index': [
+    'Team calendar',
+    () => table({ [inDays(1)]: 'Priya: annual leave', [inDays(5)]: 'Haziq: training' }),
+  ],
+
+  'ewa/home': ['Duit Awal', () => '<p>You can draw up to RM 640 of this month’s salary today.</p>'],
+}
+
+/** Leads from one view to the others of its module. */
+function navigation(path: string): string {
+  const [module] = path.split('/')
+  const others = Object.entries(VIEWS).filter(([other]) => other !== path && other.startsWith(`${module}/`))
+  return `<nav>${others.map(([other, [title]]) => `<a href="/pages/${other}">${title}</a>`).join(' · ')}</nav>`
+}
 
 export const modulePages: Routes = Object.fromEntries(
-  MODULES.flatMap((views) =>
-    views.map((view) => [
-      `GET pages/${view[0]}`,
-      anyone(() =>
-        page(
-          view[1],
-          `<nav>${views
-            .filter((other) => other !== view)
-            .map(link)
-            .join(' · ')}</nav>${view[2]()}`,
-        ),
-      ),
-    ]),
-  ),
+  Object.entries(VIEWS).map(([path, [title, content]]) => [
+    `GET pages/${path}`,
+    anyone(() => page(title, navigation(path) + content())),
+  ]),
 )

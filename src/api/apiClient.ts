@@ -12,7 +12,7 @@ export interface ApiCall {
   headers?: RequestHeaders
 }
 
-let sessionEnded: (refusedToken?: string | null) => void = () => {}
+let sessionEnded: (refusedToken: string) => void = () => {}
 
 /** `listener` runs when the server says that the user is signed in on another device, with the token that it refused. */
 export function onSessionEnded(listener: typeof sessionEnded): void {
@@ -25,14 +25,14 @@ export async function sendRequest({ route, token, parameters, headers }: ApiCall
   const timeOut = new AbortController()
   const timer = setTimeout(() => timeOut.abort(), AppConfig.API_CONFIG.TIMEOUT)
   try {
-    const reply = await fetch(`${AppConfig.API_URL}api/${stringFormat(path, parameters)}`, {
+    const reply = await fetch(`${AppConfig.API_URL.replace(/\/$/, '')}/api/${stringFormat(path, parameters)}`, {
       method,
       headers: requestHeaders(token, headers),
       body: method === 'GET' || !parameters ? undefined : JSON.stringify(parameters),
       signal: timeOut.signal,
     })
     const body = await reply.json()
-    if (!reply.ok && body?.redirectToLogin) sessionEnded(token)
+    if (token && !reply.ok && body?.redirectToLogin) sessionEnded(token)
     return body
   } finally {
     clearTimeout(timer)

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import type { ApiResponse } from './apiResponse'
 import type { Reply } from './useCall'
@@ -7,9 +7,11 @@ import type { Reply } from './useCall'
 export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data: Data) => void) {
   const [loaded, setLoaded] = useState<{ data: Data; body: ApiResponse<Data> }>()
   const [failure, setFailure] = useState<string>()
+  const isClosed = useRef(false)
 
   const attempt = () =>
     load().then((reply) => {
+      if (isClosed.current) return
       if (!reply.ok) return setFailure(reply.message)
       setFailure(undefined)
       setLoaded(reply)
@@ -18,7 +20,11 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
 
   const start = useEffectEvent(() => void attempt())
   useEffect(() => {
+    isClosed.current = false
     start()
+    return () => {
+      isClosed.current = true
+    }
   }, [])
 
   return { data: loaded?.data, body: loaded?.body, failure, reload: () => void attempt() }

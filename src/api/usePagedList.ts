@@ -5,7 +5,7 @@ import type { Reply } from './useCall'
 
 interface State<Item> {
   items: Item[]
-  /** The last page that has arrived. */
+  /** The last page that has arrived; none when the list could not be loaded anew. */
   page: number
   hasMore: boolean
   /** What the server says at the end of the list, or why the last load failed. */
@@ -35,7 +35,7 @@ export function usePagedList<Item>(query: string, load: (page: number) => Promis
     const reply = await load(page)
     if (own !== newest.current) return
     setState((before) => {
-      if (!reply.ok) return { ...before, loading: null, hasFailed: true, message: reply.message }
+      if (!reply.ok) return { ...before, page: page - 1, loading: null, hasFailed: true, message: reply.message }
       const items = page === 1 ? reply.data : [...before.items, ...reply.data]
       const message = reply.body.message ?? ''
       return { items, page, message, hasMore: hasMoreAfter(reply, items.length), hasFailed: false, loading: null }

@@ -7,19 +7,20 @@ import { ActivityObserver } from '../platform/ActivityObserver'
 import { showAlert } from '../platform/alert'
 import { AppConfig } from '../platform/configuration'
 import { bugsnagStart } from '../platform/crashReports'
-import { device } from '../platform/device'
 import { openLink } from '../platform/links'
 import { current, reset } from '../platform/navigation'
 import { askForPushToken } from '../platform/push'
 import { storage } from '../platform/storage'
 import type { RootState } from '../reducers/rootReducer'
 import { useAppSelector } from '../reducers/store'
+import { storePage } from '../reducers/versionReducer'
 import { Translator } from '../texts/translator'
+import { dropDialogs } from '../ui/dialogs'
+import { lazily } from '../ui/lazily'
 import { SceneStack } from './SceneStack'
-import type { SceneKey } from './sceneProps'
+import type { SceneKey, SceneProps } from './sceneProps'
 import type { StartUp } from './startUp'
 import { isOutdated } from './versions'
-import { lazily } from '../ui/lazily'
 
 const PushMessages = lazily(() => import('../features/notifications/PushMessages'))
 const Updates = lazily(() => import('./Updates'))
@@ -41,12 +42,12 @@ export function AppContainer({ version, firstScene }: StartUp) {
   const isAlertPresent = useRef(false)
 
   async function checkVersion() {
-    const { version, storeURL } = store.getState().versionReducer
-    if (isAlertPresent.current || !isOutdated(AppConfig.VERSION_NUMBER, version)) return
+    const { versionReducer } = store.getState()
+    if (isAlertPresent.current || !isOutdated(AppConfig.VERSION_NUMBER, versionReducer.version)) return
     isAlertPresent.current = true
     await showAlert('Version Outdated', 'Please update your app to continue using Tavlo', 'Update Now')
     isAlertPresent.current = false
-    const page = storeURL && storeURL[device.platform === 'ios' ? 'ios' : 'android']
+    const page = storePage(versionReducer)
     if (page) await openLink(page)
   }
 
@@ -55,17 +56,23 @@ export function AppContainer({ version, firstScene }: StartUp) {
     inactivityTimer.current = setTimeout(checkTimeout, timeForInactivity)
   }
 
+  /** What a screen has asked must not stay above the lock: answering it would still count. */
+  function lock(props?: SceneProps['ReLoginContainer']) {
+    if (current()?.scene === 'ReLoginContainer') return
+    dropDialogs()
+    reset('ReLoginContainer', props)
+  }
+
   async function checkTimeout() {
     if (Date.now() - leftAt.current < timeForInactivity) return
     if (!(await storage.get('account_login'))) return
     handleInactivity()
-    if (current()?.scene !== 'ReLoginContainer') reset('ReLoginContainer')
+    lock()
   }
 
   /** Late answers to calls of a session that the user has already left or renewed change nothing. */
-  async function returnToLogin(refused?: string | null) {
-    if (refused !== (await storage.get('account_login'))?.token || current()?.scene === 'ReLoginContainer') return
-    reset('ReLoginContainer', { unauthenticated: true })
+  async function returnToLogin(refused: string) {
+    if (refused === (await storage.get('account_login'))?.token) lock({ unauthenticated: true })
   }
 
   async function checkPermission() {

@@ -3,11 +3,11 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent, firebaseSetCurrentScreen } from '../platform/analytics'
 import { AppConfig } from '../platform/configuration'
-import { device } from '../platform/device'
 import { openLink } from '../platform/links'
 import { open } from '../platform/navigation'
 import { type AccountLogin, storage } from '../platform/storage'
 import { useAppSelector } from '../reducers/store'
+import { storePage } from '../reducers/versionReducer'
 import { type TextKey, t } from '../texts/translator'
 import { AppText } from '../ui/AppText'
 import { colors } from '../ui/colors'
@@ -28,7 +28,7 @@ export function MenuScreen({ onLogOut }: { onLogOut: () => void }) {
   const [account, setAccount] = useState<AccountLogin>()
   const branding = useBranding()
   const usesBranding = useAppSelector((state) => Boolean(state.authReducer.use_custom_design))
-  const storeURL = useAppSelector((state) => state.versionReducer.storeURL)
+  const storeAddress = useAppSelector((state) => storePage(state.versionReducer))
   const hasHelpdesk = useAppSelector((state) =>
     state.companyReducer.companyModules.some((entry) => entry.active && entry.config_name === 'case_management'),
   )
@@ -45,8 +45,7 @@ export function MenuScreen({ onLogOut }: { onLogOut: () => void }) {
       return open('FeedbackForm')
     }
     firebaseLogEvent('click_yes_feedback')
-    const page = storeURL && storeURL[device.platform === 'ios' ? 'ios' : 'android']
-    if (page && !(await openLink(page))) await notify(t('profile.error_alert'))
+    if (storeAddress && !(await openLink(storeAddress))) await notify(t('profile.error_alert'))
   }
 
   const entries: MenuEntry[] = [

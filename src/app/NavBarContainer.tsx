@@ -14,10 +14,10 @@ import { colors } from '../ui/colors'
 import { confirm } from '../ui/dialogs'
 import type { Glyph } from '../ui/glyphs'
 import { Icons } from '../ui/Icons'
+import { lazily } from '../ui/lazily'
 import { ScreenLayout } from '../ui/ScreenLayout'
 import { MenuScreen } from './MenuScreen'
 import { SideMenu } from './SideMenu'
-import { lazily } from '../ui/lazily'
 
 interface PageProps {
   openDrawer: () => void
@@ -64,9 +64,12 @@ export default function NavBarContainer({ index: firstTab = 0 }: { index?: numbe
   function show(tab: number) {
     setIndex(tab)
     if (!visited.includes(tab)) setVisited([...visited, tab])
-    firebaseSetCurrentScreen('home_screen', 'HomeScreen')
-    firebaseLogEvent(tabs[tab]?.event ?? '')
   }
+
+  useEffect(() => {
+    firebaseSetCurrentScreen('home_screen', 'HomeScreen')
+    firebaseLogEvent(tabs[index]?.event ?? '')
+  }, [index])
 
   useEffect(() =>
     onBackButton(() => {

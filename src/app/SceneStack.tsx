@@ -2,6 +2,8 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack'
 import { createElement, Suspense, useState } from 'react'
 
+// Has Escape close the scene on top in a browser.
+import '../platform/backButton'
 import { type Entry, navigator, ROUTE } from '../platform/navigation'
 import { colors } from '../ui/colors'
 import { SceneBoundary } from './SceneBoundary'

@@ -1,7 +1,5 @@
 import { type ComponentType, lazy } from 'react'
 
-import LoginContainer from '../features/signIn/LoginContainer'
-import ReLoginContainer from '../features/signIn/ReLoginContainer'
 import type { SceneKey, SceneProps } from './sceneProps'
 
 type Load<Key extends SceneKey> = () => Promise<{ default: ComponentType<SceneProps[Key]> }>
@@ -10,9 +8,11 @@ type Load<Key extends SceneKey> = () => Promise<{ default: ComponentType<ScenePr
 const scenes: { [Key in SceneKey]?: Load<Key> } = {
   navigationBar: () => import('./NavBarContainer'),
 
-  // One of these two is the first thing that a user sees, so they come with the frame.
-  LoginContainer: async () => ({ default: LoginContainer }),
-  ReLoginContainer: async () => ({ default: ReLoginContainer }),
+  // One of these two is the first thing that a user sees, so they come with the frame. The other's code doesn't run.
+  /* eslint-disable @typescript-eslint/no-require-imports */
+  LoginContainer: async () => require('../features/signIn/LoginContainer'),
+  ReLoginContainer: async () => require('../features/signIn/ReLoginContainer'),
+  /* eslint-enable @typescript-eslint/no-require-imports */
   ResetPassword: () => import('../features/signIn/ResetPassword'),
   ChangePasswordContainer: () => import('../features/signIn/ChangePasswordContainer'),
   AppSettingsContainer: () => import('../features/settings/AppSettingsContainer'),

@@ -1,17 +1,13 @@
 import { languageActionExecute } from '../actions/language'
 import { versionActionExecute } from '../actions/version'
+import { briefly } from '../api/briefly'
 import { bugsnagSetUser } from '../platform/crashReports'
 import { storage } from '../platform/storage'
 import type { createAppStore } from '../reducers/store'
 import type { SceneKey } from './sceneProps'
 import { preload } from './scenes'
 
-/** On a weak connection the first screen doesn't wait longer for the version; its alert may then come later. */
-const LONGEST_WAIT = 5000
-
-const wait = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration))
-
-/** Asks the server for its version and the phone for its user, before anything is drawn. */
+/** Asks the server for its version, whose alert may come later, and the phone for its user, before anything is drawn. */
 export function startUp({ dispatch }: ReturnType<typeof createAppStore>) {
   const version = dispatch(versionActionExecute(null, 'get_appVersion'))
 
@@ -20,7 +16,7 @@ export function startUp({ dispatch }: ReturnType<typeof createAppStore>) {
     const scene = account ? 'ReLoginContainer' : 'LoginContainer'
     if (account) bugsnagSetUser(account.name, account.username)
     if (language) dispatch(languageActionExecute(language))
-    await Promise.all([preload(scene), Promise.race([version, wait(LONGEST_WAIT)])])
+    await Promise.all([preload(scene), briefly(version)])
     return scene
   }
 

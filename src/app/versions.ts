@@ -1,10 +1,11 @@
-/** "2.10.0-231116" without what follows the "-". */
-const plain = (version: string) => version.split('-')[0] ?? ''
+/** The fields of "2.10.0-231116" before the "-". */
+const fieldsOf = (version: string) => version.replace(/-.*/, '').split('.')
 
 /** Whether the server asks for a newer version than the device has. Fields count as numbers; a longer version is newer. */
-export function isOutdated(deviceVersion: string, serverVersion: string): boolean {
-  const device = plain(deviceVersion).split('.')
-  const server = plain(serverVersion).split('.')
+export function isOutdated(deviceVersion: string, serverVersion: unknown): boolean {
+  if (typeof serverVersion !== 'string') return false
+  const device = fieldsOf(deviceVersion)
+  const server = fieldsOf(serverVersion)
   for (const [place, field] of server.entries()) {
     if (place >= device.length) return true
     const difference = parseInt(field, 10) - parseInt(device[place] ?? '', 10)

@@ -9,7 +9,7 @@ import {
 
 import { AppConfig } from './configuration'
 import { device } from './device'
-import { protectedStore } from './protectedStore'
+import { storage } from './storage'
 
 export interface MicrosoftIdentity {
   userId: string
@@ -25,9 +25,6 @@ const scopes = ['openid', 'profile', 'email', 'offline_access', 'User.Read']
 const bundleId = device.bundleId.toLowerCase()
 const redirectUri = makeRedirectUri({ native: `${bundleId}://${bundleId}/${device.platform}/callback` })
 
-/** What a silent sign-in needs: a token that renews the others. */
-const REFRESH_TOKEN = 'microsoft_refresh_token'
-
 /** The account's name stands in the middle of the three pieces of the identity token. */
 function accountOf(idToken: string): string {
   const [, claims = ''] = idToken.split('.')
@@ -36,7 +33,7 @@ function accountOf(idToken: string): string {
 
 async function identityOf({ idToken, accessToken, refreshToken }: TokenResponse): Promise<MicrosoftIdentity> {
   if (!idToken) throw new Error('The identity platform gave no identity token')
-  if (refreshToken) await protectedStore.set(REFRESH_TOKEN, refreshToken)
+  if (refreshToken) await storage.save('microsoft_refresh_token', refreshToken)
   return { userId: accountOf(idToken), rawIdToken: idToken, accessToken }
 }
 
@@ -52,7 +49,7 @@ export async function signInWithMicrosoft(): Promise<MicrosoftIdentity> {
 
 /** Signs in again without asking; null when that is no longer possible for this account. */
 export async function signInWithMicrosoftSilently(userId: string): Promise<MicrosoftIdentity | null> {
-  const refreshToken = await protectedStore.get(REFRESH_TOKEN)
+  const refreshToken = await storage.get('microsoft_refresh_token')
   if (!refreshToken) return null
   const identity = await identityOf(await refreshAsync({ clientId, refreshToken, scopes }, endpoints))
   return identity.userId === userId ? identity : null

@@ -17,7 +17,8 @@ export const navigator = createNavigationContainerRef<Record<typeof ROUTE, Entry
 /** The properties may be left out where the scene needs none. */
 type Props<Key extends SceneKey> = object extends SceneProps[Key] ? [props?: SceneProps[Key]] : [props: SceneProps[Key]]
 
-const entries = (): Entry[] =>
+/** Everything in the stack, the one on top last. An entry stays the same object until it is given other properties. */
+export const entries = (): Entry[] =>
   (navigator.isReady() ? navigator.getRootState()?.routes : undefined)?.map((route) => route.params as Entry) ?? []
 
 const dispatch = (action: Parameters<typeof navigator.dispatch>[0]) => {
@@ -42,8 +43,19 @@ export function whenOpen(scene: SceneKey): Promise<void> {
   })
 }
 
+/** Milliseconds in which the second of two quick taps may still reach the screen below. */
+const SECOND_TAP = 500
+let openedAt = 0
+
+/** What a user may open before signing in again. Anything else is late work of a screen that the lock took away. */
+const OPEN_TO_LOCKED: SceneKey[] = ['ResetPassword', 'ChangePasswordContainer']
+const isShut = (scene: SceneKey) => stack()[0] === 'ReLoginContainer' && !OPEN_TO_LOCKED.includes(scene)
+
 /** Puts a new entry of the scene on top. */
 export function open<Key extends SceneKey>(scene: Key, ...[props]: Props<Key>): void {
+  const isSecondTap = current()?.scene === scene && Date.now() - openedAt < SECOND_TAP
+  if (isSecondTap || isShut(scene)) return
+  openedAt = Date.now()
   dispatch(StackActions.push(ROUTE, { scene, props }))
 }
 
@@ -66,7 +78,7 @@ export function popTo(scene: SceneKey): boolean {
 
 /** The scene takes the place of the one on top. */
 export function replace<Key extends SceneKey>(scene: Key, ...[props]: Props<Key>): void {
-  dispatch(StackActions.replace(ROUTE, { scene, props }))
+  if (!isShut(scene)) dispatch(StackActions.replace(ROUTE, { scene, props }))
 }
 
 /** Goes back to the scene where the stack holds it, else opens it. */

@@ -22,6 +22,7 @@ export function askOnPage<Value>({ title, message, buttons }: Question<Value>): 
   return new Promise((resolve) => {
     const dialog = element('dialog', '', card)
     dialog.setAttribute('role', 'alertdialog')
+    dialog.setAttribute('aria-modal', 'true')
     dialog.setAttribute('aria-label', [title, message].filter(Boolean).join('. '))
     if (title) dialog.append(element('strong', title, 'display: block; font-size: 17px'))
     if (message) dialog.append(element('div', message, 'margin: 4px 0 8px; white-space: pre-line'))
@@ -34,9 +35,9 @@ export function askOnPage<Value>({ title, message, buttons }: Question<Value>): 
       })
       dialog.append(button)
     }
-    // Escape neither closes it nor reaches the screen below.
-    dialog.addEventListener('cancel', (event) => event.preventDefault())
+    // Escape doesn't reach the screen below. Browsers insist on closing the dialog at it; without an answer it comes back.
     dialog.addEventListener('keydown', (event) => event.stopPropagation())
+    dialog.addEventListener('close', () => dialog.isConnected && dialog.showModal())
     document.body.append(dialog)
     dialog.showModal()
   })

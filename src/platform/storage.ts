@@ -43,24 +43,26 @@ export interface StoredValues {
   selected_locale: Locale
   biometric_enabled: boolean
   microsoft_account_identifier: { userId: string }
+  /** Signs the user of a Microsoft account in again without a question. */
+  microsoft_refresh_token: string
 }
 
 export type StoredKey = keyof StoredValues
 
 /**
- * The bearer token stays out of the plain store: only a marker stands there under this key. The marker goes with an
- * uninstalled application, while the phone's protected storage may outlive it.
+ * Tokens stay out of the plain store: only a marker stands there under their keys. The marker goes with an uninstalled
+ * application, while the phone's protected storage may outlive it.
  */
-const PROTECTED_KEY = 'account_login'
+const PROTECTED_KEYS = ['account_login', 'microsoft_refresh_token']
 const PROTECTED_MARKER = '"protected"'
 
 async function read(key: string): Promise<string | null> {
   const plain = await AsyncStorage.getItem(key)
-  return key === PROTECTED_KEY && plain !== null ? protectedStore.get(key) : plain
+  return PROTECTED_KEYS.includes(key) && plain !== null ? protectedStore.get(key) : plain
 }
 
 async function write(key: string, text: string): Promise<void> {
-  if (key !== PROTECTED_KEY) return AsyncStorage.setItem(key, text)
+  if (!PROTECTED_KEYS.includes(key)) return AsyncStorage.setItem(key, text)
   await protectedStore.set(key, text)
   await AsyncStorage.setItem(key, PROTECTED_MARKER)
 }
@@ -86,7 +88,7 @@ export const storage = {
   },
 
   async remove(key: string): Promise<void> {
-    if (key === PROTECTED_KEY) await protectedStore.remove(key)
+    if (PROTECTED_KEYS.includes(key)) await protectedStore.remove(key)
     await AsyncStorage.removeItem(key)
   },
 

@@ -21,6 +21,8 @@ const initial = {
   leaveApprovalRequests: [] as unknown[],
   leaveRequestTransaction: [] as unknown[],
   leaveWithdrawnTransaction: [] as unknown[],
+  leaveApprovalRequestSummary: {} as unknown,
+  successMsg: '',
 }
 
 const requestList = { success: page<typeof initial>('leaveRequestList', 'leaveRequestListMessage') }

@@ -122,11 +122,12 @@ test('an invitation hands over for whom it is', async () => {
   expect(store.getState().userReducer).toMatchObject({ email: null, token: null })
 })
 
-test('logging out empties all slices before its call leaves the device', async () => {
+test('logging out empties all slices but the version before its call leaves the device', async () => {
   const store = createAppStore(used as unknown as RootState)
   const states: RootState[] = []
   answerWith({ status: 200 }, 200, () => states.push(store.getState()))
   await store.dispatch(authActionExecute('token', 'post_userLogOut'))
   expect(Object.keys(initial)).toHaveLength(31)
-  expect([...states, store.getState()]).toEqual([initial, initial])
+  const left = { ...initial, versionReducer: used.versionReducer }
+  expect([...states, store.getState()]).toEqual([left, left])
 })

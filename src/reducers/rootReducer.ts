@@ -69,6 +69,11 @@ const slices = combineReducers({
 
 export type RootState = ReturnType<typeof slices>
 
-/** A logout empties the whole store before its call leaves the device. */
-export const rootReducer = (state: RootState | undefined, action: StoreAction): RootState =>
-  slices(action.type === 'REQUEST_USER_LOGOUT' ? undefined : state, action)
+/**
+ * A logout empties the store before its call leaves the device. Only the server's version stays: it is asked for once, and
+ * an outdated application is outdated for the next user, too.
+ */
+export function rootReducer(state: RootState | undefined, action: StoreAction): RootState {
+  const hasLeft = state && action.type === 'REQUEST_USER_LOGOUT'
+  return slices(hasLeft ? { versionReducer: state.versionReducer } : state, action)
+}

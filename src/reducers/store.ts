@@ -1,4 +1,4 @@
-import { type TypedUseSelectorHook, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { applyMiddleware, legacy_createStore } from 'redux'
 import { thunk } from 'redux-thunk'
 
@@ -10,4 +10,4 @@ export function createAppStore(initial?: RootState) {
   return store as Omit<typeof store, 'dispatch'> & { dispatch: Dispatch }
 }
 
-export const useAppSelector: TypedUseSelectorHook<RootState> = useSelector
+export const useAppSelector = useSelector.withTypes<RootState>()

@@ -1,7 +1,8 @@
+import { device } from '../platform/device'
 import { replyText, fromData } from './replyFields'
 import { slice } from './slice'
 
-export interface StoreURL {
+interface StoreURL {
   ios?: string
   android?: string
 }
@@ -12,6 +13,10 @@ interface VersionState {
   error: boolean
   errorMsg: unknown
 }
+
+/** Where the phone's own store offers the application; nothing unless the server has said. */
+export const storePage = ({ storeURL }: VersionState): string | undefined =>
+  storeURL ? storeURL[device.platform === 'ios' ? 'ios' : 'android'] : undefined
 
 const initial: VersionState = { version: '', storeURL: '', error: false, errorMsg: '' }
 

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { AppText } from '../ui/AppText'
 import { colors } from '../ui/colors'
@@ -12,20 +12,15 @@ interface Props {
 /** The strip under a header that says for whom the user acts, or what else is special about the screen. */
 export function OnBehalfBanner({ managerName, color = colors.velmoraOrange }: Props) {
   return (
-    <AppText numberOfLines={2} textStyle={[styles.strip, { backgroundColor: color }]}>
-      {managerName}
-    </AppText>
+    <View style={[styles.strip, { backgroundColor: color }]}>
+      <AppText numberOfLines={2} textStyle={styles.text}>
+        {managerName}
+      </AppText>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
-  strip: {
-    minHeight: 32,
-    paddingVertical: 7,
-    paddingHorizontal: 16,
-    fontSize: 14,
-    fontWeight: '600',
-    textAlign: 'center',
-    color: colors.velmoraWhite,
-  },
+  strip: { minHeight: 32, justifyContent: 'center', paddingVertical: 7, paddingHorizontal: 16 },
+  text: { fontSize: 14, fontWeight: '600', textAlign: 'center', color: colors.velmoraWhite },
 })

@@ -1,5 +1,5 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { Alert } from 'react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { Alert, RefreshControl } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 
@@ -74,6 +74,16 @@ it('asks again for the page that failed, and keeps the rows before it', async ()
   expect(asked).toEqual(['', '&page=2', '&page=2'])
 })
 
+it('begins anew after a refresh that failed', async () => {
+  const asked = openList(page(requests(1, 3), 1), -1, page(requests(2, 4), 0))
+  await screen.findByText('Request 3')
+  act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh())
+  fireEvent.press(await screen.findByText('Try again'))
+  await screen.findByText('Request 4')
+  expect(screen.queryByText('Request 1')).toBeNull()
+  expect(asked).toEqual(['', '', ''])
+})
+
 it('approves what was ticked, tells how many the server took, and loads anew', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation((title, message, buttons) => buttons?.[0]?.onPress?.())
   const asked = openList(page(requests(1, 6), 1), { status: 200, total_approved: 1 }, page(requests(7, 7), 0))
@@ -83,6 +93,8 @@ it('approves what was ticked, tells how many the server took, and loads anew', a
   expect(screen.queryByText('Request 1')).toBeNull()
   expect(screen.queryByText('Approve Selected')).toBeNull()
   for (const request of [6, 2, 4, 2]) fireEvent.press(screen.getByText(`Request ${request}`))
+  // A double tap asks once.
+  fireEvent.press(screen.getByText('Approve Selected'))
   fireEvent.press(screen.getByText('Approve Selected'))
   await screen.findByText('Approve 2 leave requests?')
   fireEvent.press(screen.getByText('Yes'))
@@ -91,4 +103,5 @@ it('approves what was ticked, tells how many the server took, and loads anew', a
   expect(asked).toEqual(['', { company_approval_routing_request_ids: [6, 4], queryString: '' }, ''])
   expect(alert.mock.calls[0]?.slice(0, 2)).toEqual(['Success!', 'Approved 1 requests'])
   await waitFor(() => expect(screen.queryByText('Approve Selected')).toBeNull())
+  expect(screen.queryByText('Yes')).toBeNull()
 })

@@ -55,7 +55,11 @@ export function RequestListRow(props: Props) {
   const grey = isPending ? null : styles.greyText
   const warning = props.displayIcon ? <LateMark /> : null
   const dates = [props.leftValue, props.rightValue && ` - ${props.rightValue}`].filter(Boolean).join('')
-  const parts = [props.fullShift, props.amShift, props.pmShift]
+  const parts = [
+    { timeType: 1, isTaken: props.amShift, label: t('common.am') },
+    { timeType: 2, isTaken: props.pmShift, label: t('common.pm') },
+    { timeType: 0, isTaken: props.fullShift, label: t('common.full') },
+  ].filter(({ isTaken }) => isTaken)
   const statusColor = statusColors.get(request_status)
 
   return (
@@ -86,7 +90,7 @@ export function RequestListRow(props: Props) {
             {warning}
           </View>
         ) : null}
-        {dates || parts.some(Boolean) ? (
+        {dates || parts.length > 0 ? (
           <View style={styles.line}>
             <Chip>
               {dates ? (
@@ -94,7 +98,9 @@ export function RequestListRow(props: Props) {
                   {dates}
                 </AppText>
               ) : null}
-              {[1, 2, 0].map((part) => (parts[part] ? <DayPartMark key={part} timeType={part} /> : null))}
+              {parts.map(({ timeType, label }) => (
+                <DayPartMark key={timeType} timeType={timeType} label={label} />
+              ))}
             </Chip>
             {warning}
           </View>

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import type { Reply } from '../api/useCall'
 import { t } from '../texts/translator'
 import { askRemarks, notify } from '../ui/dialogs'
-import { backToReloadedList } from './backToReloadedList'
+import { backToReloadedList, openRequest } from './backToReloadedList'
 
 /** What can be done with a request: a decision, a withdrawal, a cancellation. */
 export interface RequestAction {
@@ -37,9 +37,10 @@ export function useRequestAction() {
         })
       : ''
     if (given === null || !(await ask())) return
+    const opened = openRequest()
     const reply = await send(given)
     if (!reply.ok) return notify(failureTitle, reply.message)
     await notify(...done)
-    backToReloadedList()
+    backToReloadedList(opened)
   }
 }

@@ -11,6 +11,7 @@ export const accessibility = {
   'accessibility.clear': ['Clear', 'Kosongkan'],
   'accessibility.delete': ['Delete', 'Padam'],
   'accessibility.remove': ['Remove {{name}}', 'Buang {{name}}'],
+  'accessibility.unread': ['Unread', 'Belum dibaca'],
   'accessibility.previous_month': ['Previous month', 'Bulan sebelumnya'],
   'accessibility.next_month': ['Next month', 'Bulan seterusnya'],
   'accessibility.day_off': ['Day off', 'Hari tidak bekerja'],

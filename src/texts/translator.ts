@@ -3,8 +3,8 @@ import { texts } from './texts'
 
 export type Locale = 'en' | 'ms'
 
-type KeyOf<Table> = Table extends Table ? keyof Table : never
-type AnyKey = KeyOf<(typeof texts)[number]>
+type KeyOf<Read> = Read extends () => infer Table ? keyof Table : never
+type AnyKey = KeyOf<(typeof texts)[keyof typeof texts]>
 type PluralKey = AnyKey extends infer K ? (K extends `${infer Stem}.one` ? Stem : never) : never
 export type TextKey = AnyKey | PluralKey
 
@@ -12,10 +12,9 @@ type Values = Record<string, string | number>
 
 type Pair = readonly [en: string, ms: string]
 
-function find(key: string): Pair | undefined {
-  const table: Record<string, Pair> | undefined = texts.find((one) => Object.hasOwn(one, key))
-  return table?.[key]
-}
+const tables = new Map<string, () => Record<string, Pair>>(Object.entries(texts))
+
+const find = (key: string): Pair | undefined => tables.get(key.split('.', 1)[0] ?? '')?.()[key]
 
 const languageOf = (locale: string) => (locale.split('-')[0] === 'ms' ? 1 : 0)
 

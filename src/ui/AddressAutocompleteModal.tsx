@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { FlatList, Modal, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { briefly } from '../api/briefly'
 import { type Place, type Position, suggestPlaces } from '../platform/places'
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
@@ -62,7 +63,7 @@ function PlaceSearch({ onSelectAddress }: Pick<Props, 'onSelectAddress'>) {
           <Pressable
             role="button"
             style={styles.place}
-            onPress={async () => onSelectAddress(description, await findPosition())}
+            onPress={async () => onSelectAddress(description, await briefly(findPosition()))}
           >
             <AppText textStyle={styles.description}>{description}</AppText>
           </Pressable>

@@ -1,14 +1,16 @@
+import { useState } from 'react'
 import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native'
 
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { extensionOf } from './attachments'
 import { colors } from './colors'
+import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
 
 interface Props {
   name: string
-  /** Where the picture lies; a document shows a glyph and its name. */
+  /** Where the picture lies. A document shows a glyph and its name, as does a picture that can't be loaded. */
   pictureUri?: string
   onPictureError?: () => void
   /** While it is being fetched. */
@@ -19,23 +21,35 @@ interface Props {
 
 const SPREADSHEETS = ['xls', 'xlsx']
 
+/** Stands for a file that can't be seen itself. */
+function glyphOf(name: string, isPicture: boolean): { name: Glyph; color: string } {
+  if (isPicture) return { name: 'icon-sales-kit-photo', color: colors.velmoraFontBlue }
+  return SPREADSHEETS.includes(extensionOf(name))
+    ? { name: 'icon-file-chart-line', color: colors.velmoraTagFontGreen }
+    : { name: 'icon-sales-kit-pdf', color: colors.velmoraFontBlue }
+}
+
 export function AttachmentTile({ name, pictureUri, onPictureError, busy, onPress, onRemove }: Props) {
-  const isSpreadsheet = SPREADSHEETS.includes(extensionOf(name))
+  const [failedUri, setFailedUri] = useState<string>()
   return (
     <View style={styles.place}>
       <Pressable role="button" aria-label={name} disabled={busy} onPress={onPress} style={styles.tile}>
-        {pictureUri ? (
-          <Image source={{ uri: pictureUri }} onError={onPictureError} style={styles.picture} alt="" />
+        {pictureUri && pictureUri !== failedUri ? (
+          <Image
+            source={{ uri: pictureUri }}
+            onError={() => {
+              setFailedUri(pictureUri)
+              onPictureError?.()
+            }}
+            style={styles.picture}
+            alt=""
+          />
         ) : (
           <>
             {busy ? (
               <ActivityIndicator color={colors.velmoraFontBlue} />
             ) : (
-              <Icons
-                name={isSpreadsheet ? 'icon-file-chart-line' : 'icon-sales-kit-pdf'}
-                size={32}
-                color={isSpreadsheet ? colors.velmoraTagFontGreen : colors.velmoraFontBlue}
-              />
+              <Icons {...glyphOf(name, Boolean(pictureUri))} size={32} />
             )}
             <AppText numberOfLines={2} textStyle={styles.name}>
               {name}

@@ -1,23 +1,20 @@
 import { Pressable, StyleSheet } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { t } from '../texts/translator'
 import { colors } from './colors'
 import { Icons } from './Icons'
 
 /** Closes a page that fills the screen and has no header. */
-export function CloseCross({ onPress }: { onPress: () => void }) {
-  const { top } = useSafeAreaInsets()
-  return (
-    <Pressable role="button" aria-label={t('common.close')} onPress={onPress} style={[styles.cross, { top }]}>
-      <Icons name="cancel" size={30} color={colors.velmoraBlack} />
-    </Pressable>
-  )
-}
+export const CloseCross = ({ onPress }: { onPress: () => void }) => (
+  <Pressable role="button" aria-label={t('common.close')} onPress={onPress} style={styles.cross}>
+    <Icons name="cancel" size={30} color={colors.velmoraBlack} />
+  </Pressable>
+)
 
 const styles = StyleSheet.create({
   cross: {
     position: 'absolute',
+    top: 0,
     right: 8,
     width: 48,
     height: 48,

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Modal, Pressable, StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingView, Modal, Pressable, StyleSheet, View } from 'react-native'
 
 import { AppText } from './AppText'
 import { colors } from './colors'
@@ -24,7 +24,7 @@ interface Props {
 export function DialogCard({ visible, title, note, buttons, children }: Props) {
   return (
     <Modal transparent animationType="fade" visible={visible} onRequestClose={() => {}}>
-      <View style={styles.backdrop}>
+      <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
         <View style={styles.card} accessibilityViewIsModal role="dialog" aria-label={title}>
           {title ? <AppText textStyle={styles.title}>{title}</AppText> : null}
           {note ? <AppText textStyle={styles.note}>{note}</AppText> : null}
@@ -43,7 +43,7 @@ export function DialogCard({ visible, title, note, buttons, children }: Props) {
             ))}
           </View>
         </View>
-      </View>
+      </KeyboardAvoidingView>
     </Modal>
   )
 }

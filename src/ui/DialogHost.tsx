@@ -11,7 +11,16 @@ export function DialogHost() {
 
   useEffect(() => {
     let id = 0
-    return hostDialogs((dialog) => setDialogs((waiting) => [...waiting, { id: id++, dialog }]))
+    return hostDialogs({
+      show: (dialog) =>
+        setDialogs((waiting) =>
+          // The second of two quick taps asks the same question once more.
+          waiting.some((one) => one.dialog.description === dialog.description)
+            ? waiting
+            : [...waiting, { id: id++, dialog }],
+        ),
+      drop: () => setDialogs([]),
+    })
   }, [])
 
   const shown = dialogs[0]

@@ -76,8 +76,8 @@ export function FormTextInput(props: EntryProps) {
         <Pressable
           role="button"
           aria-label={t(input.secureTextEntry ? 'accessibility.show_password' : 'accessibility.hide_password')}
-          hitSlop={12}
           onPress={onToggleVisibility}
+          style={styles.eye}
         >
           <Icons
             name={input.secureTextEntry ? 'eye-off' : 'eye'}
@@ -107,6 +107,7 @@ export function FormValueBox({ placeholder, textValue, onPress, disabled, testID
       testID={testID}
       disabled={disabled}
       onPress={onPress}
+      style={disabled && styles.disabled}
     >
       <Underlined {...frame}>
         <AppText numberOfLines={2} textStyle={[styles.value, !textValue && styles.readOnly]}>
@@ -131,6 +132,8 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   readOnly: { color: colors.velmoraTagFontGrey },
+  eye: { padding: 12, marginRight: -12 },
+  disabled: { opacity: 0.5 },
   value: { flex: 1, paddingVertical: 12, fontSize: 14, fontWeight: '500' },
   error: { marginTop: 4, fontSize: 12, fontWeight: '600', color: colors.velmoraFontRed },
 })

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 
 import { t } from '../texts/translator'
 import { appStyle } from './appStyle'
@@ -26,12 +26,11 @@ export interface HeaderProps {
   actions?: HeaderAction[]
   /** Drawn after the actions, such as a menu. */
   right?: ReactNode
-  customHeaderStyle?: StyleProp<ViewStyle>
 }
 
-export function HeaderBar({ headerText, onBack, backTestID, actions = [], right, customHeaderStyle }: HeaderProps) {
+export function HeaderBar({ headerText, onBack, backTestID, actions = [], right }: HeaderProps) {
   return (
-    <View style={[appStyle.headerStyle, customHeaderStyle]}>
+    <View style={appStyle.headerStyle}>
       <View style={styles.row}>
         <View style={styles.side}>
           {onBack ? (

@@ -33,9 +33,8 @@ interface Props {
 const WEEKDAYS: TextKey[] = ['week.mon', 'week.tue', 'week.wed', 'week.thu', 'week.fri', 'week.sat', 'week.sun']
 
 /** One month as a grid of days, its weeks from Monday on. */
-export function MonthGrid({ month, onMonthChange, earliest, latest, markOf, onPressDay, ...look }: Props) {
+export function MonthGrid({ month, onMonthChange, earliest, latest, markOf, onPressDay, arrowColor }: Props) {
   const [today] = useState(() => dayjs().format('YYYY-MM-DD'))
-  const { arrowColor = colors.velmoraTextGrey } = look
   const first = dayjs(`${month}-01`)
   const daysBefore = (first.day() + 6) % 7
   const dates = Array.from({ length: first.daysInMonth() }, (_, index) => first.add(index, 'day').format('YYYY-MM-DD'))
@@ -77,12 +76,12 @@ export function MonthGrid({ month, onMonthChange, earliest, latest, markOf, onPr
 
 interface ArrowProps {
   isBack?: boolean
-  color: string
+  color?: string
   disabled: boolean
   onPress: () => void
 }
 
-function Arrow({ isBack, color, disabled, onPress }: ArrowProps) {
+function Arrow({ isBack, color = colors.velmoraTextGrey, disabled, onPress }: ArrowProps) {
   return (
     <Pressable
       role="button"

@@ -66,7 +66,7 @@ interface ValueBoxProps {
 export function OutlinedValueBox(props: ValueBoxProps) {
   const { placeholder, textValue, onPress, disabled, rightIconName, containerStyle, testID } = props
   return (
-    <View style={[styles.field, containerStyle]}>
+    <View style={[styles.field, disabled && styles.disabled, containerStyle]}>
       <Pressable
         role="button"
         aria-label={[placeholder, textValue].filter(Boolean).join(', ')}
@@ -87,6 +87,7 @@ export function OutlinedValueBox(props: ValueBoxProps) {
 
 const styles = StyleSheet.create({
   field: { marginVertical: 8 },
+  disabled: { opacity: 0.5 },
   box: {
     minHeight: 48,
     paddingHorizontal: 12,

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { firebaseLogEvent, firebaseSetCurrentScreen } from '../platform/analytics'
@@ -11,7 +11,6 @@ import { LoadingOverlay } from './LoadingOverlay'
 interface Props extends HeaderProps {
   disableHeader?: boolean
   statusBarColor?: string
-  containerStyle?: StyleProp<ViewStyle>
   /** Covers the screen while something runs. */
   busy?: boolean
   /** What analytics is told when the screen opens. */
@@ -19,9 +18,9 @@ interface Props extends HeaderProps {
   children?: ReactNode
 }
 
-/** The frame of every screen. */
+/** The frame of every screen. What it holds stays above the keyboard. */
 export function ScreenLayout(props: Props) {
-  const { disableHeader, statusBarColor, containerStyle, busy, firebase, children, ...header } = props
+  const { disableHeader, statusBarColor, busy, firebase, children, ...header } = props
   const { bottom } = useSafeAreaInsets()
 
   useEffect(() => {
@@ -33,10 +32,12 @@ export function ScreenLayout(props: Props) {
   }, [])
 
   return (
-    <View style={[styles.screen, { paddingBottom: bottom }, containerStyle]}>
+    <View style={[styles.screen, { paddingBottom: bottom }]}>
       <AppStatusBar backgroundColor={statusBarColor} />
       {disableHeader ? null : <HeaderBar {...header} />}
-      {children}
+      <KeyboardAvoidingView behavior="padding" style={styles.content}>
+        {children}
+      </KeyboardAvoidingView>
       {busy ? <LoadingOverlay /> : null}
     </View>
   )
@@ -44,4 +45,5 @@ export function ScreenLayout(props: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.velmoraWhite },
+  content: { flex: 1 },
 })

@@ -1,6 +1,9 @@
 import { useState } from 'react'
 import { Animated, type NativeTouchEvent, PanResponder, StyleSheet, View } from 'react-native'
 
+import { t } from '../texts/translator'
+import { colors } from './colors'
+import { LoadFailure } from './LoadFailure'
 import { useNativeDriver } from './nativeDriver'
 
 const LARGEST = 5
@@ -76,11 +79,27 @@ interface Props {
 /** A picture that fits the screen and can be enlarged with two fingers or a double tap, and then moved. */
 export function ZoomablePicture({ uri, resizeMode = 'contain' }: Props) {
   const [{ panHandlers, transform }] = useState(createZoom)
+  const [hasFailed, setHasFailed] = useState(false)
+  if (hasFailed) {
+    return (
+      <View style={styles.failure}>
+        <LoadFailure message={t('common.please_retry')} onRetry={() => setHasFailed(false)} />
+      </View>
+    )
+  }
   return (
     <View {...panHandlers} style={styles.screen}>
-      <Animated.Image source={{ uri }} resizeMode={resizeMode} style={[styles.screen, { transform }]} />
+      <Animated.Image
+        source={{ uri }}
+        onError={() => setHasFailed(true)}
+        resizeMode={resizeMode}
+        style={[styles.screen, { transform }]}
+      />
     </View>
   )
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, overflow: 'hidden' } })
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+  failure: { flex: 1, justifyContent: 'center', backgroundColor: colors.velmoraWhite },
+})

@@ -1,8 +1,14 @@
+import { Platform } from 'react-native'
+
 import { showAlert } from '../platform/alert'
+import { firebaseLogEvent } from '../platform/analytics'
 import { t } from '../texts/translator'
 
-/** Milliseconds in which a dialog or sheet fades. Nothing else may open over the screen before it has gone. */
-export const CLOSING_TIME = 250
+/**
+ * Milliseconds in which a dialog or sheet fades. Nothing else may open over the screen before it has gone: an iPhone, which
+ * takes longer, would never show it.
+ */
+export const CLOSING_TIME = Platform.OS === 'ios' ? 500 : 250
 
 interface Question {
   description: string
@@ -24,33 +30,47 @@ export type Dialog =
   | (Question & { kind: 'question'; answer: (confirmed: boolean) => void })
   | (RemarksQuestion & { kind: 'remarks'; answer: (remarks: string | null) => void })
 
-type Show = (dialog: Dialog) => void
-let show: Show = () => {}
+interface Host {
+  show: (dialog: Dialog) => void
+  drop: () => void
+}
+
+let host: Host | undefined
 
 /** The host above all screens takes the dialogs from here. */
-export function hostDialogs(host: Show): () => void {
-  show = host
+export function hostDialogs(newHost: Host): () => void {
+  host = newHost
   return () => {
-    show = () => {}
+    host = undefined
   }
 }
 
+/** Takes all questions away for good. Nobody waits for their answers: the screens that asked are gone. */
+export const dropDialogs = (): void => host?.drop()
+
 type Labels = Partial<Omit<Question, 'description'>>
 
-/** Asks before something is sent, saved or started: "Cancel" or "Yes", or other labels. Resolves when the dialog has gone. */
-export function confirm(description: string, labels?: Labels): Promise<boolean> {
+function ask(description: string, labels?: Labels): Promise<boolean> {
   const question = { description, cancelText: t('common.cancel'), confirmText: t('common.yes'), ...labels }
-  return new Promise((answer) => show({ kind: 'question', ...question, answer }))
+  return new Promise((answer) => host?.show({ kind: 'question', ...question, answer }))
+}
+
+/** Asks before something is sent, saved or started: "Cancel" or "Yes", or other labels. Resolves when the dialog has gone. */
+export async function confirm(description: string, labels?: Labels): Promise<boolean> {
+  const isSure = await ask(description, labels)
+  // One name for all screens, after the first that asked.
+  if (!isSure) firebaseLogEvent('click_cancel_sign_off_documents')
+  return isSure
 }
 
 /** Asks before something is given up: "No" or "Yes". */
 export function warn(description: string, note?: string): Promise<boolean> {
-  return confirm(description, { note, cancelText: t('common.no') })
+  return ask(description, { note, cancelText: t('common.no') })
 }
 
 /** Asks for remarks; null when the user thinks better of it. */
 export function askRemarks(question: Omit<RemarksQuestion, 'cancelText'>): Promise<string | null> {
-  return new Promise((answer) => show({ kind: 'remarks', cancelText: t('common.cancel'), ...question, answer }))
+  return new Promise((answer) => host?.show({ kind: 'remarks', cancelText: t('common.cancel'), ...question, answer }))
 }
 
 /** Tells the user something; resolves when it is acknowledged. Anything but text becomes a plain excuse. */

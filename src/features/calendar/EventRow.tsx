@@ -26,7 +26,7 @@ interface Props {
 /** What takes place on the chosen day. */
 export function EventRow({ entry, isLeaveOnly }: Props) {
   const { title, kind, days, status, index } = entry
-  const dates = [days[0], days.length > 1 ? days.at(-1) : undefined].map((day) => convertApiDateTime(day?.date))
+  const ends = days.length > 1 ? [days[0], days.at(-1)] : days
   const place = days.length > 1 ? ` (Day ${index + 1}/${days.length})` : ''
   const tag = statusTags.get(status)
   return (
@@ -44,7 +44,9 @@ export function EventRow({ entry, isLeaveOnly }: Props) {
             ) : null}
           </View>
         </View>
-        <AppText textStyle={styles.dates}>{dates.filter(Boolean).join(' - ') + place}</AppText>
+        <AppText textStyle={styles.dates}>
+          {ends.map((day) => convertApiDateTime(day?.date)).join(' - ') + place}
+        </AppText>
       </View>
     </View>
   )

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native'
+import { FlatList, Pressable, StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../../platform/analytics'
 import { pop } from '../../platform/navigation'
@@ -9,7 +9,8 @@ import { colors } from '../../ui/colors'
 import { EmptyState } from '../../ui/EmptyState'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { SearchBar } from '../../ui/SearchBar'
-import { type NewsItem, openArticle, pictureOf } from './news'
+import { type NewsItem, openArticle } from './news'
+import { NewsPicture } from './NewsPicture'
 
 /** All news that the home tab has loaded, with a search by title. */
 export default function MoreHighlightsContainer({ data }: { data: NewsItem[] }) {
@@ -63,7 +64,7 @@ export default function MoreHighlightsContainer({ data }: { data: NewsItem[] }) 
               openArticle(item)
             }}
           >
-            <Image source={pictureOf(item)} resizeMode="cover" style={styles.picture} alt="" />
+            <NewsPicture item={item} style={styles.picture} />
             <View style={styles.texts}>
               <AppText numberOfLines={3} textStyle={styles.title}>
                 {item.display_name}

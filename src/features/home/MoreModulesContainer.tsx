@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import Animated, { useAnimatedRef } from 'react-native-reanimated'
 import Sortable from 'react-native-sortables'
@@ -25,6 +25,10 @@ const keepOrder = () => () => {
   return undefined
 }
 
+/** In a browser: by a key or a screen reader, which can't drag. */
+const isPressedWithoutPointer = ({ nativeEvent }: GestureResponderEvent) =>
+  'detail' in nativeEvent && nativeEvent.detail === 0
+
 type Area = 'favourites' | 'others'
 const OTHER_TITLE = { favourites: 'home.more.other', others: 'home.more.favourite' } as const
 
@@ -33,8 +37,8 @@ export default function MoreModulesContainer() {
   const [tiles, setTiles] = useState<Record<Area, ModuleTile[]>>({ favourites: [], others: [] })
   const [isEditing, setIsEditing] = useState(true)
   const [dragged, setDragged] = useState<{ tile: ModuleTile; from: Area }>()
-  /** The area into which the dragged tile would move. */
-  const [target, setTarget] = useState<Area>()
+  /** The area that the dragged tile hovers over. */
+  const [hovered, setHovered] = useState<Area>()
   const scroll = useAnimatedRef<Animated.ScrollView>()
 
   useEffect(() => {
@@ -52,7 +56,7 @@ export default function MoreModulesContainer() {
   }
 
   function drop(area: Area) {
-    setTarget(undefined)
+    setHovered(undefined)
     if (dragged && dragged.from !== area) move(dragged.tile, dragged.from)
   }
 
@@ -67,8 +71,9 @@ export default function MoreModulesContainer() {
 
   const area = (name: Area, header: ReactNode) => (
     <Sortable.BaseZone
-      onItemEnter={() => dragged && dragged.from !== name && setTarget(name)}
-      onItemLeave={() => setTarget(undefined)}
+      onItemEnter={() => setHovered(name)}
+      // A quick drag may have reached the other area by then.
+      onItemLeave={() => setHovered((area) => (area === name ? undefined : area))}
       onItemDrop={() => drop(name)}
       style={styles.area}
     >
@@ -92,14 +97,17 @@ export default function MoreModulesContainer() {
             <ModuleTileButton
               title={item.title}
               img={item.img}
-              onPress={() => !isEditing && open(item.route)}
-              // Whoever can't drag moves it by name.
+              onPress={(event) => {
+                if (!isEditing) open(item.route)
+                else if (isPressedWithoutPointer(event)) move(item, name)
+              }}
+              // On a phone, whoever can't drag moves it by name.
               accessibilityActions={isEditing ? [{ name: 'move', label: t(OTHER_TITLE[name]) }] : []}
               onAccessibilityAction={() => move(item, name)}
             />
           )}
         />
-        {target === name ? (
+        {hovered === name && dragged?.from !== name ? (
           <View style={styles.hint}>
             <AppText textStyle={styles.hintText}>{t('home.more.dragndrop_guide')}</AppText>
           </View>
@@ -191,8 +199,7 @@ const styles = StyleSheet.create({
   hint: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
-    justifyContent: 'center',
-    padding: 12,
+    padding: 20,
     borderWidth: 1,
     borderStyle: 'dotted',
     borderColor: colors.velmoraDropZoneBorderBlue,

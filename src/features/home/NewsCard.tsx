@@ -1,16 +1,17 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { Icons } from '../../ui/Icons'
 import { width } from '../../ui/windowSize'
-import { type NewsItem, pictureOf } from './news'
+import type { NewsItem } from './news'
+import { NewsPicture } from './NewsPicture'
 
 export function NewsCard({ item, onPress }: { item: NewsItem; onPress: () => void }) {
   return (
     <Pressable role="button" onPress={onPress} style={styles.card}>
-      <Image source={pictureOf(item)} resizeMode="cover" style={styles.picture} alt="" />
+      <NewsPicture item={item} style={styles.picture} />
       <AppText numberOfLines={2} textStyle={styles.title}>
         {item.display_name}
       </AppText>

@@ -1,5 +1,3 @@
-import type { ImageSourcePropType } from 'react-native'
-
 import { open } from '../../platform/navigation'
 
 export interface NewsItem {
@@ -17,9 +15,6 @@ export interface UpcomingEvent {
   image: string
   description: string
 }
-
-export const pictureOf = ({ header_image }: NewsItem): ImageSourcePropType =>
-  header_image ? { uri: header_image } : require('../../resources/assets/news.png')
 
 export const openArticle = ({ url, display_name }: NewsItem): void =>
   open('WebViewContainer', { source: url, headerText: display_name, event: 'news', isLoading: true })

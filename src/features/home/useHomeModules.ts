@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 
 import { companyActionExecute } from '../../actions/company'
 import { timeTrackingActionExecute } from '../../actions/timeTracking'
+import { briefly } from '../../api/briefly'
 import { type Reply, useCall } from '../../api/useCall'
 import { type KnownModules, storage } from '../../platform/storage'
 import { readFavourites, saveFavourites } from './favouriteModules'
@@ -27,11 +28,14 @@ export function useHomeModules() {
       'get_timetrackingTimesheet',
       { queryString: '' },
     )
-    const list: Reply<KnownModules['modules']> = await call(companyActionExecute, 'get_companyGetModuleList')
-    const timesheet = await timesheetCall
     // The store keeps them for the profile tab.
-    void call(companyActionExecute, 'get_companyChecklistList')
+    void timesheetCall.then(() => call(companyActionExecute, 'get_companyChecklistList'))
+    const list: Reply<KnownModules['modules']> = await call(companyActionExecute, 'get_companyGetModuleList')
     if (!list.ok || !Array.isArray(list.data)) return setFailure(list.message)
+
+    // The other modules don't wait long to know whether the time tracker is among them.
+    if (!(await briefly(timesheetCall))) setKnown({ modules: list.data, hasTeam: !!last?.hasTeam })
+    const timesheet = await timesheetCall
 
     // Somebody who has logged out meanwhile leaves nothing behind.
     if ((await storage.get('account_login'))?.token !== account?.token) return

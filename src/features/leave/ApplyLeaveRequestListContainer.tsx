@@ -3,9 +3,10 @@ import { useState } from 'react'
 import { leaveActionExecute } from '../../actions/leave'
 import { type Reply, useCall } from '../../api/useCall'
 import type { SceneProps } from '../../app/sceneProps'
-import { open, pop, returnTo } from '../../platform/navigation'
+import { open, returnTo } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { notify } from '../../ui/dialogs'
+import { useGuardedBack } from '../../ui/useGuardedBack'
 import { balancesQuery, type LeavePolicy } from './LeavePolicy'
 import { LeavePolicyList } from './LeavePolicyList'
 
@@ -21,6 +22,9 @@ export default function ApplyLeaveRequestListContainer(props: SceneProps['ApplyL
   const manager = leave_request_type.manager_details
   const { call } = useCall()
   const [policies, setPolicies] = useState(props.policies)
+  // The home asks again whether a leave is still incomplete.
+  const leave = incomplete ? () => returnTo('LeaveModuleHomeContainer') : undefined
+  const goBack = useGuardedBack('ApplyLeaveRequestListContainer', false, leave)
 
   async function refresh() {
     const queryString = balancesQuery(manager, Boolean(incomplete))
@@ -42,8 +46,7 @@ export default function ApplyLeaveRequestListContainer(props: SceneProps['ApplyL
       policies={policies}
       onRefresh={refresh}
       onChoose={choose}
-      // The home asks again whether a leave is still incomplete.
-      onBack={() => (incomplete ? returnTo('LeaveModuleHomeContainer') : pop())}
+      onBack={goBack}
       manager={manager}
       firebase={firebase}
     />

@@ -97,6 +97,6 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: colors.velmoraOrange, backgroundColor: colors.velmoraLightOrange },
   chosenText: { fontWeight: '600' },
-  times: { flexDirection: 'row', gap: 12 },
+  times: { flexDirection: 'row', gap: 12, marginTop: 8 },
   time: { flex: 1 },
 })

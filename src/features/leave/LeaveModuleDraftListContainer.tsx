@@ -5,7 +5,7 @@ import { type Reply, useCall } from '../../api/useCall'
 import type { SceneProps } from '../../app/sceneProps'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { bugsnagNotify } from '../../platform/crashReports'
-import { open } from '../../platform/navigation'
+import { current, open } from '../../platform/navigation'
 import { DraftList } from '../../requests/DraftList'
 import type { Draft } from '../../requests/draftStore'
 import { t } from '../../texts/translator'
@@ -27,7 +27,9 @@ export default function LeaveModuleDraftListContainer(props: SceneProps['LeaveMo
   async function openDraft({ id, policyKey: key, days, description }: Draft<LeaveDraft>) {
     firebaseLogEvent(manager ? 'click_draft_item_on_behalf_leaves' : 'click_draft_leaves_item')
     const queryString = balancesQuery(manager)
+    const screen = current()
     const reply: Reply<LeavePolicy[]> = await call(leaveActionExecute, 'get_userLeaveBalances', { queryString })
+    if (current() !== screen) return
     if (!reply.ok) return notify(t('common.oops'), reply.message)
     const policy = reply.data
       .flatMap((one) => [one, ...(one.leave_policies ?? [])])

@@ -32,14 +32,15 @@ export interface LeaveDayMark {
   isWorkDay?: boolean
   /** Nothing of it is left to ask for. */
   isAppliedDay?: boolean
-  /** The half that is special: already taken, or not worked. */
-  time_type?: TimeType
+  /** The only half that can be asked for. */
+  time_type?: 1 | 2
 }
 
 export type DayFacts = (date: string) => LeaveDayMark
 
 export type Years = Record<number, WorkdaysAndHolidays>
 
+const HALVES = [1, 2] as const
 const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday']
 
 export const yearOf = (date: string): number => Number(date.slice(0, 4))
@@ -50,25 +51,22 @@ export function dayFacts(years: Years, { is_replacement_policy }: LeavePolicy): 
 
   function weeklyMark({ workdays_detailed = [] }: WorkdaysAndHolidays, date: string): LeaveDayMark {
     const halves = workdays_detailed.find(({ name }) => name === WEEKDAYS[dayjs(date).day()])?.details ?? []
-    const off = halves.filter(({ type }) => type !== 1)
-    if (off.length === 1) return { time_type: off[0]?.day_type }
+    const worked = halves.filter(({ type }) => type === 1)
     if (halves.length === 0) return {}
-    if (off.length === 0) return isReplacement ? { isWorkDay: true } : {}
-    return isReplacement ? {} : { isOffRestDay: true }
+    if (worked.length === 0) return isReplacement ? {} : { isOffRestDay: true }
+    if (worked.length === halves.length) return isReplacement ? { isWorkDay: true } : {}
+    // Leave is asked for the half that is worked, credit for the one that isn't.
+    return { time_type: halves.find(({ type }) => (type === 1) !== isReplacement)?.day_type }
   }
 
   return (date) => {
     const year = years[yearOf(date)] ?? {}
     const holiday = year.holidays?.find((one) => one.date.startsWith(date))
     const mark = holiday ? { name: holiday.name, isHoliday: true } : weeklyMark(year, date)
-    const used = (year.utilised ?? []).filter(({ taken_date }) => taken_date.startsWith(date))
-    const [first] = used
-    if (!first || mark.isWorkDay) return mark
-    /** Of a day that is half worked only one half can be asked for. */
-    const onlyHalf = mark.time_type && (isReplacement ? mark.time_type : otherHalf(mark.time_type))
-    const isAppliedDay = used.length > 1 || first.time_type === 0 || first.time_type === onlyHalf
-    return isAppliedDay ? { ...mark, time_type: 0, isAppliedDay } : { time_type: first.time_type, ...mark }
+    const taken = (year.utilised ?? []).filter(({ taken_date }) => taken_date.startsWith(date))
+    if (taken.length === 0) return mark
+    const isTaken = (half: TimeType) => taken.some(({ time_type }) => time_type === 0 || time_type === half)
+    const free = (mark.time_type ? [mark.time_type] : HALVES).find((half) => !isTaken(half))
+    return free ? { ...mark, time_type: free } : { ...mark, isAppliedDay: true }
   }
 }
-
-export const otherHalf = (half: TimeType): TimeType => (half === 1 ? 2 : 1)

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs'
 
-import { type DayFacts, type LeaveDayMark, otherHalf } from './dayFacts'
+import type { DayFacts, LeaveDayMark } from './dayFacts'
 import type { TimeType } from './LeaveApplication'
 import type { LeavePolicy } from './LeavePolicy'
 
-export interface SelectedLeaveDay extends LeaveDayMark {
+export interface SelectedLeaveDay extends Omit<LeaveDayMark, 'time_type'> {
   date: string
   time_type: TimeType
   /** Only this part of the day can be asked for. */
@@ -13,20 +13,22 @@ export interface SelectedLeaveDay extends LeaveDayMark {
 
 const following = (date: string, days = 1): string => dayjs(date).add(days, 'day').format('YYYY-MM-DD')
 
-const isWorkingDaysOnly = ({ count_day_as, is_replacement_policy }: LeavePolicy) =>
-  count_day_as === 1 && is_replacement_policy !== 1
+const isCredit = ({ is_replacement_policy }: LeavePolicy) => is_replacement_policy === 1
 
-function counts(policy: LeavePolicy, mark: LeaveDayMark): boolean {
-  if (mark.isAppliedDay || mark.isWorkDay) return false
-  return !isWorkingDaysOnly(policy) || !(mark.isHoliday || mark.isOffRestDay)
+/** Leave of which every day counts, also those off. */
+const countsEveryDay = (policy: LeavePolicy) => policy.count_day_as !== 1 && !isCredit(policy)
+
+function counts(policy: LeavePolicy, { isAppliedDay, isWorkDay, isHoliday, isOffRestDay }: LeaveDayMark): boolean {
+  if (isAppliedDay || isWorkDay) return false
+  return isCredit(policy) || countsEveryDay(policy) || !(isHoliday || isOffRestDay)
 }
 
-function dayOf({ is_replacement_policy }: LeavePolicy, date: string, mark: LeaveDayMark): SelectedLeaveDay {
-  const half = mark.time_type
-  // Leave is asked for the half that is left, credit for the half that was worked though it was off.
-  const time_type = half ? (is_replacement_policy === 1 ? half : otherHalf(half)) : 0
-  return { ...mark, date, time_type, disableModal: Boolean(half) }
-}
+const dayOf = (date: string, mark: LeaveDayMark): SelectedLeaveDay => ({
+  ...mark,
+  date,
+  time_type: mark.time_type ?? 0,
+  disableModal: Boolean(mark.time_type),
+})
 
 /** The days that leave from one day to another takes. */
 export function pickDays(policy: LeavePolicy, facts: DayFacts, from: string, to: string): SelectedLeaveDay[] {
@@ -34,9 +36,9 @@ export function pickDays(policy: LeavePolicy, facts: DayFacts, from: string, to:
   let last = to
   for (let date = from; date <= last; date = following(date)) {
     const mark = facts(date)
-    if (counts(policy, mark)) days.push(dayOf(policy, date, mark))
-    // Where every day counts, a day that is already taken is made good after the end.
-    else if (mark.isAppliedDay && !isWorkingDaysOnly(policy)) last = following(last)
+    if (counts(policy, mark)) days.push(dayOf(date, mark))
+    // Such leave keeps its length: a day that is already taken is made good after the end.
+    else if (countsEveryDay(policy)) last = following(last)
   }
   return days
 }
@@ -55,7 +57,7 @@ export function consecutiveRun(policy: LeavePolicy, facts: DayFacts, start: stri
   for (let date = start; days.length < count; date = following(date)) {
     if (date > end) return []
     const mark = facts(date)
-    if (counts(policy, mark)) days.push(dayOf(policy, date, mark))
+    if (counts(policy, mark)) days.push(dayOf(date, mark))
   }
   return days
 }

@@ -1,6 +1,7 @@
 import { leaveActionExecute } from '../../actions/leave'
 import { userActionExecute } from '../../actions/user'
 import { type Reply, useCall } from '../../api/useCall'
+import { current } from '../../platform/navigation'
 import { type ManagerDetails, managerQuery } from '../../requests/ManagerDetails'
 import { t } from '../../texts/translator'
 import { notify } from '../../ui/dialogs'
@@ -20,12 +21,17 @@ export interface ReportBalances {
   balances: LeavePolicy[]
 }
 
-/** Loads balances for the screen that shows them. Nothing comes after a failure, of which the user has been told. */
+/**
+ * Loads balances for the screen that shows them. Nothing comes after a failure, of which the user has been told, nor when
+ * the user has gone elsewhere in the meantime.
+ */
 export function useBalances(manager?: ManagerDetails | null) {
   const { busy, call } = useCall()
 
   async function dataOf<Data>(answer: Promise<Reply<Data>>): Promise<Data | undefined> {
+    const screen = current()
     const reply = await answer
+    if (current() !== screen) return undefined
     if (reply.ok) return reply.data
     await notify(t('alert.common.oops'), reply.message)
   }

@@ -2,6 +2,7 @@ import { useState } from 'react'
 
 import { leaveActionExecute } from '../../actions/leave'
 import { type Reply, useCall } from '../../api/useCall'
+import { current } from '../../platform/navigation'
 import { type ManagerDetails, managerQuery } from '../../requests/ManagerDetails'
 import { t } from '../../texts/translator'
 import { notify } from '../../ui/dialogs'
@@ -14,14 +15,19 @@ export function useDayFacts(policy: LeavePolicy, manager?: ManagerDetails) {
   const { busy, call } = useCall()
   const [years, setYears] = useState<Years>({})
 
-  /** Everything that is known once the years are; nothing after a failure, of which the user is told. */
+  /**
+   * Everything that is known once the years are; nothing after a failure, of which the user is told. It never resolves
+   * for a user who has gone elsewhere in the meantime.
+   */
   async function load(first: number, last = first, known = years): Promise<Years | undefined> {
     for (let year = first; year <= last; year++) {
       if (known[year]) continue
       const queryString = `year=${year}${managerQuery(manager)}`
+      const screen = current()
       const reply: Reply<WorkdaysAndHolidays> = await call(leaveActionExecute, 'get_workdaysAndHolidays', {
         queryString,
       })
+      if (current() !== screen) return new Promise(() => {})
       if (!reply.ok) return void (await notify(t('common.oops'), reply.message))
       const loaded = { [year]: reply.data ?? {} }
       known = { ...known, ...loaded }

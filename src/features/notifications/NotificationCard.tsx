@@ -1,5 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 
+import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { NotificationOptionsMenu } from '../../ui/NotificationOptionsMenu'
@@ -20,7 +21,7 @@ export function NotificationCard({ item, onOpen, onToggleRead, onDelete }: Props
   return (
     <View style={[styles.card, !isRead && styles.unread]}>
       <Pressable role="button" onPress={onOpen} style={styles.content}>
-        {isRead ? null : <View style={styles.dot} />}
+        {isRead ? null : <View role="img" aria-label={t('accessibility.unread')} style={styles.dot} />}
         <View style={styles.circle}>
           <Image source={picture} resizeMode="contain" style={styles.picture} alt="" />
         </View>

@@ -19,14 +19,38 @@ import { NotificationCard } from './NotificationCard'
 import { redirect, targetOf } from './redirect'
 import { SwipeToDelete } from './SwipeToDelete'
 
-/** What is logged, and what the user is told when it has worked. */
+/** What is logged, what the user is told when it has worked, and what it makes of a notification; null removes it. */
 const ACTIONS = {
-  read_notification: ['click_mark_read_notification', 'Notification marked as read.'],
-  unread_notification: ['click_mark_unread_notification', 'Notification marked as unread.'],
-  delete_notification: ['click_delete_notification', 'Notification deleted.'],
-  read_notification_all: ['click_mark_all_as_read_notifications', 'All Notifications marked as read.'],
-  unread_notification_all: ['click_mark_all_as_unread_notifications', 'All Notifications marked as unread.'],
-  delete_notification_all: ['click_delete_all_notifications', 'All Notifications deleted.'],
+  read_notification: {
+    event: 'click_mark_read_notification',
+    success: 'Notification marked as read.',
+    outcome: { is_read: true },
+  },
+  unread_notification: {
+    event: 'click_mark_unread_notification',
+    success: 'Notification marked as unread.',
+    outcome: { is_read: false },
+  },
+  delete_notification: {
+    event: 'click_delete_notification',
+    success: 'Notification deleted.',
+    outcome: null,
+  },
+  read_notification_all: {
+    event: 'click_mark_all_as_read_notifications',
+    success: 'All Notifications marked as read.',
+    outcome: { is_read: true },
+  },
+  unread_notification_all: {
+    event: 'click_mark_all_as_unread_notifications',
+    success: 'All Notifications marked as unread.',
+    outcome: { is_read: false },
+  },
+  delete_notification_all: {
+    event: 'click_delete_all_notifications',
+    success: 'All Notifications deleted.',
+    outcome: null,
+  },
 } as const
 
 type Action = keyof typeof ACTIONS
@@ -36,23 +60,36 @@ export default function NotificationsContainer() {
   const { call } = useCall()
   const unread = useAppSelector((state) => state.notificationReducer.unread)
   const list = usePagedList('', (page) => fetchInbox(call, `page=${page}&curr_timezone=${device.timeZone}`))
-  /** What an action is under way for: one item, or all. */
-  const [pending, setPending] = useState<NotificationItem['id'] | 'all'>()
+  /** What actions are under way for: single items, or all. */
+  const [pending, setPending] = useState<(NotificationItem['id'] | 'all')[]>([])
 
   useEffect(() => {
     firebaseSetCurrentScreen('notifications_screen', 'NotificationScreen')
     firebaseLogEvent('view_notifications_screen')
   }, [])
 
-  async function act(action: Action, item?: NotificationItem) {
-    const [event, success] = ACTIONS[action]
-    firebaseLogEvent(event)
-    setPending(item?.id ?? 'all')
+  /** The outcome shows even if the list can't be loaded again. */
+  async function send(action: Action, item?: NotificationItem) {
+    const place = item?.id ?? 'all'
+    const { outcome } = ACTIONS[action]
+    setPending((others) => [...others, place])
     const reply = await call(notificationActionExecute, action, item && { queryString: item.id })
+    setPending((others) => others.filter((other) => other !== place))
+    if (reply.ok) {
+      list.setItems((items) =>
+        items.flatMap((other) => (item && item.id !== other.id ? other : outcome ? { ...other, ...outcome } : [])),
+      )
+    }
+    void list.update()
+    return reply
+  }
+
+  async function act(action: Action, item?: NotificationItem) {
+    const { event, success } = ACTIONS[action]
+    firebaseLogEvent(event)
+    const reply = await send(action, item)
     if (reply.ok) toast.show(success)
-    else void notify(t('common.oops'), reply.message)
-    await list.update()
-    setPending(undefined)
+    else await notify(t('common.oops'), reply.message)
   }
 
   async function openItem(item: NotificationItem) {
@@ -61,9 +98,7 @@ export default function NotificationsContainer() {
     // Some links lead to the inbox, where the user is already.
     if (params?.link && targetOf(params.link, params, false))
       redirect({ data: { url: params.link, info: params } }, false)
-    if (item.is_read) return
-    await call(notificationActionExecute, 'read_notification', { queryString: item.id })
-    await list.update()
+    if (!item.is_read) await send('read_notification', item)
   }
 
   const menuForAll = (
@@ -82,7 +117,7 @@ export default function NotificationsContainer() {
         list={list}
         keyOf={(item) => String(item.id)}
         renderItem={(item) => (
-          <View style={(pending === item.id || pending === 'all') && styles.pending}>
+          <View style={(pending.includes(item.id) || pending.includes('all')) && styles.pending}>
             <SwipeToDelete onDelete={() => act('delete_notification', item)}>
               <NotificationCard
                 item={item}

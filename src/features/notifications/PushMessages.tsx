@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 
 import { notificationActionExecute } from '../../actions/notification'
+import { briefly } from '../../api/briefly'
 import { useCall } from '../../api/useCall'
 import { stack, whenOpen } from '../../platform/navigation'
 import { listenForPush, type PushMessage } from '../../platform/push'
@@ -8,11 +9,6 @@ import { LoadingOverlay } from '../../ui/LoadingOverlay'
 import { fetchInbox, fetchUnread } from './inbox'
 import { openedNotification } from './openedNotification'
 import { openInbox, redirect } from './redirect'
-
-/** On a weak connection a record doesn't wait longer for its notification to be found and marked. */
-const LONGEST_WAIT = 5000
-
-const wait = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration))
 
 /** Looks after push messages for as long as the application runs. */
 export default function PushMessages() {
@@ -40,7 +36,7 @@ export default function PushMessages() {
     latest.current = message
     await whenOpen('navigationBar')
     const url = message.data?.url
-    const isKnown = !url || (await track(Promise.race([markRead(url), wait(LONGEST_WAIT).then(() => true)])))
+    const isKnown = !url || (await track(briefly(markRead(url)))) !== false
     // Meanwhile the user may have had to sign in again, or have opened another message.
     await whenOpen('navigationBar')
     if (message !== latest.current) return

@@ -14,8 +14,10 @@ function createSwipe(offset: Animated.Value, setIsOpen: (isOpen: boolean) => voi
 
   function settle(isOpen: boolean) {
     start = isOpen ? -BUTTON : 0
-    setIsOpen(isOpen)
-    Animated.timing(offset, { toValue: start, duration: 150, useNativeDriver }).start()
+    // Not before the row has arrived: a browser clicks once more where the finger has just left.
+    Animated.timing(offset, { toValue: start, duration: 150, useNativeDriver }).start(
+      ({ finished }) => finished && setIsOpen(isOpen),
+    )
   }
 
   return PanResponder.create({

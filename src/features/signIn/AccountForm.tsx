@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import type { CustomDesign } from '../../platform/storage'
 import { AppText } from '../../ui/AppText'
@@ -14,11 +14,11 @@ interface Props extends Pick<Parameters<typeof ScreenLayout>[0], 'onBack' | 'bac
   children: ReactNode
 }
 
-/** A large title, fields that stay above the keyboard, and the button that sends them. */
+/** A large title, fields, and the button that sends them. */
 export function AccountForm({ title, branding, submit, children, ...frame }: Props) {
   return (
     <ScreenLayout {...frame}>
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <View style={styles.page}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
           <AppText role="heading" textStyle={styles.title}>
             {title}
@@ -26,7 +26,7 @@ export function AccountForm({ title, branding, submit, children, ...frame }: Pro
           {children}
         </ScrollView>
         <IconButton {...submit} {...brandColors(branding)} />
-      </KeyboardAvoidingView>
+      </View>
     </ScreenLayout>
   )
 }

@@ -11,17 +11,21 @@ import { colors } from '../../ui/colors'
 import { notify } from '../../ui/dialogs'
 import { IconButton } from '../../ui/IconButton'
 import { OrLine } from './OrLine'
+import type { useSignIn } from './useSignIn'
+
+type SignIn = ReturnType<typeof useSignIn>
 
 interface Props {
   username: string
   disabled: boolean
-  start: (signIn: () => Promise<unknown>) => void
+  start: SignIn['start']
+  track: SignIn['track']
   onAccepted: (reply: ApiResponse) => Promise<void>
   onRefused: (message: string) => unknown
 }
 
 /** Offers the sensor to users who have switched it on in the settings. */
-export function BiometricSignIn({ username, disabled, start, onAccepted, onRefused }: Props) {
+export function BiometricSignIn({ username, disabled, start, track, onAccepted, onRefused }: Props) {
   const dispatch = useAppDispatch()
   const [isOffered, setIsOffered] = useState(false)
 
@@ -43,7 +47,7 @@ export function BiometricSignIn({ username, disabled, start, onAccepted, onRefus
       return notify(t('common.oops'), `${reason} ${t('alert.relogin.biometric_err')}`)
     }
     if (!signature) return
-    const reply = replyOf(await dispatch(loginUserBiometrics(signature, body)))
+    const reply = replyOf(await track(dispatch(loginUserBiometrics(signature, body))))
     if (reply.ok) return onAccepted(reply.body)
     firebaseLogEvent('view_error_password_relogin')
     await onRefused(reply.message)

@@ -42,25 +42,25 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
 
   const log = (event: string) => firebaseLogEvent(passwordIsExpired ? `${event}_expired` : event)
 
+  async function send() {
+    const token = userToken ?? (await storage.get('account_login'))?.token
+    return replyOf<string>(await dispatch(authActionExecute(token, 'post_changePassword', passwords)))
+  }
+
   async function changePassword() {
-    const account = await storage.get('account_login')
-    const token = userToken ?? account?.token
-    const reply = replyOf<string>(await dispatch(authActionExecute(token, 'post_changePassword', passwords)))
+    if (busy) return
+    log('click_change_password_')
+    const fault = passwordFault(passwords.password, passwords.password_confirmation)
+    if (fault) return notify('', t(`alert.change_password.${fault}`))
+    const reply = await track(send())
     if (!reply.ok) {
       log('view_error_change_password')
       return notify(t('common.oops'), refusalText(reply.body) ?? t('alert.change_password.fail'))
     }
-    if (account) await storage.update('account_login', { token: reply.data })
+    if (!userToken) await storage.update('account_login', { token: reply.data })
     await notify(t('common.success'), t('alert.change_password.success'))
     log('click_ok_change_password')
-    await logout(dispatch, { token: reply.data })
-  }
-
-  async function submit() {
-    log('click_change_password_')
-    const fault = passwordFault(passwords.password, passwords.password_confirmation)
-    if (fault) await notify('', t(`alert.change_password.${fault}`))
-    else if (!busy) await track(changePassword())
+    await track(logout(dispatch, { token: reply.data }))
   }
 
   return (
@@ -77,7 +77,7 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
         logEvent: `view_change_password_screen${passwordIsExpired ? '_expired' : ''}`,
       }}
       branding={usesBranding ? branding : undefined}
-      submit={{ buttonText: t('change_password.title'), onPress: submit }}
+      submit={{ buttonText: t('change_password.title'), onPress: changePassword }}
     >
       {fields.map(({ name, label, event, autoComplete }) => (
         <FormTextInput

@@ -20,7 +20,7 @@ import { ssoIdentity } from './ssoIdentity'
 import { useSignIn } from './useSignIn'
 
 export default function LoginContainer() {
-  const { busy, isConnected, start, signInWithPassword, signInWithIdentity } = useSignIn('login')
+  const { busy, isConnected, track, start, signInWithPassword, signInWithIdentity } = useSignIn('login')
   const [username, setUsername] = useState('')
   const [password, setPassword] = useState('')
   const [errorMsg, setErrorMsg] = useState('')
@@ -53,7 +53,7 @@ export default function LoginContainer() {
   async function googleSignIn() {
     firebaseLogEvent('click_sign_in_google')
     try {
-      const account = await signInWithGoogle()
+      const account = await track(signInWithGoogle())
       if (!account) return firebaseLogEvent('view_cancel_login_google_sso')
       await signInWithIdentity(ssoIdentity.google(account), 'google')
     } catch (error) {
@@ -64,7 +64,7 @@ export default function LoginContainer() {
   async function microsoftSignIn() {
     firebaseLogEvent('click_sign_in_login_O365_sso')
     try {
-      const account = await signInWithMicrosoft()
+      const account = await track(signInWithMicrosoft())
       void storage.save('microsoft_account_identifier', { userId: account.userId })
       await signInWithIdentity(ssoIdentity.microsoft(account), 'microsoft')
     } catch (error) {

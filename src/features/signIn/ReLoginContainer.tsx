@@ -104,10 +104,10 @@ export default function ReLoginContainer({ unauthenticated }: Props) {
 
   async function signInThrough({ event, identify }: Service) {
     firebaseLogEvent(event)
-    const identity = await identify().catch(bugsnagNotify)
+    const identity = await track(identify()).catch(bugsnagNotify)
     if (identity) return signIn.signInWithIdentity(identity, loginMethod)
     await notify('', t('alert.relogin.expired_sso'))
-    await logout(dispatch, { keep: ['last_username', 'push_token'] })
+    await track(logout(dispatch, { keep: ['last_username', 'push_token'] }))
   }
 
   return (
@@ -155,6 +155,7 @@ export default function ReLoginContainer({ unauthenticated }: Props) {
         username={username}
         disabled={!isConnected}
         start={start}
+        track={track}
         onAccepted={(reply) => signIn.finishWithoutPassword(reply, username, loginMethod)}
         onRefused={(message) => (service ? notify('', message) : setErrorMsg(message))}
       />

@@ -28,6 +28,7 @@ export default function ResetPassword({ username: known, event }: Props) {
   const [errorMsg, setErrorMsg] = useState('')
 
   async function handleSubmit() {
+    if (busy) return
     if (!username) return setErrorMsg(t('reset_password.required_username'))
     setErrorMsg('')
     firebaseLogEvent(`click_continue_change_password_${event}`)

@@ -25,7 +25,7 @@ export async function finishSignIn(dispatch: Dispatch, signedIn: SignedIn): Prom
   await storage.save('last_username', username)
   await storage.save('account_login', { username, token, name, loginMethod })
 
-  if (version === null) {
+  if (version == null) {
     await storage.update('custom_design', { is_enabled: false })
   } else if (isFreshPassword || (await storage.get('custom_design'))?.version !== version) {
     await fetchBranding(dispatch, token)

@@ -21,13 +21,13 @@ export function useSignIn(step: SignInStep) {
 
   /** One sign-in at a time, and none without a connection: the banner at the top tells why. */
   function start(signIn: () => Promise<unknown>) {
-    if (!busy && isConnected) void track(signIn())
+    if (!busy && isConnected) void signIn()
   }
 
   async function finish(reply: ApiResponse, username: string, loginMethod: AccountLogin['loginMethod']) {
     const isFreshPassword = step === 'login' && loginMethod === 'password'
     try {
-      await finishSignIn(dispatch, { reply, username, loginMethod, isFreshPassword })
+      await track(finishSignIn(dispatch, { reply, username, loginMethod, isFreshPassword }))
     } catch (error) {
       bugsnagNotify(error)
       await notify(t('alert.common.oops'), t('common.please_retry'))
@@ -36,7 +36,7 @@ export function useSignIn(step: SignInStep) {
 
   /** Yields the text of a refusal, which belongs below the password. */
   async function signInWithPassword(username: string, password: string): Promise<string> {
-    const reply = replyOf<string>(await dispatch(loginUserAccount(username, password)))
+    const reply = replyOf<string>(await track(dispatch(loginUserAccount(username, password))))
     if (!reply.ok) {
       firebaseLogEvent(`view_error_password_${step}`)
       return reply.message
@@ -55,7 +55,7 @@ export function useSignIn(step: SignInStep) {
   }
 
   async function signInWithIdentity(identity: SsoIdentity, loginMethod: AccountLogin['loginMethod']) {
-    const reply = replyOf(await dispatch(loginUserSSO(identity)))
+    const reply = replyOf(await track(dispatch(loginUserSSO(identity))))
     if (reply.ok) await finishWithoutPassword(reply.body, identity.email, loginMethod)
     else await notify('', reply.message)
   }

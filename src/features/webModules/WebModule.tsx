@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../../platform/analytics'
 import { pop } from '../../platform/navigation'
@@ -9,6 +10,7 @@ import { CloseCross } from '../../ui/CloseCross'
 import { warn } from '../../ui/dialogs'
 import { EmbeddedWebView } from '../../ui/EmbeddedWebView'
 import { LoadFailure } from '../../ui/LoadFailure'
+import { LoadingOverlay } from '../../ui/LoadingOverlay'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 
 interface Props {
@@ -37,8 +39,14 @@ export function WebModule({ start, linkedUrl, firebase, closeEvent, onExit = pop
   }
 
   function content() {
-    if (failure) return <LoadFailure message={failure} onRetry={() => reload?.()} />
-    if (!data) return null
+    if (failure) {
+      return (
+        <View style={styles.failure}>
+          <LoadFailure message={failure} onRetry={() => reload?.()} />
+        </View>
+      )
+    }
+    if (!data) return <LoadingOverlay />
     const origin = originOf(data.url)
     const isLinked = isSignedIn && linkedUrl && originOf(linkedUrl) === origin
     return (
@@ -52,9 +60,12 @@ export function WebModule({ start, linkedUrl, firebase, closeEvent, onExit = pop
   }
 
   return (
-    <ScreenLayout disableHeader busy={!data && !failure} firebase={firebase}>
+    <ScreenLayout disableHeader firebase={firebase}>
       {content()}
       <CloseCross onPress={close} />
     </ScreenLayout>
   )
 }
+
+/** Away from the cross. */
+const styles = StyleSheet.create({ failure: { flex: 1, justifyContent: 'center' } })
