@@ -1,5 +1,6 @@
-// Renders the drawings of src/resources/drawings into the pictures of src/resources/assets at one, two and three times
-// their size; those in "launcher", which the phone shows outside the application, at their size only.
+// Renders the drawings of src/resources/drawings into the pictures of src/resources/assets. They are drawn at three times
+// the size at which screens show them, which is sharp everywhere; those in "launcher", which the phone shows outside the
+// application, at their own.
 //
 //     node scripts/drawPictures.mjs                            all of them
 //     node scripts/drawPictures.mjs leave empty_placeholder    some
@@ -22,18 +23,14 @@ const drawings = readdirSync(join(resources, 'drawings'), { recursive: true })
   .filter(({ name }) => wanted.length === 0 || wanted.includes(name))
 
 const browser = await chromium.launch({ executablePath: findChromium() })
-for (const scale of [1, 2, 3]) {
+for (const { folder, name, svg } of drawings) {
+  const scale = folder === 'launcher' ? 1 : 3
   const page = await browser.newPage({ deviceScaleFactor: scale, viewport: { width: 1100, height: 1100 } })
-  for (const { folder, name, svg } of drawings) {
-    if (scale > 1 && folder === 'launcher') continue
-    await page.setContent(`<style>body { margin: 0 } svg { display: block }</style>${readFileSync(svg, 'utf8')}`)
-    const picture = await page.locator('svg').screenshot({ omitBackground: true })
-    const smaller = spawnSync('pngquant', ['--quality=80-100', '--strip', '--speed=1', '-'], { input: picture })
-    mkdirSync(join(resources, 'assets', folder), { recursive: true })
-    writeFileSync(
-      join(resources, 'assets', folder, `${name}${scale > 1 ? `@${scale}x` : ''}.png`),
-      smaller.status === 0 ? smaller.stdout : picture,
-    )
-  }
+  await page.setContent(`<style>body { margin: 0 } svg { display: block }</style>${readFileSync(svg, 'utf8')}`)
+  const picture = await page.locator('svg').screenshot({ omitBackground: true })
+  const smaller = spawnSync('pngquant', ['--quality=80-100', '--strip', '--speed=1', '-'], { input: picture })
+  mkdirSync(join(resources, 'assets', folder), { recursive: true })
+  writeFileSync(join(resources, 'assets', folder, `${name}.png`), smaller.status === 0 ? smaller.stdout : picture)
+  await page.close()
 }
 await browser.close()
