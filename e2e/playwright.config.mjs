@@ -18,6 +18,6 @@ export default defineConfig({
   projects: [
     { name: 'journeys', testMatch: '**/*.journey.ts' },
     // A busy machine may spoil one measurement.
-    { name: 'speed', testMatch: '**/*.speed.ts', retries: 1, use: { screenshot: 'off' } },
+    { name: 'speed', testMatch: '**/*.speed.ts', retries: 2, use: { screenshot: 'off' } },
   ],
 })

@@ -3,7 +3,7 @@ import { type Browser, expect, test } from '@playwright/test'
 import { createDevelopmentServer } from '../server/developmentServer'
 import { serveBuild } from '../server/serveBuild'
 
-const LOADS = 7
+const LOADS = 11
 /** About what a cheap phone is slower by. */
 const SLOWER = 4
 const LONGEST = 2.5

@@ -1,9 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { createElement, Suspense, useState } from 'react'
 
 // Has Escape close the scene on top in a browser.
 import '../platform/backButton'
+import { createStack } from '../platform/createStack'
 import { type Entry, navigator, ROUTE } from '../platform/navigation'
 import { colors } from '../ui/colors'
 import { SceneBoundary } from './SceneBoundary'
@@ -11,7 +12,7 @@ import type { SceneKey } from './sceneProps'
 import { forget, sceneComponent } from './scenes'
 
 type Routes = Record<typeof ROUTE, Entry>
-const Stack = createNativeStackNavigator<Routes>()
+const Stack = createStack<Routes>()
 
 function Scene({ route }: NativeStackScreenProps<Routes, typeof ROUTE>) {
   const { scene, props } = route.params
