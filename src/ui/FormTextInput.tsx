@@ -1,17 +1,10 @@
 import { type ReactNode, useState } from 'react'
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  TextInput,
-  type TextInputProps,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { Pressable, type StyleProp, StyleSheet, type TextInputProps, View, type ViewStyle } from 'react-native'
 
 import { t } from '../texts/translator'
 import { appStyle } from './appStyle'
 import { AppText } from './AppText'
+import { AppTextInput } from './AppTextInput'
 import { colors } from './colors'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
@@ -57,20 +50,11 @@ export function FormTextInput(props: EntryProps) {
   const [inFocus, setInFocus] = useState(false)
   return (
     <Underlined {...{ heading, iconName, error, errorMsg, containerStyle, inFocus }}>
-      <TextInput
+      <AppTextInput
         aria-label={heading ?? input.placeholder}
-        allowFontScaling={false}
-        placeholderTextColor={colors.velmoraTagFontGrey}
         {...input}
-        onFocus={(event) => {
-          setInFocus(true)
-          input.onFocus?.(event)
-        }}
-        onBlur={(event) => {
-          setInFocus(false)
-          input.onBlur?.(event)
-        }}
-        style={[styles.input, input.editable === false && styles.readOnly, style]}
+        onFocusChange={setInFocus}
+        style={[input.editable === false && styles.readOnly, style]}
       />
       {onToggleVisibility ? (
         <Pressable
@@ -121,16 +105,6 @@ export function FormValueBox({ placeholder, textValue, onPress, disabled, testID
 
 const styles = StyleSheet.create({
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8, borderBottomWidth: 1 },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    paddingVertical: 12,
-    fontFamily: 'Roboto',
-    fontSize: 16,
-    color: colors.velmoraBlack,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
   readOnly: { color: colors.velmoraTagFontGrey },
   eye: { padding: 12, marginRight: -12 },
   disabled: { opacity: 0.5 },

@@ -1,15 +1,8 @@
 import { useState } from 'react'
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  TextInput,
-  type TextInputProps,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { Pressable, type StyleProp, StyleSheet, type TextInputProps, View, type ViewStyle } from 'react-native'
 
 import { AppText } from './AppText'
+import { AppTextInput } from './AppTextInput'
 import { colors } from './colors'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
@@ -29,19 +22,10 @@ export function OutlinedTextInput({ header, error, rightIconName, containerStyle
   return (
     <View style={[styles.field, containerStyle]}>
       <View style={[styles.box, { borderColor: color }]}>
-        <TextInput
+        <AppTextInput
           aria-label={header}
-          allowFontScaling={false}
-          placeholderTextColor={colors.velmoraTagFontGrey}
           {...input}
-          onFocus={(event) => {
-            setInFocus(true)
-            input.onFocus?.(event)
-          }}
-          onBlur={(event) => {
-            setInFocus(false)
-            input.onBlur?.(event)
-          }}
+          onFocusChange={setInFocus}
           style={[styles.input, input.multiline && styles.multiline, style]}
         />
         {rightIconName ? <Icons name={rightIconName} size={18} color={colors.velmoraFontDarkGrey} /> : null}
@@ -99,16 +83,7 @@ const styles = StyleSheet.create({
     borderColor: colors.velmoraFontDarkGrey,
     backgroundColor: colors.velmoraWhite,
   },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    paddingVertical: 12,
-    fontFamily: 'Roboto',
-    fontSize: 14,
-    color: colors.velmoraBlack,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  input: { fontSize: 14 },
   multiline: { minHeight: 82, textAlignVertical: 'top' },
   value: { flex: 1, paddingVertical: 12, fontSize: 14, color: colors.velmoraTextGrey },
   hint: { color: colors.velmoraTagFontGrey },

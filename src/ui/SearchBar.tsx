@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native'
+import { Pressable, StyleSheet, type TextInputProps, View } from 'react-native'
 
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
+import { AppTextInput } from './AppTextInput'
 import { colors } from './colors'
 import { Icons } from './Icons'
 
@@ -18,12 +19,10 @@ export function SearchBar({ value, onChangeText, onCancel, ...input }: Props) {
     <View style={styles.bar}>
       <View style={styles.field}>
         <Icons name="search" size={16} color={colors.velmoraTagFontGrey} />
-        <TextInput
+        <AppTextInput
           role="searchbox"
           aria-label={input.placeholder ?? t('common.search')}
           placeholder={t('common.search')}
-          placeholderTextColor={colors.velmoraTagFontGrey}
-          allowFontScaling={false}
           autoCorrect={false}
           autoFocus={Boolean(onCancel)}
           returnKeyType="search"
@@ -72,17 +71,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.velmoraBackgroundGrey,
   },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: 44,
-    paddingVertical: 0,
-    fontFamily: 'Roboto',
-    fontSize: 16,
-    color: colors.velmoraBlack,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  input: { height: 44, paddingVertical: 0 },
   clear: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   cancel: { minHeight: 44, justifyContent: 'center', paddingRight: 16 },
   cancelText: { fontWeight: '500', color: colors.vemloraCalendarTagAL },

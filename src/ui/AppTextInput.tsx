@@ -1,0 +1,42 @@
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native'
+
+import { colors } from './colors'
+
+export interface AppTextInputProps extends TextInputProps {
+  /** Told when the input takes the focus and when it loses it. */
+  onFocusChange?: (inFocus: boolean) => void
+}
+
+/** What every text field has inside its own frame. */
+export function AppTextInput({ onFocusChange, onFocus, onBlur, style, ...input }: AppTextInputProps) {
+  return (
+    <TextInput
+      allowFontScaling={false}
+      placeholderTextColor={colors.velmoraTagFontGrey}
+      {...input}
+      onFocus={(event) => {
+        onFocusChange?.(true)
+        onFocus?.(event)
+      }}
+      onBlur={(event) => {
+        onFocusChange?.(false)
+        onBlur?.(event)
+      }}
+      style={[styles.input, style]}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  input: {
+    flex: 1,
+    minWidth: 0,
+    paddingVertical: 12,
+    fontFamily: 'Roboto',
+    fontSize: 16,
+    color: colors.velmoraBlack,
+    // The frame shows the focus.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+})
