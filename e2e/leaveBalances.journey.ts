@@ -87,19 +87,21 @@ journey("sees each report's own balances", async ({ page, company, control }) =>
 })
 
 journey('finds the own balances again after acting for a manager', async ({ page, company }) => {
-  const press = (name: string | RegExp) => page.getByRole('button', { name }).click()
+  // A newcomer has fewer days than the managing director.
   company.people.find(({ username }) => username === 'mei')!.joined = now().format('YYYY-MM-DD')
-  const card = page.getByRole('button', { name: /^Annual Leave.* of 14 days$/ })
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).click()
+  const card = page.getByRole('button', { name: /^Annual Leave.* of \d+ days$/ })
   await page.goto('/')
   await signIn(page, 'mei')
   await press('Leave')
-  await expect(card).toBeVisible()
+  const own = (await card.textContent())!
   await press('On Behalf Of')
   await press(/Rahim/)
+  await expect(card).toBeHidden()
   await press('Apply for Leaves')
   await expect(page.getByText(/ON BEHALF OF/)).toBeVisible()
   await press('Back')
   await press('Back')
   await press('Back')
-  await expect(card).toBeVisible()
+  await expect(card).toHaveText(own)
 })

@@ -91,10 +91,19 @@ function idOf(policy: Policy) {
   return policy.parts ? { company_leave_special_policy_id: policy.id } : { company_leave_policy_id: policy.id }
 }
 
+/** All that somebody may take of a policy in a year, by where it comes from. */
+const entitlementsOf = (leave: Leave, person: Person, policy: Policy, year: number) => [
+  { title: `Entitlement for ${year}`, value: entitlementOf(person, policy, year) },
+  ...(policy.carried
+    ? [{ title: `Brought forward from ${year - 1}`, value: broughtForward(leave, person, policy, year) }]
+    : []),
+  ...(policy.usesCredit ? [{ title: 'Replacement credits', value: creditOf(leave, person) }] : []),
+]
+
 /** A policy with somebody's balance. */
 export function policyRecord(leave: Leave, person: Person, policy: Policy, year = now().year()): object {
   const recordsOf = (policies?: Policy[]) => policies?.map((one) => policyRecord(leave, person, one, year))
-  const entitled = entitlementOf(person, policy, year)
+  const entitled = sum(entitlementsOf(leave, person, policy, year).map(({ value }) => value))
   return {
     ...idOf(policy),
     display_name: policy.name,
@@ -121,13 +130,7 @@ export function breakdownOf(leave: Leave, person: Person, policy: Policy) {
     const value = sum(requests.map(({ days }) => days))
     return { title, value, ...(requests.length > 0 ? { breakdown: itemsOf(requests) } : {}) }
   }
-  const entitled = [
-    { title: `Entitlement for ${year}`, value: entitlementOf(person, policy, year) },
-    ...(policy.carried
-      ? [{ title: `Brought forward from ${year - 1}`, value: broughtForward(leave, person, policy, year) }]
-      : []),
-    ...(policy.usesCredit ? [{ title: 'Replacement credits', value: creditOf(leave, person) }] : []),
-  ]
+  const entitled = entitlementsOf(leave, person, policy, year)
   const { leave_count: most } = policy.rules
   const limits = [
     ...(most ? [{ title: 'One request', value: most }] : []),

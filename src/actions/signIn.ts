@@ -1,8 +1,9 @@
+import type { ApiResponse } from '../api/apiResponse'
 import { execute, type Outcome, type Thunk } from '../api/createController'
 import type { RequestHeaders } from '../api/requestHeaders'
 
 /** The server's answer to a sign-in; `data` is the bearer token. */
-export interface LoginResponse {
+export interface LoginResponse extends ApiResponse<string> {
   data: string
   user: string
   custom_design_version?: number | string | null

@@ -1,8 +1,8 @@
 import type { ThunkAction } from 'redux-thunk'
 
-import { getActionType } from './actionTypes'
 import { sendRequest } from './apiClient'
 import { type ApiResponse, bodyOf } from './apiResponse'
+import { getActionType } from './getActionType'
 import type { RequestHeaders } from './requestHeaders'
 
 /** What the store hears of a call: that it begins, and how the server answered. */

@@ -5,13 +5,16 @@ import type { Reply } from './useCall'
 
 interface State<Item> {
   items: Item[]
-  /** The last page that has arrived; none when the list could not be loaded anew. */
+  /** The last page that has arrived; 0 while there is none. */
   page: number
   hasMore: boolean
   /** What the server says at the end of the list, or why the last load failed. */
   message: string
   hasFailed: boolean
-  /** Whether a load is under way: the first page, the first page once more, with or without a sign, or a further one. */
+  /**
+   * The load under way: "first" begins with an empty list, "refresh" and "quiet" replace the rows by a new first
+   * page, with and without a spinner, and "more" adds the next page.
+   */
   loading: 'first' | 'refresh' | 'quiet' | 'more' | null
 }
 

@@ -17,10 +17,10 @@ import { storePage } from '../reducers/versionReducer'
 import { Translator } from '../texts/translator'
 import { dropDialogs } from '../ui/dialogs'
 import { lazily } from '../ui/lazily'
-import { SceneStack } from './SceneStack'
+import { isOutdated } from './isOutdated'
 import type { SceneKey, SceneProps } from './sceneProps'
+import { SceneStack } from './SceneStack'
 import type { StartUp } from './startUp'
-import { isOutdated } from './versions'
 
 const PushMessages = lazily(() => import('../features/notifications/PushMessages'))
 const Updates = lazily(() => import('./Updates'))

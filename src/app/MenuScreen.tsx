@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 
-import { firebaseLogEvent, firebaseSetCurrentScreen } from '../platform/analytics'
+import { firebaseLogEvent } from '../platform/analytics'
 import { AppConfig } from '../platform/configuration'
 import { openLink } from '../platform/links'
 import { open } from '../platform/navigation'
@@ -16,6 +16,8 @@ import { notify, warn } from '../ui/dialogs'
 import type { Glyph } from '../ui/glyphs'
 import { Icons } from '../ui/Icons'
 import { useBranding } from '../ui/useBranding'
+import { useIsBranded } from '../ui/useIsBranded'
+import { useScreenView } from '../ui/useScreenView'
 
 interface MenuEntry {
   iconName: Glyph
@@ -27,15 +29,15 @@ interface MenuEntry {
 export function MenuScreen({ onLogOut }: { onLogOut: () => void }) {
   const [account, setAccount] = useState<AccountLogin>()
   const branding = useBranding()
-  const usesBranding = useAppSelector((state) => Boolean(state.authReducer.use_custom_design))
+  const isBranded = useIsBranded()
   const storeAddress = useAppSelector((state) => storePage(state.versionReducer))
   const hasHelpdesk = useAppSelector((state) =>
     state.companyReducer.companyModules.some((entry) => entry.active && entry.config_name === 'case_management'),
   )
 
+  useScreenView({ sceneName: 'menu_screen', className: 'MenuScreen', logEvent: 'view_menu_screen' })
+
   useEffect(() => {
-    firebaseSetCurrentScreen('menu_screen', 'MenuScreen')
-    firebaseLogEvent('view_menu_screen')
     void storage.get('account_login').then(setAccount)
   }, [])
 
@@ -78,7 +80,7 @@ export function MenuScreen({ onLogOut }: { onLogOut: () => void }) {
 
   return (
     <ScrollView contentContainerStyle={styles.menu}>
-      {usesBranding && branding?.logo ? <CompanyLogo logo={branding.logo} style={styles.logo} /> : null}
+      {isBranded && branding?.logo ? <CompanyLogo logo={branding.logo} style={styles.logo} /> : null}
       <View>
         <AppText textStyle={styles.name}>{account?.name}</AppText>
         <AppText textStyle={styles.username}>{account?.username}</AppText>
@@ -103,7 +105,7 @@ export function MenuScreen({ onLogOut }: { onLogOut: () => void }) {
         })}
       </View>
       <AppText textStyle={styles.version}>{AppConfig.VERSION}</AppText>
-      {usesBranding ? (
+      {isBranded ? (
         <Image
           source={require('../resources/assets/powered_tavlo.png')}
           resizeMode="contain"

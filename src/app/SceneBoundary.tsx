@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { bugsnagNotify } from '../platform/crashReports'
 import { t } from '../texts/translator'
-import { AppText } from '../ui/AppText'
-import { IconButton } from '../ui/IconButton'
+import { LoadFailure } from '../ui/LoadFailure'
 
 /** A scene that fails to load or to draw says so and can be tried again; the rest of the application goes on. */
 export class SceneBoundary extends Component<{ children: ReactNode; onRetry: () => void }, { hasFailed: boolean }> {
@@ -20,10 +19,9 @@ export class SceneBoundary extends Component<{ children: ReactNode; onRetry: () 
     if (!this.state.hasFailed) return this.props.children
     return (
       <View style={styles.page}>
-        <AppText textStyle={styles.text}>{t('common.please_retry')}</AppText>
-        <IconButton
-          buttonText={t('accessibility.retry')}
-          onPress={() => {
+        <LoadFailure
+          message={t('common.please_retry')}
+          onRetry={() => {
             this.props.onRetry()
             this.setState({ hasFailed: false })
           }}
@@ -34,6 +32,5 @@ export class SceneBoundary extends Component<{ children: ReactNode; onRetry: () 
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', gap: 24, padding: 24 },
-  text: { textAlign: 'center' },
+  page: { flex: 1, justifyContent: 'center' },
 })

@@ -9,7 +9,7 @@ import { type Entry, navigator, ROUTE } from '../platform/navigation'
 import { colors } from '../ui/colors'
 import { SceneBoundary } from './SceneBoundary'
 import type { SceneKey } from './sceneProps'
-import { forget, sceneComponent } from './scenes'
+import { forgetScene, sceneComponent } from './scenes'
 
 type Routes = Record<typeof ROUTE, Entry>
 const Stack = createStack<Routes>()
@@ -17,7 +17,7 @@ const Stack = createStack<Routes>()
 function Scene({ route }: NativeStackScreenProps<Routes, typeof ROUTE>) {
   const { scene, props } = route.params
   return (
-    <SceneBoundary onRetry={() => forget(scene)}>
+    <SceneBoundary onRetry={() => forgetScene(scene)}>
       <Suspense>{createElement(sceneComponent(scene), props)}</Suspense>
     </SceneBoundary>
   )
@@ -29,7 +29,9 @@ const screenOptions = {
   contentStyle: { backgroundColor: colors.velmoraWhite },
 }
 
-/** The navigation stack. One that takes the place of another, as when the language changes, opens where that one was. */
+/**
+ * The navigation stack. One that takes the place of another, as when the language changes, opens where that one was.
+ */
 export function SceneStack({ first }: { first: SceneKey }) {
   const [initialState] = useState(() => (navigator.isReady() ? navigator.getRootState() : undefined))
   return (

@@ -15,8 +15,8 @@ import type { WebPageProps } from '../features/viewers/WebViewContainer'
 import type { ManagerDetails } from '../requests/ManagerDetails'
 import type { RequestListContext, RequestModule } from '../requests/RequestListContext'
 
-/** A scene that takes any properties, or none. */
-type Open = object
+/** For a scene that needs no properties, or whose properties aren't described yet. */
+type AnyProps = object
 
 /** Every scene of the application, and what it is opened with. */
 export interface SceneProps {
@@ -26,28 +26,28 @@ export interface SceneProps {
   // Shared interface kit, request kit and translations
   PDFViewContainer: { view_document: string }
   WebViewContainer: WebPageProps
-  OutOfOfficeContainer: Open
-  OutOfOfficeRequestContainer: Open
+  OutOfOfficeContainer: AnyProps
+  OutOfOfficeRequestContainer: AnyProps
   OutOfOfficeSelectEmployeeContainer: { onPress: (colleague: Colleague) => void }
   MediaViewContainer: MediaProps
   OnBehalfOfContainer: { action_type: RequestModule }
-  FeedbackForm: Open
+  FeedbackForm: AnyProps
 
   // Sign-in, home and notifications
-  HelpAndSupportContainer: Open
-  AboutContainer: Open
-  EmailSettingsContainer: Open
+  HelpAndSupportContainer: AnyProps
+  AboutContainer: AnyProps
+  EmailSettingsContainer: AnyProps
   NewsContainer: { item: UpcomingEvent }
-  MoreModulesContainer: Open
+  MoreModulesContainer: AnyProps
   MoreHighlightsContainer: { data: NewsItem[] }
-  LoginContainer: Open
+  LoginContainer: AnyProps
   ReLoginContainer: { unauthenticated?: boolean }
-  OnboardingContainer: Open
+  OnboardingContainer: AnyProps
   OnboardingPasswordContainer: Invitation
-  OnboardingModulesContainer: Open
+  OnboardingModulesContainer: AnyProps
   ResetPassword: { username: string; event: 'login' | 'relogin' }
-  AppSettingsContainer: Open
-  SecuritySettingsContainer: Open
+  AppSettingsContainer: AnyProps
+  SecuritySettingsContainer: AnyProps
   ChangePasswordContainer: { passwordIsExpired?: boolean; userToken?: string }
   NotificationSummaryContainer: { data: Pick<NotificationItem, 'title' | 'message'> }
 
@@ -82,171 +82,171 @@ export interface SceneProps {
   LeaveDaySelectionContainer: LeaveApplication
   MyLeaveApprovalRoutingContainer: LeaveRouteProps
   LeaveModuleCalendarModuleContainer: { manager_details?: ManagerDetails }
-  CalendarModuleContainer: Open
+  CalendarModuleContainer: AnyProps
 
   // Time tracking, rostering and reports
-  TimeTrackingContainer: Open
-  TimeTrackingListContainer: Open
-  TimeTrackedSummaryContainer: Open
-  ManualClockInContainer: Open
-  RosteringModuleContainer: Open
-  GenerateReportContainer: Open
-  TimeTrackingTeamContainer: Open
-  TimeTrackingRosteringShiftContainer: Open
-  RosteringShiftClockInContainer: Open
-  LateClockInContainer: Open
-  OvertimeClaimContainer: Open
-  OvertimeTeamRequestList: Open
-  OvertimeClaimDetailContainer: Open
+  TimeTrackingContainer: AnyProps
+  TimeTrackingListContainer: AnyProps
+  TimeTrackedSummaryContainer: AnyProps
+  ManualClockInContainer: AnyProps
+  RosteringModuleContainer: AnyProps
+  GenerateReportContainer: AnyProps
+  TimeTrackingTeamContainer: AnyProps
+  TimeTrackingRosteringShiftContainer: AnyProps
+  RosteringShiftClockInContainer: AnyProps
+  LateClockInContainer: AnyProps
+  OvertimeClaimContainer: AnyProps
+  OvertimeTeamRequestList: AnyProps
+  OvertimeClaimDetailContainer: AnyProps
 
   // Expense claims
-  RequestContainer: Open
-  ExpenseMileageSummary: Open
-  ExpenseAllowanceSummary: Open
-  ExpenseApprovalRoutingContainer: Open
-  ExpenseGenericSummary: Open
-  TravelRequestSelectionScene: Open
-  ExpenseDraftListContainer: Open
-  ExpenseModuleHomeContainer: Open
-  ExpenseRequestListContainer: Open
-  ExpensePolicyListContainer: Open
-  GenericExpenseForm: Open
-  MileageExpenseForm: Open
-  AllowanceExpenseForm: Open
-  ExpenseGroupingListContainer: Open
+  RequestContainer: AnyProps
+  ExpenseMileageSummary: AnyProps
+  ExpenseAllowanceSummary: AnyProps
+  ExpenseApprovalRoutingContainer: AnyProps
+  ExpenseGenericSummary: AnyProps
+  TravelRequestSelectionScene: AnyProps
+  ExpenseDraftListContainer: AnyProps
+  ExpenseModuleHomeContainer: AnyProps
+  ExpenseRequestListContainer: AnyProps
+  ExpensePolicyListContainer: AnyProps
+  GenericExpenseForm: AnyProps
+  MileageExpenseForm: AnyProps
+  AllowanceExpenseForm: AnyProps
+  ExpenseGroupingListContainer: AnyProps
 
   // Travel and workflow requests
-  TravelRequestListContainer: Open
-  TravelSummaryContainer: Open
-  TravelApprovalRoutingContainer: Open
-  TravelDraftListContainer: Open
-  TravelModuleHomeContainer: Open
-  TravelPolicyListContainer: Open
-  TravelForm: Open
-  WorkflowModuleHomeContainer: Open
-  WorkflowRequestListContainer: Open
-  WorkflowDraftListContainer: Open
-  WorkflowTemplateListContainer: Open
-  WorkflowForm: Open
-  WorkflowSummary: Open
-  WorkflowApprovalRoutingContainer: Open
+  TravelRequestListContainer: AnyProps
+  TravelSummaryContainer: AnyProps
+  TravelApprovalRoutingContainer: AnyProps
+  TravelDraftListContainer: AnyProps
+  TravelModuleHomeContainer: AnyProps
+  TravelPolicyListContainer: AnyProps
+  TravelForm: AnyProps
+  WorkflowModuleHomeContainer: AnyProps
+  WorkflowRequestListContainer: AnyProps
+  WorkflowDraftListContainer: AnyProps
+  WorkflowTemplateListContainer: AnyProps
+  WorkflowForm: AnyProps
+  WorkflowSummary: AnyProps
+  WorkflowApprovalRoutingContainer: AnyProps
 
   // My details, contacts and background
-  ProfileContainer: Open
-  ProfileDetailsContainer: Open
-  ProfileRequestContainer: Open
-  ProfileDetailsEditContainer: Open
-  ProfileEditIdentification: Open
-  ProfileIdentificationList: Open
-  ProfileVehicleInfoContainer: Open
-  OtherDetailsEditContainer: Open
-  MyContactsContainer: Open
-  MyContactsWorkEditContainer: Open
-  MyContactsPersonalEditContainer: Open
-  MyContactsPersonalAddressEditContainer: Open
-  MyContactsEmergencyEditContainer: Open
-  MyBackgroundContainer: Open
-  EducationHistoryEditContainer: Open
-  PreviousCareerEditContainer: Open
-  SkillEditContainer: Open
-  ProfessionalAffiliationEditContainer: Open
-  LanguageEditContainer: Open
-  ReferenceEditContainer: Open
-  YourQRCodeContainer: Open
-  ZoomQRContainer: Open
-  CustomFieldContainer: Open
+  ProfileContainer: AnyProps
+  ProfileDetailsContainer: AnyProps
+  ProfileRequestContainer: AnyProps
+  ProfileDetailsEditContainer: AnyProps
+  ProfileEditIdentification: AnyProps
+  ProfileIdentificationList: AnyProps
+  ProfileVehicleInfoContainer: AnyProps
+  OtherDetailsEditContainer: AnyProps
+  MyContactsContainer: AnyProps
+  MyContactsWorkEditContainer: AnyProps
+  MyContactsPersonalEditContainer: AnyProps
+  MyContactsPersonalAddressEditContainer: AnyProps
+  MyContactsEmergencyEditContainer: AnyProps
+  MyBackgroundContainer: AnyProps
+  EducationHistoryEditContainer: AnyProps
+  PreviousCareerEditContainer: AnyProps
+  SkillEditContainer: AnyProps
+  ProfessionalAffiliationEditContainer: AnyProps
+  LanguageEditContainer: AnyProps
+  ReferenceEditContainer: AnyProps
+  YourQRCodeContainer: AnyProps
+  ZoomQRContainer: AnyProps
+  CustomFieldContainer: AnyProps
 
   // Compensation, family and beneficiaries
-  PrevEmploymentIncomeEdit: Open
-  StatutoryInformationEditContainer: Open
-  BankDetailsEditContainer: Open
-  MyCompensationContainer: Open
-  FamilyBeneficiariesContainer: Open
-  MySpouseEditContainer: Open
-  MyDependentEditContainer: Open
-  MyBeneficiaryEditContainer: Open
+  PrevEmploymentIncomeEdit: AnyProps
+  StatutoryInformationEditContainer: AnyProps
+  BankDetailsEditContainer: AnyProps
+  MyCompensationContainer: AnyProps
+  FamilyBeneficiariesContainer: AnyProps
+  MySpouseEditContainer: AnyProps
+  MyDependentEditContainer: AnyProps
+  MyBeneficiaryEditContainer: AnyProps
 
   // Company services
-  SalesKitContainer: Open
-  SalesKitDetailContainer: Open
-  SalesSignUpContainer: Open
-  SalesKitListContainer: Open
-  CaseManagementHomeContainer: Open
-  CaseManagementAddCaseListContainer: Open
-  CaseManagementDetailContainer: Open
-  CaseManagementListContainer: Open
-  CaseManagementNewCaseContainer: Open
-  FolderListContainer: Open
-  DocumentListContainer: Open
-  DocumentViewContainer: Open
-  navigationAddressListBar: Open
-  ToolListContainer: Open
-  ToolListDirectoryContainer: Open
-  ChecklistActionsContainer: Open
-  ChecklistItemsContainer: Open
-  AddressListContainer: Open
-  UserDetailsContainer: Open
+  SalesKitContainer: AnyProps
+  SalesKitDetailContainer: AnyProps
+  SalesSignUpContainer: AnyProps
+  SalesKitListContainer: AnyProps
+  CaseManagementHomeContainer: AnyProps
+  CaseManagementAddCaseListContainer: AnyProps
+  CaseManagementDetailContainer: AnyProps
+  CaseManagementListContainer: AnyProps
+  CaseManagementNewCaseContainer: AnyProps
+  FolderListContainer: AnyProps
+  DocumentListContainer: AnyProps
+  DocumentViewContainer: AnyProps
+  navigationAddressListBar: AnyProps
+  ToolListContainer: AnyProps
+  ToolListDirectoryContainer: AnyProps
+  ChecklistActionsContainer: AnyProps
+  ChecklistItemsContainer: AnyProps
+  AddressListContainer: AnyProps
+  UserDetailsContainer: AnyProps
 
   // Store, status check-in, spaces and web services
-  SpacesContainer: Open
-  SpacesCheckin: Open
-  StoreCategoryContainer: Open
-  StoreShopByProductsContainer: Open
-  StoreSubcategoryContainer: Open
-  StoreProductContainer: Open
-  StoreProductDetailContainer: Open
-  StorePaymentContainer: Open
-  StoreSuccessContainer: Open
-  StoreTransactionContainer: Open
-  StoreTransactionDetailContainer: Open
-  InsuranceContainer: Open
-  StatusCheckinContainer: Open
-  StatusCheckInHomeContainer: Open
-  StatusCheckInFormContainer: Open
-  StatusCheckInListContainer: Open
+  SpacesContainer: AnyProps
+  SpacesCheckin: AnyProps
+  StoreCategoryContainer: AnyProps
+  StoreShopByProductsContainer: AnyProps
+  StoreSubcategoryContainer: AnyProps
+  StoreProductContainer: AnyProps
+  StoreProductDetailContainer: AnyProps
+  StorePaymentContainer: AnyProps
+  StoreSuccessContainer: AnyProps
+  StoreTransactionContainer: AnyProps
+  StoreTransactionDetailContainer: AnyProps
+  InsuranceContainer: AnyProps
+  StatusCheckinContainer: AnyProps
+  StatusCheckInHomeContainer: AnyProps
+  StatusCheckInFormContainer: AnyProps
+  StatusCheckInListContainer: AnyProps
   FlexiBenefitsContainer: { isDeepLink?: boolean; url?: string }
-  EwaConsentContainer: Open
-  EwaContainer: Open
+  EwaConsentContainer: AnyProps
+  EwaContainer: AnyProps
 
   // Earlier leave and travel screens
-  LeavesActionsContainer: Open
-  MyLeavesContainer: Open
-  LeaveTypeContainer: Open
-  LeaveSummaryContainer: Open
-  LeavesContainer: Open
-  LeaveBalanceContainer: Open
-  LeaveTeamRequestContainer: Open
-  MyLeaveBalanceContainer: Open
-  EmployeeLeavesSearchContainer: Open
-  EmployeeLeavesContainer: Open
-  WithdrawnContainer: Open
-  SummaryContainer: Open
-  ManagerSummaryContainer: Open
-  LeaveRequestListContainer: Open
-  LeaveDraftListContainer: Open
-  TravelActionsContainer: Open
-  TravelTypeContainer: Open
-  MyTravelRequestContainer: Open
-  TravelFormEditContainer: Open
-  OneWayTravelEditContainer: Open
-  MultiCityTravelEditContainer: Open
-  TravelTeamRequestContainer: Open
-  LeaveModuleWithdrawnContainer: Open
-  EmployeeListContainer: Open
+  LeavesActionsContainer: AnyProps
+  MyLeavesContainer: AnyProps
+  LeaveTypeContainer: AnyProps
+  LeaveSummaryContainer: AnyProps
+  LeavesContainer: AnyProps
+  LeaveBalanceContainer: AnyProps
+  LeaveTeamRequestContainer: AnyProps
+  MyLeaveBalanceContainer: AnyProps
+  EmployeeLeavesSearchContainer: AnyProps
+  EmployeeLeavesContainer: AnyProps
+  WithdrawnContainer: AnyProps
+  SummaryContainer: AnyProps
+  ManagerSummaryContainer: AnyProps
+  LeaveRequestListContainer: AnyProps
+  LeaveDraftListContainer: AnyProps
+  TravelActionsContainer: AnyProps
+  TravelTypeContainer: AnyProps
+  MyTravelRequestContainer: AnyProps
+  TravelFormEditContainer: AnyProps
+  OneWayTravelEditContainer: AnyProps
+  MultiCityTravelEditContainer: AnyProps
+  TravelTeamRequestContainer: AnyProps
+  LeaveModuleWithdrawnContainer: AnyProps
+  EmployeeListContainer: AnyProps
 
   // Earlier expense screens
-  TeamListContainer: Open
-  ExpenseActionsContainer: Open
-  ExpenseRequestContainer: Open
-  ExpenseTypesContainer: Open
-  EntertainmentExpenseContainer: Open
-  GenericExpenseContainer: Open
-  ExpenseTeamRequestContainer: Open
-  ExpenseWithdrawnRequestContainer: Open
-  MealAllowanceContainer: Open
-  TravelAllowanceContainer: Open
-  TransportationSingleMileageContainer: Open
-  TransportationMileageContainer: Open
+  TeamListContainer: AnyProps
+  ExpenseActionsContainer: AnyProps
+  ExpenseRequestContainer: AnyProps
+  ExpenseTypesContainer: AnyProps
+  EntertainmentExpenseContainer: AnyProps
+  GenericExpenseContainer: AnyProps
+  ExpenseTeamRequestContainer: AnyProps
+  ExpenseWithdrawnRequestContainer: AnyProps
+  MealAllowanceContainer: AnyProps
+  TravelAllowanceContainer: AnyProps
+  TransportationSingleMileageContainer: AnyProps
+  TransportationMileageContainer: AnyProps
 }
 
 export type SceneKey = keyof SceneProps

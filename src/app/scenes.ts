@@ -72,9 +72,12 @@ export function sceneComponent(key: SceneKey): ComponentType<object> {
 }
 
 /** A scene whose code could not be loaded is asked for again when it is next drawn. */
-export const forget = (key: SceneKey): boolean => components.delete(key)
+export const forgetScene = (key: SceneKey): boolean => components.delete(key)
 
-/** Fetches a scene's code before it is needed, so that it shows at once; while code is awaited, React holds a page back. */
+/**
+ * Fetches a scene's code before it is drawn, so that it shows at once: React delays a page whose code it has to wait
+ * for.
+ */
 export async function preload(key: SceneKey): Promise<void> {
   try {
     const scene = await scenes[key]?.()

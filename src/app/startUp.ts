@@ -7,7 +7,10 @@ import type { createAppStore } from '../reducers/store'
 import type { SceneKey } from './sceneProps'
 import { preload } from './scenes'
 
-/** Asks the server for its version, whose alert may come later, and the phone for its user, before anything is drawn. */
+/**
+ * Runs before anything is drawn: finds out which scene comes first, and asks the server which version it wants. A
+ * slow answer to that doesn't hold the first scene back.
+ */
 export function startUp({ dispatch }: ReturnType<typeof createAppStore>) {
   const version = dispatch(versionActionExecute(null, 'get_appVersion'))
 

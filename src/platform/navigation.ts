@@ -47,7 +47,10 @@ export function whenOpen(scene: SceneKey): Promise<void> {
 const SECOND_TAP = 500
 let openedAt = 0
 
-/** What a user may open before signing in again. Anything else is late work of a screen that the lock took away. */
+/**
+ * What may open while the user has to sign in again. Anything else comes from a screen that was still waiting for
+ * something when the re-login screen took its place.
+ */
 const OPEN_TO_LOCKED: SceneKey[] = ['ResetPassword', 'ChangePasswordContainer']
 const isShut = (scene: SceneKey) => stack()[0] === 'ReLoginContainer' && !OPEN_TO_LOCKED.includes(scene)
 

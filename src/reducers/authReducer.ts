@@ -67,22 +67,23 @@ function signedIn(action: StoreAction): Partial<AuthState> {
   }
 }
 
-const refused = (action: StoreAction) => ({ error: true, errorMsg: fromData(action) })
+/** Here the reason is always the reply's `data`. */
+const failed = (action: StoreAction) => ({ error: true, errorMsg: fromData(action) })
 
 export const authReducer = slice(initial, {
-  LOGIN_USER_ACCOUNT: { success: signedIn, fail: (action) => ({ isAuthenticated: false, ...refused(action) }) },
+  LOGIN_USER_ACCOUNT: { success: signedIn, fail: (action) => ({ isAuthenticated: false, ...failed(action) }) },
   LOGIN_USER_ACCOUNT_BIOMETRIC: { success: signedIn },
   LOGIN_USER_POST_LOGIN_SSO: { success: signedIn },
   USER_CHANGE_PASSWORD: {
     success: (action) => ({ resetPasswordSuccess: true, token: fromData(action) }),
-    fail: (action) => ({ resetPasswordSuccess: false, ...refused(action) }),
+    fail: (action) => ({ resetPasswordSuccess: false, ...failed(action) }),
   },
   USER_RESET_PASSWORD: {
     success: (action) => ({ resetPassword: true, error: false, token: fromData(action) }),
-    fail: (action) => ({ resetPassword: false, ...refused(action) }),
+    fail: (action) => ({ resetPassword: false, ...failed(action) }),
   },
   USER_EMAIL_RESET: {
     success: (action) => ({ error: false, sentEmail: true, successMsg: fromData(action) }),
-    fail: (action) => ({ sentEmail: false, ...refused(action) }),
+    fail: (action) => ({ sentEmail: false, ...failed(action) }),
   },
 })

@@ -1,4 +1,5 @@
-import { replyText, fromData } from './replyFields'
+import { fromData } from './replyFields'
+import { data, noOutcome, refused } from './rules'
 import { slice } from './slice'
 
 /** A module that the server knows; `active` says whether the company has it. */
@@ -15,6 +16,7 @@ export interface Checklist {
 }
 
 const initial = {
+  ...noOutcome,
   companyModules: [] as ModuleListEntry[],
   companyFolderList: [] as unknown[],
   companyDocumentList: [] as unknown[],
@@ -22,26 +24,21 @@ const initial = {
   companyToolsList: [] as unknown[],
   companyChecklistList: null as Checklist[] | null,
   responseMsg: '' as unknown,
-  error: false,
-  errorMsg: '' as unknown,
 }
 
 export const companyReducer = slice(initial, {
-  COMPANY_GET_FOLDER_LIST: { success: (action) => ({ companyFolderList: fromData(action) }) },
-  COMPANY_GET_DOCUMENT_LIST: {
-    success: (action) => ({ companyDocumentList: fromData(action) }),
-    fail: () => ({ companyDocumentList: [] }),
-  },
+  COMPANY_GET_FOLDER_LIST: data('companyFolderList'),
+  COMPANY_GET_DOCUMENT_LIST: { ...data('companyDocumentList'), fail: () => ({ companyDocumentList: [] }) },
   COMPANY_GET_CUSTOM_FIELDS: {
     success: (action) => ({ error: false, companyCustomFields: fromData(action) }),
     fail: (action) => ({ error: true, errorMsg: fromData(action), companyCustomFields: [] }),
   },
-  COMPANY_GET_MODULE_LIST: { success: (action) => ({ companyModules: fromData(action) }) },
+  COMPANY_GET_MODULE_LIST: data('companyModules'),
   COMPANY_PUT_SIGN_OFF_DOCUMENT: {
     success: (action) => ({ error: false, responseMsg: fromData(action) }),
-    fail: (action) => ({ error: true, errorMsg: replyText(action) }),
+    fail: refused,
   },
-  COMPANY_GET_TOOLS_LIST: { success: (action) => ({ companyToolsList: fromData(action) }) },
+  COMPANY_GET_TOOLS_LIST: data('companyToolsList'),
   COMPANY_GET_CHECKLIST: {
     success: (action) => ({ companyChecklistList: fromData(action), error: false }),
     fail: () => ({ companyChecklistList: null }),

@@ -1,5 +1,5 @@
-import { getActionType } from '../api/actionTypes'
 import type { StoreAction } from '../api/createController'
+import { getActionType } from '../api/getActionType'
 
 export type Slice<State> = (state: State | undefined, action: StoreAction) => State
 

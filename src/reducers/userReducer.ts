@@ -1,7 +1,9 @@
-import { replyText, fromData } from './replyFields'
+import { fromData } from './replyFields'
+import { data, noOutcome, outcome } from './rules'
 import { slice } from './slice'
 
 const initial = {
+  ...noOutcome,
   token: null as string | null,
   email: '' as string | null,
   validInvitation: false,
@@ -9,8 +11,6 @@ const initial = {
   directReportList: [] as unknown[],
   customFieldData: {} as unknown,
   beneficiaryRelationshipType: [] as unknown[],
-  error: false,
-  errorMsg: '' as unknown,
 }
 
 export const userReducer = slice(initial, {
@@ -23,16 +23,10 @@ export const userReducer = slice(initial, {
     }),
     fail: (action) => ({ validInvitation: false, error: true, errorMsg: fromData(action) }),
   },
-  USER_GET_IDENTIFICATION_TYPE: { success: (action) => ({ identificationTypes: fromData(action) }) },
-  USER_DELETE_IDENTIFICATION: {
-    success: () => ({}),
-    fail: () => ({ error: true, errorMsg: 'Could not delete' }),
-  },
-  USER_GET_DIRECT_REPORTS: { success: (action) => ({ directReportList: fromData(action) }) },
-  USER_PUT_CUSTOM_FIELDS: {
-    success: () => ({ error: false }),
-    fail: (action) => ({ error: true, errorMsg: replyText(action) }),
-  },
-  USER_GET_CUSTOM_FIELDS: { success: (action) => ({ customFieldData: fromData(action) }) },
-  USER_GET_BENEFICIARY_RELATIONSHIP_TYPE: { success: (action) => ({ beneficiaryRelationshipType: fromData(action) }) },
+  USER_GET_IDENTIFICATION_TYPE: data('identificationTypes'),
+  USER_DELETE_IDENTIFICATION: { fail: () => ({ error: true, errorMsg: 'Could not delete' }) },
+  USER_GET_DIRECT_REPORTS: data('directReportList'),
+  USER_PUT_CUSTOM_FIELDS: outcome,
+  USER_GET_CUSTOM_FIELDS: data('customFieldData'),
+  USER_GET_BENEFICIARY_RELATIONSHIP_TYPE: data('beneficiaryRelationshipType'),
 })

@@ -1,5 +1,6 @@
 import { device } from '../platform/device'
-import { replyText, fromData } from './replyFields'
+import { fromData } from './replyFields'
+import { noOutcome, refused } from './rules'
 import { slice } from './slice'
 
 interface StoreURL {
@@ -18,7 +19,7 @@ interface VersionState {
 export const storePage = ({ storeURL }: VersionState): string | undefined =>
   storeURL ? storeURL[device.platform === 'ios' ? 'ios' : 'android'] : undefined
 
-const initial: VersionState = { version: '', storeURL: '', error: false, errorMsg: '' }
+const initial: VersionState = { ...noOutcome, version: '', storeURL: '' }
 
 export const versionReducer = slice(initial, {
   GET_APP_VERSION: {
@@ -27,6 +28,6 @@ export const versionReducer = slice(initial, {
       version: fromData(action, 'version'),
       storeURL: fromData(action, 'in_app_store_urls'),
     }),
-    fail: (action) => ({ error: true, errorMsg: replyText(action) }),
+    fail: refused,
   },
 })

@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../texts/translator'
 import { AppText } from '../ui/AppText'
 import { colors } from '../ui/colors'
+import { convertApiDateTime } from '../ui/convertApiDateTime'
 import { Icons } from '../ui/Icons'
 import { generateStatus } from '../ui/requestStatus'
-import { convertApiDateTime } from './convertApiDateTime'
 import { approvalMarkers, cancellationMarkers, type Marker, type Outcome } from './routeMarkers'
 
-/** An approver on a request's way, with the decision. */
+/** An approver of a request, with the decision. */
 export interface ApprovalStep {
   user_name: string
   approval_status: number
@@ -35,27 +35,27 @@ export interface RouteProps {
   outcome: Outcome
 }
 
-/** The way of a request: who added it, what each approver said, how it stands. */
-export function ApprovalRoute({ cancellation, ...route }: RouteProps & { cancellation?: ApprovalStep[] }) {
-  const hasText = (text?: string | null) => !!text?.trim()
-  return <Route {...route} markers={approvalMarkers(route.steps, route.outcome, cancellation)} shows={hasText} />
+/** The timeline of a request: who added it, what each approver decided, how it stands. */
+export function ApprovalRoute({ steps, cancellation, ...route }: RouteProps & { cancellation?: ApprovalStep[] }) {
+  const hasText = (text?: string | null) => Boolean(text?.trim())
+  return <Route {...route} markers={approvalMarkers(steps, route.outcome, cancellation)} shows={hasText} />
 }
 
-/** The way of a request to cancel an approved one. */
-export function CancellationRoute(route: RouteProps) {
+/** The timeline of the cancellation of an approved request. */
+export function CancellationRoute({ steps, ...route }: RouteProps) {
   const isGiven = (text?: string | null) => text !== null && text !== undefined
-  return <Route {...route} markers={cancellationMarkers(route.steps, route.outcome)} shows={isGiven} />
+  return <Route {...route} markers={cancellationMarkers(steps, route.outcome)} shows={isGiven} />
 }
 
-interface DrawnProps extends RouteProps {
-  markers: ReturnType<typeof approvalMarkers>
+interface DrawnProps extends Omit<RouteProps, 'steps'> {
+  markers: ReturnType<typeof approvalMarkers<ApprovalStep>>
   /** Whether a step's remarks, or whoever decided in its approver's place, get a line. */
   shows: (text?: string | null) => boolean
 }
 
-function Route({ steps, outcome, markers, shows, submitted_by, ...first }: DrawnProps) {
+function Route({ markers, outcome, shows, submitted_by, ...first }: DrawnProps) {
+  const { steps, last } = markers
   if (steps.length === 0) return null
-  const { last } = markers
   return (
     <View style={styles.route}>
       <Row circle={colors.velmoraFontBlue} dot={colors.velmoraFontBlue} lineBelow={colors.velmoraFontBlue}>
@@ -68,8 +68,7 @@ function Route({ steps, outcome, markers, shows, submitted_by, ...first }: Drawn
           </AppText>
         ) : null}
       </Row>
-      {steps.map((step, index) => {
-        const { labelColor, ...marker } = markers.steps[index]!
+      {steps.map(({ step, marker, labelColor }, index) => {
         const label = generateStatus(step.approval_status)
         return (
           <Row key={index} {...marker}>

@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { t } from '../texts/translator'
 import { AppText } from '../ui/AppText'
 import { colors } from '../ui/colors'
+import { convertApiDateTime } from '../ui/convertApiDateTime'
 import { Icons } from '../ui/Icons'
-import { convertApiDateTime } from './convertApiDateTime'
 import type { DateRange } from './DateRangeModal'
 
 /** Stands above a list that shows the requests of a range of dates, and gives the range up. */

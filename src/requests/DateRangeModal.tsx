@@ -1,9 +1,9 @@
-import dayjs from 'dayjs'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { t } from '../texts/translator'
 import { AppText } from '../ui/AppText'
+import { addDays, todaysDate } from '../ui/calendarDates'
 import { colors } from '../ui/colors'
 import { CustomModal } from '../ui/CustomModal'
 import { OutlinedDatePicker } from '../ui/OutlinedDatePicker'
@@ -22,13 +22,11 @@ interface Props {
   onAnswer: (range: DateRange | null) => void
 }
 
-const DATE = 'YYYY-MM-DD'
-
 /** Asks for a range of dates. It opens empty, and nothing changes before "Done". */
 export function DateRangeModal({ visible, limitDate, onAnswer }: Props) {
   const [startDate, setStartDate] = useState('')
   const [endDate, setEndDate] = useState('')
-  const [today] = useState(() => dayjs().format(DATE))
+  const [today] = useState(todaysDate)
 
   function answer(isDone: boolean) {
     onAnswer(isDone ? { startDate, endDate } : null)
@@ -56,7 +54,7 @@ export function DateRangeModal({ visible, limitDate, onAnswer }: Props) {
           onChange={setEndDate}
           format="DD MMM YYYY"
           min={earliestEnd}
-          max={limitDate ? dayjs(earliestEnd).add(limitDate, 'day').format(DATE) : undefined}
+          max={limitDate ? addDays(earliestEnd, limitDate) : undefined}
         />
         {limitDate ? (
           <AppText textStyle={styles.hint}>{t('common.date_range_helper_text', { day: limitDate })}</AppText>

@@ -7,6 +7,7 @@ import { useAppSelector } from '../reducers/store'
 import { t } from '../texts/translator'
 import { AppText } from '../ui/AppText'
 import { colors } from '../ui/colors'
+import { convertApiDateTime } from '../ui/convertApiDateTime'
 import { notify } from '../ui/dialogs'
 import { EmptyState } from '../ui/EmptyState'
 import { Icons } from '../ui/Icons'
@@ -14,10 +15,10 @@ import { LoadFailure } from '../ui/LoadFailure'
 import { RefreshControl } from '../ui/RefreshControl'
 import { ScreenLayout } from '../ui/ScreenLayout'
 import { SearchBar } from '../ui/SearchBar'
-import { convertApiDateTime } from './convertApiDateTime'
+import type { ScreenView } from '../ui/useScreenView'
 import { type Draft, type DraftOwner, draftOwner } from './draftStore'
-import { type ManagerDetails, onBehalfText } from './ManagerDetails'
-import { OnBehalfBanner } from './OnBehalfBanner'
+import { ManagerBanner } from './ManagerBanner'
+import type { ManagerDetails } from './ManagerDetails'
 
 interface RowTexts {
   title: string
@@ -38,7 +39,7 @@ interface Props<Saved extends Draft<object>> {
   deletedText?: string
   /** The titles can be searched. */
   canSearch?: boolean
-  firebase: { sceneName: string; className: string; logEvent: string }
+  firebase: ScreenView
   busy?: boolean
 }
 
@@ -95,7 +96,7 @@ export function DraftList<Saved extends Draft<object>>(props: Props<Saved>) {
       {search === undefined ? null : (
         <SearchBar value={search} onChangeText={setSearch} onCancel={() => setSearch(undefined)} />
       )}
-      {manager ? <OnBehalfBanner managerName={onBehalfText(manager)} /> : null}
+      <ManagerBanner manager={manager} />
       <FlatList
         data={drafts?.filter((draft) => rowOf(draft).title.toUpperCase().includes(key))}
         keyExtractor={(draft) => `${draft.id} ${rowOf(draft).title}`}

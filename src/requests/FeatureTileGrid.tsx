@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react'
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 
 import { AppText } from '../ui/AppText'
 import { colors } from '../ui/colors'
@@ -15,16 +15,10 @@ export interface FeatureTileItem {
 const COLUMNS = 3
 
 /** The functions of a module as square tiles, three to a row. */
-export function FeatureTileGrid({
-  tileArray,
-  customStyles,
-}: {
-  tileArray: FeatureTileItem[]
-  customStyles?: StyleProp<ViewStyle>
-}) {
+export function FeatureTileGrid({ tileArray }: { tileArray: FeatureTileItem[] }) {
   const fillers = (COLUMNS - (tileArray.length % COLUMNS)) % COLUMNS
   return (
-    <View style={[styles.grid, customStyles]}>
+    <View style={styles.grid}>
       {tileArray.map((tile) => (
         <FeatureTile key={tile.tileText} {...tile} />
       ))}

@@ -7,6 +7,7 @@ import { AppText } from '../ui/AppText'
 import { colors } from '../ui/colors'
 import { IconButton } from '../ui/IconButton'
 import { ScreenLayout } from '../ui/ScreenLayout'
+import type { ScreenView } from '../ui/useScreenView'
 import { FeatureTileGrid, type FeatureTileItem } from './FeatureTileGrid'
 import { type ManagerDetails, managesOwnRequests } from './ManagerDetails'
 
@@ -19,7 +20,7 @@ interface Props {
   manager?: ManagerDetails
   /** Starts a new request; a stand-in of a manager may not. */
   submit: { text: string; onPress: () => void; testID?: string }
-  firebase: { sceneName: string; className: string; logEvent: string }
+  firebase: ScreenView
   busy?: boolean
   onBack?: () => void
   /** Stands above the heading, such as balances. */

@@ -4,7 +4,7 @@ import { AppText } from '../ui/AppText'
 import { colors } from '../ui/colors'
 
 interface Props {
-  /** What the strip says, such as `onBehalfText(manager)`. */
+  /** What the strip says. `ManagerBanner` names the manager for whom the user acts. */
   managerName: string
   color?: string
 }

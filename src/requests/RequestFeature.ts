@@ -1,6 +1,7 @@
 import type { Controller } from '../api/createController'
 import type { TextKey } from '../texts/translator'
 import type { StatusFilter } from '../ui/requestStatus'
+import type { ScreenView } from '../ui/useScreenView'
 import type { DateRange } from './DateRangeModal'
 import type { ManagerDetails } from './ManagerDetails'
 import type { ListCall, RequestListContext, RequestModule } from './RequestListContext'
@@ -40,7 +41,7 @@ export interface RequestFeature<Module extends RequestModule, Item extends Liste
   filters: () => StatusFilter[]
   /** Further statuses that belong under one of the filters. */
   alsoUnder?: Record<number, number[]>
-  /** Where an own request says more of its status than the server's filter knows: whether it belongs under this one. */
+  /** Filters the user's own requests on the device, where the server's filter by status lets too many through. */
   belongsUnder?: (item: Item, status: number) => boolean
   /** What only this module asks of the server, such as "&withdetails=1". */
   extraQuery?: (context: RequestListContext<Module>) => string
@@ -58,7 +59,7 @@ export interface RequestFeature<Module extends RequestModule, Item extends Liste
   report?: object
   /** An approver can approve several at once. The texts take a `count`. */
   bulk?: { api: Bulk; question: TextKey; success: TextKey }
-  firebase: (context: RequestListContext<Module>) => { sceneName: string; className: string; logEvent: string }
+  firebase: (context: RequestListContext<Module>) => ScreenView
   /** `filter` is the chosen filter's label as a word: "all", "on_hold". */
   events: (context: RequestListContext<Module>, filter: string) => Partial<Record<ListEvent, string>>
 }

@@ -19,7 +19,7 @@ import { SearchBar } from '../ui/SearchBar'
 import { DateRangeHeader } from './DateRangeHeader'
 import { type DateRange, DateRangeModal } from './DateRangeModal'
 import { listQuery, matchingRequests } from './listQuery'
-import { onBehalfText } from './ManagerDetails'
+import { ManagerBanner } from './ManagerBanner'
 import { OnBehalfBanner } from './OnBehalfBanner'
 import type { ListedRequest, ListEvent, RequestFeature } from './RequestFeature'
 import type { RequestListContext, RequestModule } from './RequestListContext'
@@ -28,6 +28,9 @@ import { useBulkApproval } from './useBulkApproval'
 
 /** Milliseconds after the last letter before the server is asked. */
 const TYPING_PAUSE = 250
+
+/** While requests are being ticked, the list must not change. */
+const doNothing = async () => {}
 
 interface Props<Module extends RequestModule, Item extends ListedRequest, Bulk extends string> {
   feature: RequestFeature<Module, Item, Bulk>
@@ -135,7 +138,6 @@ export function RequestList<Module extends RequestModule, Item extends ListedReq
   }
 
   const canStartBulk = feature.bulk && isTeam && !ticked && (status === null || status === RequestStatus.pending)
-  const still = async () => {}
 
   return (
     <ScreenLayout
@@ -147,11 +149,11 @@ export function RequestList<Module extends RequestModule, Item extends ListedReq
       firebase={feature.firebase(context)}
     >
       {isSearching && !ticked ? <SearchBar value={search} onChangeText={setSearch} onCancel={closeSearch} /> : null}
-      {manager ? <OnBehalfBanner managerName={onBehalfText(manager)} /> : null}
+      <ManagerBanner manager={manager} />
       {context.all_team_request ? <OnBehalfBanner managerName={t('travel.team_requests').toUpperCase()} /> : null}
       {isWithdrawn ? null : <HorizontalFilterList options={filters} selected={status} onSelect={setStatus} />}
       <PagedList
-        list={ticked ? { ...list, refresh: still, loadMore: still } : list}
+        list={ticked ? { ...list, refresh: doNothing, loadMore: doNothing } : list}
         items={shown}
         bottomSpace={canStartBulk ? 80 : undefined}
         keyOf={(item) => String(feature.idOf(item))}

@@ -6,7 +6,9 @@ import { BottomButtonBar, type BarButton } from '../ui/BottomButtonBar'
 import { colors } from '../ui/colors'
 import { LoadFailure } from '../ui/LoadFailure'
 import { ScreenLayout } from '../ui/ScreenLayout'
-import { type ManagerDetails, onBehalfText } from './ManagerDetails'
+import type { ScreenView } from '../ui/useScreenView'
+import { ManagerBanner } from './ManagerBanner'
+import type { ManagerDetails } from './ManagerDetails'
 import { OnBehalfBanner } from './OnBehalfBanner'
 
 interface Props {
@@ -20,7 +22,7 @@ interface Props {
   reload: () => void
   /** What can be done with the request. */
   buttons: BarButton[]
-  firebase: { sceneName: string; className: string; logEvent: string }
+  firebase: ScreenView
   /** The request, item by item, once it has come. */
   children?: ReactNode
 }
@@ -29,7 +31,7 @@ interface Props {
 export function RequestSummary({ title, manager, warning, failure, reload, buttons, children, ...layout }: Props) {
   return (
     <ScreenLayout {...layout} headerText={title} onBack={() => pop()}>
-      {manager ? <OnBehalfBanner managerName={onBehalfText(manager)} /> : null}
+      <ManagerBanner manager={manager} />
       {warning ? <OnBehalfBanner managerName={warning} color={colors.velmoraFontRed} /> : null}
       <ScrollView contentContainerStyle={styles.content}>
         {failure ? <LoadFailure message={failure} onRetry={reload} /> : children}

@@ -20,8 +20,8 @@ export function decisionButtons(run: (action: RequestAction) => Promise<void>, d
       remarks: { confirmText: t(isApproved ? 'common.approve' : 'common.reject'), isRequired: !isApproved },
       ask: isApproved ? decision.askApprove : decision.askReject,
       send: (remarks) => decision.send(isApproved, remarks),
-      failureTitle: t('alert.common.oops'),
-      done: [t('alert.common.success'), decision.doneText(isApproved)],
+      failureTitle: t('common.oops'),
+      done: [t('common.success'), decision.doneText(isApproved)],
     })
   return [
     {

@@ -17,7 +17,9 @@ const steps = (...decisions: number[]) => decisions.map((approval_status) => ({ 
 function look({ steps, last }: ReturnType<typeof approvalMarkers>): string[] {
   const name = (...parts: (string | undefined)[]) => parts.map((color) => names.get(color)).join(' ')
   return [
-    ...steps.map((step) => name(step.lineAbove, step.circle, step.dot, step.lineBelow, step.labelColor)),
+    ...steps.map(({ marker, labelColor }) =>
+      name(marker.lineAbove, marker.circle, marker.dot, marker.lineBelow, labelColor),
+    ),
     `${name(last.lineAbove, last.circle, last.dot, last.badge)} ${last.icon}`,
   ]
 }

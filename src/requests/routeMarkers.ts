@@ -12,8 +12,8 @@ export interface Marker {
   lineBelow?: string
 }
 
-interface Route {
-  steps: (Marker & { labelColor: string })[]
+interface Route<Step> {
+  steps: { step: Step; marker: Marker; labelColor: string }[]
   last: Marker & { badge: string; icon?: Glyph }
 }
 
@@ -44,13 +44,20 @@ const icons = new Map<number, Glyph>([
 
 export interface Outcome {
   status: number
-  /** Whether the route has come to its end, where that doesn't follow from the status. */
+  /** Whether the last approver has decided, where the status doesn't tell. */
   isReached?: boolean
   isRejectedByAdmin?: boolean
 }
 
-/** The way of a request. Once its cancellation is asked for, the step that is awaited stands in the cancellation's way. */
-export function approvalMarkers(steps: Decision[], outcome: Outcome, cancellation?: Decision[]): Route {
+/**
+ * The markers of a request's timeline. While a cancellation is under way no step is marked as awaited here, since
+ * that step is in the timeline of the cancellation.
+ */
+export function approvalMarkers<Step extends Decision>(
+  steps: Step[],
+  outcome: Outcome,
+  cancellation?: Decision[],
+): Route<Step> {
   const { status, isReached = status !== pending } = outcome
   const isNearEnd = [steps, cancellation ?? []].some((route) => isDecided(route.at(-2)))
   const awaitedStep = cancellation ? -1 : firstPending(steps)
@@ -58,9 +65,12 @@ export function approvalMarkers(steps: Decision[], outcome: Outcome, cancellatio
     steps: steps.map((step, index) => {
       const color = isDecided(step) ? blue : grey
       return {
-        lineAbove: index === 0 || isNearEnd ? blue : grey,
-        ...(index === awaitedStep ? awaited : solid(color)),
-        lineBelow: color,
+        step,
+        marker: {
+          lineAbove: index === 0 || isNearEnd ? blue : grey,
+          ...(index === awaitedStep ? awaited : solid(color)),
+          lineBelow: color,
+        },
         labelColor: !isDecided(step) ? colors.velmoraFontGrey : step.approval_status === rejected ? red : blue,
       }
     }),
@@ -73,21 +83,24 @@ export function approvalMarkers(steps: Decision[], outcome: Outcome, cancellatio
   }
 }
 
-/** The way of a request to cancel what was approved. */
-export function cancellationMarkers(steps: Decision[], { status }: Outcome): Route {
+/** The markers of the timeline of a cancellation. */
+export function cancellationMarkers<Step extends Decision>(steps: Step[], { status }: Outcome): Route<Step> {
   const awaitedStep = firstPending(steps)
   const isGranted = status === approved
-  const colorOf = new Map([
-    [approved as number, blue as string],
+  const colorOf = new Map<number, string>([
+    [approved, blue],
     [rejected, red],
   ])
   return {
     steps: steps.map((step, index) => {
       const color = colorOf.get(step.approval_status) ?? grey
       return {
-        lineAbove: awaitedStep !== -1 && index > awaitedStep ? grey : blue,
-        ...(index === awaitedStep ? awaited : solid(color)),
-        lineBelow: color,
+        step,
+        marker: {
+          lineAbove: awaitedStep !== -1 && index > awaitedStep ? grey : blue,
+          ...(index === awaitedStep ? awaited : solid(color)),
+          lineBelow: color,
+        },
         labelColor: isDecided(step) ? color : colors.velmoraFontGrey,
       }
     }),

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import type { Reply } from '../api/useCall'
 import { t } from '../texts/translator'
 import { askRemarks, notify } from '../ui/dialogs'
-import { backToReloadedList, openRequest } from './backToReloadedList'
+import { backToReloadedList, topScenes } from './backToReloadedList'
 
 /** What can be done with a request: a decision, a withdrawal, a cancellation. */
 export interface RequestAction {
@@ -19,8 +19,8 @@ export interface RequestAction {
 }
 
 /**
- * Does one thing with a request, from the first question to the way back to its list. When the user thinks better of it,
- * or the server refuses or stays silent, the summary stays and so do the remarks.
+ * Does one thing with a request, from the first question to the way back to its list. When the user thinks better of
+ * it, or the server refuses or stays silent, the summary stays and so do the remarks.
  */
 export function useRequestAction() {
   const [kept, keep] = useState('')
@@ -37,10 +37,10 @@ export function useRequestAction() {
         })
       : ''
     if (given === null || !(await ask())) return
-    const opened = openRequest()
+    const scenes = topScenes()
     const reply = await send(given)
     if (!reply.ok) return notify(failureTitle, reply.message)
     await notify(...done)
-    backToReloadedList(opened)
+    backToReloadedList(scenes)
   }
 }

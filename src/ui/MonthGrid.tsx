@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 
 import { type TextKey, t } from '../texts/translator'
 import { AppText } from './AppText'
+import { datesBetween, todaysDate } from './calendarDates'
 import { colors } from './colors'
 import { Icons } from './Icons'
 
@@ -18,7 +19,7 @@ export interface DayMark {
 }
 
 interface Props {
-  /** The month that shows: "2024-03". A screen that keeps it refuses an arrow. */
+  /** The month to show: "2024-03". The arrows only ask for another one through `onMonthChange`. */
   month: string
   onMonthChange: (month: string) => void
   /** The first and the last day that can be chosen, as all days "2024-03-01". */
@@ -34,10 +35,10 @@ const WEEKDAYS: TextKey[] = ['week.mon', 'week.tue', 'week.wed', 'week.thu', 'we
 
 /** One month as a grid of days, its weeks from Monday on. */
 export function MonthGrid({ month, onMonthChange, earliest, latest, markOf, onPressDay, arrowColor }: Props) {
-  const [today] = useState(() => dayjs().format('YYYY-MM-DD'))
+  const [today] = useState(todaysDate)
   const first = dayjs(`${month}-01`)
   const daysBefore = (first.day() + 6) % 7
-  const dates = Array.from({ length: first.daysInMonth() }, (_, index) => first.add(index, 'day').format('YYYY-MM-DD'))
+  const dates = datesBetween(`${month}-01`, `${month}-${first.daysInMonth()}`)
 
   const turn = (step: 1 | -1) => onMonthChange(first.add(step, 'month').format('YYYY-MM'))
 

@@ -1,12 +1,12 @@
-import { type ReactNode, useEffect } from 'react'
+import type { ReactNode } from 'react'
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { firebaseLogEvent, firebaseSetCurrentScreen } from '../platform/analytics'
 import { AppStatusBar } from './AppStatusBar'
 import { colors } from './colors'
 import { HeaderBar, type HeaderProps } from './HeaderBar'
 import { LoadingOverlay } from './LoadingOverlay'
+import { type ScreenView, useScreenView } from './useScreenView'
 
 interface Props extends HeaderProps {
   disableHeader?: boolean
@@ -14,7 +14,7 @@ interface Props extends HeaderProps {
   /** Covers the screen while something runs. */
   busy?: boolean
   /** What analytics is told when the screen opens. */
-  firebase?: { sceneName: string; className: string; logEvent?: string }
+  firebase?: ScreenView
   children?: ReactNode
 }
 
@@ -22,14 +22,7 @@ interface Props extends HeaderProps {
 export function ScreenLayout(props: Props) {
   const { disableHeader, statusBarColor, busy, firebase, children, ...header } = props
   const { bottom } = useSafeAreaInsets()
-
-  useEffect(() => {
-    if (!firebase) return
-    firebaseSetCurrentScreen(firebase.sceneName, firebase.className)
-    if (firebase.logEvent) firebaseLogEvent(firebase.logEvent)
-    // Told once, when the screen opens.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [])
+  useScreenView(firebase)
 
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>

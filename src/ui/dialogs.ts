@@ -5,8 +5,8 @@ import { firebaseLogEvent } from '../platform/analytics'
 import { t } from '../texts/translator'
 
 /**
- * Milliseconds in which a dialog or sheet fades. Nothing else may open over the screen before it has gone: an iPhone, which
- * takes longer, would never show it.
+ * Milliseconds in which a dialog or sheet fades. Nothing else may open over the screen before it has gone: an iPhone,
+ * which takes longer, would never show it.
  */
 export const CLOSING_TIME = Platform.OS === 'ios' ? 500 : 250
 
@@ -55,10 +55,13 @@ function ask(description: string, labels?: Labels): Promise<boolean> {
   return new Promise((answer) => host?.show({ kind: 'question', ...question, answer }))
 }
 
-/** Asks before something is sent, saved or started: "Cancel" or "Yes", or other labels. Resolves when the dialog has gone. */
+/**
+ * Asks before something is sent, saved or started: "Cancel" or "Yes", or other labels. Resolves when the dialog has
+ * gone.
+ */
 export async function confirm(description: string, labels?: Labels): Promise<boolean> {
   const isSure = await ask(description, labels)
-  // One name for all screens, after the first that asked.
+  // Every screen logs this name, though it speaks of only one of them.
   if (!isSure) firebaseLogEvent('click_cancel_sign_off_documents')
   return isSure
 }

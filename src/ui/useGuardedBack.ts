@@ -7,8 +7,8 @@ import { t } from '../texts/translator'
 import { warn } from './dialogs'
 
 /**
- * Leaves a form, by the arrow that is given the result or by the phone's back button. Asks first when something that
- * was entered would be lost.
+ * Leaves a screen, after a question when something that was entered would be lost. The phone's back button does it from
+ * here; the returned function is for the arrow in the header.
  */
 export function useGuardedBack(scene: SceneKey, isChanged: boolean, leave: () => void = pop): () => void {
   async function goBack() {

@@ -1,3 +1,5 @@
+import { dateOf } from '../../ui/calendarDates'
+
 /** What takes place on one day or several: an event of the company, or somebody's leave. */
 export interface CalendarEntry {
   title: string
@@ -22,9 +24,6 @@ export interface Absence {
   leave_type: { code: string }
   status: number
 }
-
-/** The date of a time: "2024-03-01". */
-export const dateOf = (time: string): string => time.slice(0, 10)
 
 export const leaveEntry = (title: string, { details, leave_type, status }: Absence): CalendarEntry => ({
   title,

@@ -1,12 +1,12 @@
-import dayjs from 'dayjs'
 import { useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../../platform/analytics'
 import { pop } from '../../platform/navigation'
-import { type ManagerDetails, onBehalfText } from '../../requests/ManagerDetails'
-import { OnBehalfBanner } from '../../requests/OnBehalfBanner'
+import { ManagerBanner } from '../../requests/ManagerBanner'
+import type { ManagerDetails } from '../../requests/ManagerDetails'
 import { t } from '../../texts/translator'
+import { todaysDate } from '../../ui/calendarDates'
 import { colors } from '../../ui/colors'
 import { EmptyState } from '../../ui/EmptyState'
 import { LoadFailure } from '../../ui/LoadFailure'
@@ -37,7 +37,7 @@ interface Props {
 
 /** A month of events, and below it what takes place on the chosen day. */
 export function EventCalendar({ kind, entries, dotsOf, onMonthChange, manager, busy, failure, reload }: Props) {
-  const [today] = useState(() => dayjs().format('YYYY-MM-DD'))
+  const [today] = useState(todaysDate)
   const [range] = useState(calendarRange)
   const [selected, setSelected] = useState(today)
   const dates = entriesByDate(entries)
@@ -72,7 +72,7 @@ export function EventCalendar({ kind, entries, dotsOf, onMonthChange, manager, b
       busy={busy}
       firebase={{ sceneName: screen, className, logEvent: `view_${screen}` }}
     >
-      {manager ? <OnBehalfBanner managerName={onBehalfText(manager)} /> : null}
+      <ManagerBanner manager={manager} />
       <FlatList
         data={shown}
         keyExtractor={(entry, index) => `${index} ${entry.title}`}

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
-import { convertApiDateTime } from '../../requests/convertApiDateTime'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
+import { convertApiDateTime } from '../../ui/convertApiDateTime'
 import { RequestStatus } from '../../ui/requestStatus'
 import { timeType } from '../../ui/statusLabels'
 import type { DayEntry } from './CalendarEntry'

@@ -1,6 +1,5 @@
-import dayjs from 'dayjs'
-
-import { type Absence, type CalendarEntry, dateOf, leaveEntry } from './CalendarEntry'
+import { dateOf, datesBetween } from '../../ui/calendarDates'
+import { type Absence, type CalendarEntry, leaveEntry } from './CalendarEntry'
 
 /** An event of the company, or a colleague's leave, as the server lists it under each month that it touches. */
 export interface CalendarEvent {
@@ -11,12 +10,6 @@ export interface CalendarEvent {
   end: string
   /** Only a leave has them. */
   event_details?: Absence | null
-}
-
-function datesBetween(first: string, last: string): string[] {
-  const dates = []
-  for (let date = first; date <= last; date = dayjs(date).add(1, 'day').format('YYYY-MM-DD')) dates.push(date)
-  return dates
 }
 
 function toEntry({ type_name, title, start, end, event_details }: CalendarEvent): CalendarEntry {

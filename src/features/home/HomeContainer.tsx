@@ -3,12 +3,13 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 
 import { userActionExecute } from '../../actions/user'
 import { useCall } from '../../api/useCall'
-import { firebaseLogEvent, firebaseSetCurrentScreen } from '../../platform/analytics'
+import { firebaseLogEvent } from '../../platform/analytics'
 import { device, readUniqueId } from '../../platform/device'
 import { open } from '../../platform/navigation'
 import { storage } from '../../platform/storage'
 import { t } from '../../texts/translator'
 import { LoadFailure } from '../../ui/LoadFailure'
+import { useScreenView } from '../../ui/useScreenView'
 import { fetchUnread } from '../notifications/inbox'
 import { HomeHeader } from './HomeHeader'
 import { ModuleGrid } from './ModuleGrid'
@@ -21,6 +22,7 @@ export default function HomeContainer({ openDrawer }: { openDrawer: () => void }
   const { call } = useCall()
   const { tiles, hasNews, hasStore, failure, reload } = useHomeModules()
   const [isMoreOpen, setIsMoreOpen] = useState(false)
+  useScreenView({ sceneName: 'home_screen', className: 'HomeScreen', logEvent: 'view_home_screen' })
 
   /** From now on push messages for the user come to this device. */
   const registerDevice = useEffectEvent(async () => {
@@ -37,8 +39,6 @@ export default function HomeContainer({ openDrawer }: { openDrawer: () => void }
   const countUnread = useEffectEvent(() => fetchUnread(call))
 
   useEffect(() => {
-    firebaseSetCurrentScreen('home_screen', 'HomeScreen')
-    firebaseLogEvent('view_home_screen')
     void registerDevice()
     void countUnread()
   }, [])

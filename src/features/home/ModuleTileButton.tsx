@@ -1,8 +1,8 @@
 import { Image, type ImageRequireSource, Pressable, type PressableProps, StyleSheet, View } from 'react-native'
 
-import { useAppSelector } from '../../reducers/store'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
+import { useIsBranded } from '../../ui/useIsBranded'
 
 interface Props extends Pick<PressableProps, 'onPress' | 'accessibilityActions' | 'onAccessibilityAction'> {
   title: string
@@ -13,7 +13,7 @@ interface Props extends Pick<PressableProps, 'onPress' | 'accessibilityActions' 
 
 /** The picture of a module with its name. Companies with their own branding get it in plain grey. */
 export function ModuleTileButton({ title, img, large, ...pressable }: Props) {
-  const isBranded = useAppSelector((state) => !!state.authReducer.use_custom_design)
+  const isBranded = useIsBranded()
   const side = large?.picture ?? 28
   const picture = (
     <Image

@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 
 import { newsActionExecute } from '../../actions/news'
-import { type Reply, useCall } from '../../api/useCall'
+import { useCall } from '../../api/useCall'
+import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open } from '../../platform/navigation'
 import { t } from '../../texts/translator'
@@ -13,22 +13,12 @@ import { LoadFailure } from '../../ui/LoadFailure'
 import { type NewsItem, openArticle } from './news'
 import { NewsCard, NewsCardPlaceholder } from './NewsCard'
 
-/** The latest news of the company, which takes up its room before it has arrived. */
+/** The latest news of the company. A placeholder keeps its place until it has come. */
 export function NewsStrip() {
   const { call } = useCall()
-  const [reply, setReply] = useState<Reply<unknown>>()
+  const { body, failure, reload } = useLoad(() => call(newsActionExecute, 'get_news'))
+  const news = (body?.news ?? []) as NewsItem[]
 
-  const load = () => call(newsActionExecute, 'get_news').then(setReply)
-
-  function reload() {
-    setReply(undefined)
-    void load()
-  }
-
-  const start = useEffectEvent(() => void load())
-  useEffect(() => start(), [])
-
-  const news = (reply?.ok && (reply.body.news as NewsItem[] | undefined)) || []
   return (
     <View>
       <View style={styles.header}>
@@ -49,13 +39,13 @@ export function NewsStrip() {
           </Pressable>
         ) : null}
       </View>
-      {reply && !reply.ok ? (
+      {failure ? (
         <View style={styles.failure}>
-          <LoadFailure message={reply.message} onRetry={reload} />
+          <LoadFailure message={failure} onRetry={reload} />
         </View>
       ) : (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-          {reply ? (
+          {body ? (
             news.slice(0, 3).map((item, index) => (
               <NewsCard
                 key={index}

@@ -1,13 +1,13 @@
 import { useIsConnected } from '../../platform/network'
-import { useAppSelector } from '../../reducers/store'
 import { colors } from '../../ui/colors'
 import { Palette } from '../../ui/Theme'
 import { useBranding } from '../../ui/useBranding'
+import { useIsBranded } from '../../ui/useIsBranded'
 
 /** The colours at the top of the home tab: red without a connection, else the company's own, else orange. */
 export function useHeaderColors() {
   const isOffline = useIsConnected() === false
-  const isBranded = useAppSelector((state) => !!state.authReducer.use_custom_design)
+  const isBranded = useIsBranded()
   const branding = useBranding()
   const own = isBranded
     ? {

@@ -33,13 +33,15 @@ export function useHomeModules() {
     const list: Reply<KnownModules['modules']> = await call(companyActionExecute, 'get_companyGetModuleList')
     if (!list.ok || !Array.isArray(list.data)) return setFailure(list.message)
 
-    // The other modules don't wait long to know whether the time tracker is among them.
-    if (!(await briefly(timesheetCall))) setKnown({ modules: list.data, hasTeam: !!last?.hasTeam })
+    // Only the time tracker's tile depends on the timesheet. The others don't wait for a slow answer.
+    if (!(await briefly(timesheetCall))) setKnown({ modules: list.data, hasTeam: Boolean(last?.hasTeam) })
     const timesheet = await timesheetCall
 
-    // Somebody who has logged out meanwhile leaves nothing behind.
+    // Nothing is stored for a user who has logged out meanwhile.
     if ((await storage.get('account_login'))?.token !== account?.token) return
-    const hasTeam = timesheet.ok ? !!timesheet.data?.teams?.length : !timesheet.body && !!last?.hasTeam
+    // Without an answer the user is taken to have a team if they had one the last time; a refusal means that there is none.
+    const hadTeam = !timesheet.body && Boolean(last?.hasTeam)
+    const hasTeam = timesheet.ok ? Boolean(timesheet.data?.teams?.length) : hadTeam
     const modules = { modules: list.data, hasTeam }
     setKnown(modules)
     await storage.save('known_modules', modules)
@@ -61,7 +63,8 @@ export function useHomeModules() {
     if (isShown) void readFavourites().then(setFavourites)
   }, [isShown])
 
-  const isActive = (key: string) => !!known?.modules.some(({ config_name, active }) => active && config_name === key)
+  const isActive = (key: string) =>
+    Boolean(known?.modules.some(({ config_name, active }) => active && config_name === key))
   return {
     /** Nothing while there is nothing to show yet. */
     tiles: known && favourites && homeTiles(known, favourites),

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
@@ -9,13 +8,13 @@ import { bugsnagNotify } from '../../platform/crashReports'
 import { open, pop, popTo, returnTo, stack } from '../../platform/navigation'
 import { useAppSelector } from '../../reducers/store'
 import { draftOwner } from '../../requests/draftStore'
-import { onBehalfText } from '../../requests/ManagerDetails'
-import { OnBehalfBanner } from '../../requests/OnBehalfBanner'
+import { ManagerBanner } from '../../requests/ManagerBanner'
 import { requestContext } from '../../requests/RequestListContext'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { type AttachmentChoice, AttachmentList } from '../../ui/AttachmentList'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
+import { todaysDate } from '../../ui/calendarDates'
 import { colors } from '../../ui/colors'
 import { confirm, notify } from '../../ui/dialogs'
 import { OutlinedTextInput } from '../../ui/OutlinedTextInput'
@@ -27,9 +26,10 @@ import { BalanceCard } from './BalanceCard'
 import { isLaterYear } from './checkSelection'
 import { DurationCard } from './DurationCard'
 import { formFault, isTooLong } from './formFault'
-import { initialForm, type LeaveForm, lengthOf } from './initialForm'
+import { initialForm } from './initialForm'
 import type { LeaveFormProps } from './LeaveApplication'
 import { leaveDrafts } from './leaveDrafts'
+import { type LeaveForm, lengthOf } from './LeaveForm'
 import { policyKey } from './LeavePolicy'
 
 const firebase = {
@@ -53,7 +53,7 @@ export default function ApplyLeaveSummary(application: LeaveFormProps) {
   const manager = leave_request_type.manager_details
   const username = useAppSelector((state) => state.authReducer.username)
   const { busy, call, track } = useCall()
-  const [today] = useState(() => dayjs().format('YYYY-MM-DD'))
+  const [today] = useState(todaysDate)
   const [form, setForm] = useState(() => initialForm(selected_dates, entered))
   const [isChanged, setIsChanged] = useState(Boolean(props.isChanged))
   const { days, description, attachments } = form
@@ -76,8 +76,11 @@ export default function ApplyLeaveSummary(application: LeaveFormProps) {
     pop()
   }
 
-  /** Back to where leave begins: its home, or the main screen when a notification led here. */
-  function leaveRoad() {
+  /**
+   * Closes every screen of the application, down to the leave home, or to the main screen when a notification led
+   * here.
+   */
+  function closeApplication() {
     if (stack().includes('LeaveModuleHomeContainer')) returnTo('LeaveModuleHomeContainer')
     else popTo('navigationBar')
   }
@@ -96,9 +99,10 @@ export default function ApplyLeaveSummary(application: LeaveFormProps) {
     if (!reply.ok) return notify(t('common.oops'), reply.message)
     if (draftId !== undefined) await leaveDrafts.remove(draftId).catch(bugsnagNotify)
     await notify(t('alert.leaves.submit_success'))
-    // The home looks for more that is incomplete when the list is left: now its question would open over the list.
+    // The home looks for another incomplete leave when the user comes back from the list. If it were loaded again now, its
+    // question would open above the list.
     if (incomplete) popTo('LeaveModuleHomeContainer')
-    else leaveRoad()
+    else closeApplication()
     open('LeaveModuleRequestListContainer', {
       leave_request_type: requestContext('leaves', 'my_requests', manager),
       isIncomplete: Boolean(incomplete),
@@ -129,7 +133,7 @@ export default function ApplyLeaveSummary(application: LeaveFormProps) {
     )
     if (failure) return notify(t('common.error'), failure.message)
     await notify(t('leaves.apply_leave.save_draft_success'))
-    leaveRoad()
+    closeApplication()
     open('LeaveModuleDraftListContainer', { leave_request_type: requestContext('leaves', 'my_requests', manager) })
   }
 
@@ -142,7 +146,7 @@ export default function ApplyLeaveSummary(application: LeaveFormProps) {
       busy={busy}
       firebase={firebase}
     >
-      {manager ? <OnBehalfBanner managerName={onBehalfText(manager)} /> : null}
+      <ManagerBanner manager={manager} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <TitleValueRow title={t('leaves.type')} value={policy.display_name} />
         <BalanceCard policy={policy} count={count} isLaterYear={isLaterYear(days, today)} />

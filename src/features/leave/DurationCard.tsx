@@ -1,14 +1,14 @@
-import dayjs from 'dayjs'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
+import { convertApiDateTime } from '../../ui/convertApiDateTime'
 import { EditLink } from '../../ui/EditLink'
 import { Icons } from '../../ui/Icons'
-import { type FormDay, lengthOf } from './initialForm'
 import { LeaveDayRow } from './LeaveDayRow'
+import { type FormDay, lengthOf } from './LeaveForm'
 import { daysText, type LeavePolicy } from './LeavePolicy'
 
 /** Where only whole days are taken, the first and the last one say it all; unless a half needs its times. */
@@ -33,10 +33,9 @@ interface Props {
 /** How long the leave is, and the days that it takes. */
 export function DurationCard({ policy, days, isFixed, onChange, onEdit }: Props) {
   const [isOpen, setIsOpen] = useState(true)
-  const writeDay = (day?: FormDay) => (day ? dayjs(day.date).format('D MMM YYYY') : '')
   const ends = [
-    { title: t('common.start_date'), date: writeDay(days[0]) },
-    { title: t('common.end_date'), date: writeDay(days.at(-1)) },
+    { title: t('common.start_date'), date: days[0]?.date },
+    { title: t('common.end_date'), date: days.at(-1)?.date },
   ]
   return (
     <View style={styles.card}>
@@ -63,7 +62,7 @@ export function DurationCard({ policy, days, isFixed, onChange, onEdit }: Props)
         ? ends.map(({ title, date }) => (
             <View key={title} style={styles.end}>
               <AppText textStyle={styles.endTitle}>{title}</AppText>
-              <AppText textStyle={styles.endDate}>{date}</AppText>
+              <AppText textStyle={styles.endDate}>{convertApiDateTime(date, 'D MMM YYYY')}</AppText>
             </View>
           ))
         : null}

@@ -1,10 +1,14 @@
-/** A day off that the company noticed, but the user never asked for. Nothing else can be asked for until it is. */
+import type { TimeType } from './LeaveApplication'
+
+/**
+ * An absence that the company has recorded though the user never applied for leave. It has to be applied for before any
+ * other leave.
+ */
 export interface IncompleteLeave {
   incompleteLeaveId: number | string
   /** "YYYY-MM-DD" */
   incompleteLeaveDate: string
-  /** 0 the full day, 1 the morning, 2 the afternoon. */
-  incompleteLeaveTimeType: 0 | 1 | 2
+  incompleteLeaveTimeType: TimeType
   /** "HH:mm", or empty when the company doesn't know. */
   incompleteLeaveStartTime: string
   incompleteLeaveEndTime: string

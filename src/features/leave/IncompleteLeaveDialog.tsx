@@ -1,8 +1,8 @@
-import dayjs from 'dayjs'
 import { Image, StyleSheet, View } from 'react-native'
 
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
+import { convertApiDateTime } from '../../ui/convertApiDateTime'
 import { CustomModal } from '../../ui/CustomModal'
 
 interface Props {
@@ -30,7 +30,7 @@ export function IncompleteLeaveDialog({ visible, date, onAnswer }: Props) {
         />
         <AppText textStyle={styles.heading}>{t('leaves.incomplete.error_header')}</AppText>
         <AppText textStyle={styles.text}>
-          {t('leaves.incomplete.error_message', { incompleteDate: dayjs(date).format('DD/MM/YYYY') })}
+          {t('leaves.incomplete.error_message', { incompleteDate: convertApiDateTime(date, 'DD/MM/YYYY') })}
         </AppText>
       </View>
     </CustomModal>

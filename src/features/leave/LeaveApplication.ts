@@ -36,8 +36,11 @@ export interface LeaveApplication {
 
 export interface LeaveFormProps extends LeaveApplication {
   selected_dates: SelectedLeaveDay[]
-  /** What was entered is nowhere else yet. */
+  /** The form opens with changes that are not saved anywhere. */
   isChanged?: boolean
-  /** Takes back what was entered, while the user chooses other days. Nothing when it is given up. */
+  /**
+   * Called when the user leaves the form: with what was entered when they go back to choose other days, without it
+   * when they give the application up.
+   */
   onLeave?: (entered?: EnteredLeave) => void
 }

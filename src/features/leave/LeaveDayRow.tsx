@@ -1,15 +1,14 @@
-import dayjs from 'dayjs'
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import { DayPartMark } from '../../requests/DayPartMark'
 import { type TextKey, t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
+import { weekdayOf } from '../../ui/calendarDates'
 import { colors } from '../../ui/colors'
+import { convertApiDateTime } from '../../ui/convertApiDateTime'
 import { OutlinedDatePicker } from '../../ui/OutlinedDatePicker'
-import type { FormDay } from './initialForm'
 import type { TimeType } from './LeaveApplication'
-
-const WEEKDAYS: TextKey[] = ['week.sun', 'week.mon', 'week.tue', 'week.wed', 'week.thu', 'week.fri', 'week.sat']
+import type { FormDay } from './LeaveForm'
 
 const parts: { timeType: TimeType; text: TextKey }[] = [
   { timeType: 1, text: 'common.am' },
@@ -28,7 +27,6 @@ interface Props {
 
 /** One day of a leave: all of it, the morning or the afternoon. */
 export function LeaveDayRow({ day, isFixed, needsTimes, onChange }: Props) {
-  const date = dayjs(day.date)
   const offered = parts.filter(({ timeType }) => timeType === day.time_type || !(isFixed || day.disableModal))
   const choose = (time_type: TimeType) =>
     onChange(time_type === 0 ? { time_type, start_time: null, end_time: null } : { time_type })
@@ -37,10 +35,10 @@ export function LeaveDayRow({ day, isFixed, needsTimes, onChange }: Props) {
     <View style={styles.day}>
       <View style={styles.line}>
         <View style={styles.date}>
-          <AppText textStyle={styles.weekday}>{t(WEEKDAYS[date.day()] ?? 'week.sun')}</AppText>
-          <AppText textStyle={styles.small}>{date.format('DD MMM YYYY')}</AppText>
+          <AppText textStyle={styles.weekday}>{weekdayOf(day.date)}</AppText>
+          <AppText textStyle={styles.small}>{convertApiDateTime(day.date)}</AppText>
         </View>
-        <View role="radiogroup" aria-label={date.format('D MMM YYYY')} style={styles.parts}>
+        <View role="radiogroup" aria-label={convertApiDateTime(day.date, 'D MMM YYYY')} style={styles.parts}>
           {offered.map(({ timeType, text }) => {
             const isChosen = timeType === day.time_type
             return (

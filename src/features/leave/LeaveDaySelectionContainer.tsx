@@ -1,21 +1,21 @@
-import dayjs from 'dayjs'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open, pop, replace } from '../../platform/navigation'
-import { onBehalfText } from '../../requests/ManagerDetails'
-import { OnBehalfBanner } from '../../requests/OnBehalfBanner'
+import { ManagerBanner } from '../../requests/ManagerBanner'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
+import { todaysDate, yearOf } from '../../ui/calendarDates'
 import { colors } from '../../ui/colors'
+import { convertApiDateTime } from '../../ui/convertApiDateTime'
 import { notify, warn } from '../../ui/dialogs'
 import { type DayMark, MonthGrid } from '../../ui/MonthGrid'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { useGuardedBack } from '../../ui/useGuardedBack'
 import { checkSelection, isEmergency } from './checkSelection'
-import { type LeaveDayMark, yearOf } from './dayFacts'
+import type { LeaveDayMark } from './dayFacts'
 import type { IncompleteLeave } from './IncompleteLeave'
 import type { EnteredLeave, LeaveApplication } from './LeaveApplication'
 import type { LeavePolicy } from './LeavePolicy'
@@ -44,7 +44,7 @@ function lookOf({ name, isHoliday, isOffRestDay, isAppliedDay, isWorkDay }: Leav
   }
 }
 
-const writeDay = (date: string) => dayjs(date).format('D MMM YYYY')
+const writeDay = (date: string) => convertApiDateTime(date, 'D MMM YYYY')
 
 /** The calendar on which the user chooses the days of a leave. */
 export default function LeaveDaySelectionContainer(application: LeaveApplication) {
@@ -52,7 +52,7 @@ export default function LeaveDaySelectionContainer(application: LeaveApplication
   const manager = leave_request_type.manager_details
   const count = consecutiveDays(policy)
   const { busy, facts, loadYear, daysOf } = useDayFacts(policy, manager)
-  const [today] = useState(() => dayjs().format('YYYY-MM-DD'))
+  const [today] = useState(todaysDate)
   const [month, setMonth] = useState((entered?.days[0]?.date ?? today).slice(0, 7))
   const [range, setRange] = useState<DayRange>({ start: '', end: '' })
   /** What the user has entered into the form before coming back from it. */
@@ -81,7 +81,7 @@ export default function LeaveDaySelectionContainer(application: LeaveApplication
     })
   }
 
-  /** The days of the range; where the policy says how many there are, the range follows them. */
+  /** Selects a range and yields its days. Where the policy fixes their number, the range ends with the last of them. */
   async function choose({ start, end }: DayRange): Promise<SelectedLeaveDay[] | undefined> {
     if (!count) setRange({ start, end })
     const days = await daysOf(start, end)
@@ -133,7 +133,7 @@ export default function LeaveDaySelectionContainer(application: LeaveApplication
 
   return (
     <ScreenLayout headerText={policy.display_name} onBack={goBack} busy={busy} firebase={firebase}>
-      {manager ? <OnBehalfBanner managerName={onBehalfText(manager)} /> : null}
+      <ManagerBanner manager={manager} />
       <ScrollView>
         <MonthGrid
           month={month}

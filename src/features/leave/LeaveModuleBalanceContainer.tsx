@@ -3,8 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 
 import type { SceneProps } from '../../app/sceneProps'
 import { pop } from '../../platform/navigation'
-import { onBehalfText } from '../../requests/ManagerDetails'
-import { OnBehalfBanner } from '../../requests/OnBehalfBanner'
+import { ManagerBanner } from '../../requests/ManagerBanner'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
@@ -29,7 +28,7 @@ export default function LeaveModuleBalanceContainer(props: SceneProps['LeaveModu
 
   return (
     <ScreenLayout headerText={balance.display_name} onBack={() => pop()} busy={busy}>
-      {manager ? <OnBehalfBanner managerName={onBehalfText(manager)} /> : null}
+      <ManagerBanner manager={manager} />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.line}>
           <AppText textStyle={styles.title}>{`${balance.display_name} ${t('common.balance')}`}</AppText>

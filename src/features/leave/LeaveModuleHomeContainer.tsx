@@ -17,13 +17,14 @@ import { CLOSING_TIME } from '../../ui/dialogs'
 import { LoadFailure } from '../../ui/LoadFailure'
 import type { IncompleteLeave } from './IncompleteLeave'
 import { IncompleteLeaveDialog } from './IncompleteLeaveDialog'
+import type { EnteredDay } from './LeaveApplication'
 import { LeaveBalanceCards } from './LeaveBalanceCards'
 import { balancesQuery, type LeavePolicy } from './LeavePolicy'
 import { useBalances } from './useBalances'
 
 interface LeaveInProgress {
   user_external_leave_request_id: number | string
-  details: { date: string; time_type: 0 | 1 | 2; start_time?: string | null; end_time?: string | null }[]
+  details: EnteredDay[]
 }
 
 function readIncomplete([leave]: LeaveInProgress[]): IncompleteLeave | undefined {

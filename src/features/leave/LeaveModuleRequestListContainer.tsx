@@ -6,7 +6,7 @@ import { leaveRequests } from './leaveRequests'
 
 export interface LeaveListProps {
   leave_request_type: RequestListContext<'leaves'>
-  /** A leave that the user had never asked for was just made good: the home below looks whether there are more. */
+  /** The user has just applied for an incomplete leave. Going back has the home look for another one. */
   isIncomplete?: boolean
 }
 

@@ -1,7 +1,7 @@
 import { type ManagerDetails, managerQuery } from '../../requests/ManagerDetails'
+import type { Id } from '../../requests/RequestFeature'
 import { t } from '../../texts/translator'
 
-type Id = number | string
 type Flag = 0 | 1
 
 /**
@@ -67,6 +67,6 @@ export const dayWord = (count: number | string | null | undefined): string => t(
 export const daysText = (count: number | string | null | undefined): string =>
   `${Number(count)} ${dayWord(count).toLowerCase()}`
 
-/** Which balances are asked for: all, or those of the policies that can make good a day off that was never asked for. */
+/** Asks for the balances of all policies, or of those that an incomplete leave can be applied for with. */
 export const balancesQuery = (manager?: ManagerDetails | null, isIncomplete = false): string =>
   `${isIncomplete ? 'is_in_progress_policies' : 'all_policies'}=1${managerQuery(manager)}`

@@ -1,13 +1,14 @@
 import { useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 
-import { type ManagerDetails, onBehalfText } from '../../requests/ManagerDetails'
-import { OnBehalfBanner } from '../../requests/OnBehalfBanner'
+import { ManagerBanner } from '../../requests/ManagerBanner'
+import type { ManagerDetails } from '../../requests/ManagerDetails'
 import { t } from '../../texts/translator'
 import { EmptyState } from '../../ui/EmptyState'
 import { RefreshControl } from '../../ui/RefreshControl'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { SearchBar } from '../../ui/SearchBar'
+import type { ScreenView } from '../../ui/useScreenView'
 import { type LeavePolicy, policyKey } from './LeavePolicy'
 import { LeavePolicyBalanceRow } from './LeavePolicyBalanceRow'
 
@@ -22,7 +23,7 @@ interface Props {
   onBack: () => void
   manager?: ManagerDetails
   busy?: boolean
-  firebase: { sceneName: string; className: string; logEvent: string }
+  firebase: ScreenView
 }
 
 /** Leave policies to choose from, and a search over their names. */
@@ -47,7 +48,7 @@ export function LeavePolicyList({ policies, hideBalance, onRefresh, onChoose, ma
       {search === undefined ? null : (
         <SearchBar value={search} onChangeText={setSearch} onCancel={() => setSearch(undefined)} />
       )}
-      {manager ? <OnBehalfBanner managerName={onBehalfText(manager)} /> : null}
+      <ManagerBanner manager={manager} />
       <FlatList
         data={policies.filter(({ display_name }) => display_name.toUpperCase().includes(key))}
         keyExtractor={policyKey}

@@ -43,6 +43,7 @@ export interface LeaveRequest extends LeavePolicy {
   is_valid_approval?: boolean
   is_valid_approval_message?: string | null
   leave_policy_details?: LeavePolicy
+  /** Only an `ApprovalRecord` has it, which tells the two apart. */
   request_details?: undefined
 }
 

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import { open } from '../../platform/navigation'
-import { convertApiDateTime } from '../../requests/convertApiDateTime'
 import { t } from '../../texts/translator'
 import { appStyle } from '../../ui/appStyle'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
+import { convertApiDateTime } from '../../ui/convertApiDateTime'
 import { openDocument } from '../../ui/openDocument'
 import { generateStatus, RequestStatus } from '../../ui/requestStatus'
 import { type StoredAttachment, StoredAttachments } from '../../ui/StoredAttachments'

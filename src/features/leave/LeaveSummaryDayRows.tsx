@@ -1,10 +1,11 @@
-import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
 
 import { DayPartMark } from '../../requests/DayPartMark'
-import { type TextKey, t, Translator } from '../../texts/translator'
+import { type TextKey, t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
+import { weekdayOf } from '../../ui/calendarDates'
 import { colors } from '../../ui/colors'
+import { convertApiDateTime } from '../../ui/convertApiDateTime'
 import type { LeaveRequestDay } from './LeaveRequest'
 
 const partTexts: TextKey[] = ['leaves.summary_row.full_day', 'leaves.summary_row.am', 'leaves.summary_row.pm']
@@ -12,13 +13,12 @@ const partTexts: TextKey[] = ['leaves.summary_row.full_day', 'leaves.summary_row
 /** The days of a leave: which part of each is taken, and from when until when. */
 export function LeaveSummaryDayRows({ days }: { days: LeaveRequestDay[] }) {
   return days.map(({ taken_date, time_type, start_time, end_time }) => {
-    const date = dayjs(taken_date)
     const part = Number(time_type)
     return (
       <View key={taken_date} style={styles.day}>
         <View style={styles.date}>
-          <AppText textStyle={styles.weekday}>{Translator.t(`week.${date.format('ddd').toLowerCase()}`)}</AppText>
-          <AppText textStyle={styles.text}>{date.format('D MMM YYYY')}</AppText>
+          <AppText textStyle={styles.weekday}>{weekdayOf(taken_date)}</AppText>
+          <AppText textStyle={styles.text}>{convertApiDateTime(taken_date, 'D MMM YYYY')}</AppText>
         </View>
         {start_time && end_time ? (
           <View style={styles.times}>

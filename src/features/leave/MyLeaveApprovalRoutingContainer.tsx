@@ -2,8 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import { pop } from '../../platform/navigation'
 import { ApprovalRoute, CancellationRoute } from '../../requests/ApprovalRoute'
-import { onBehalfText } from '../../requests/ManagerDetails'
-import { OnBehalfBanner } from '../../requests/OnBehalfBanner'
+import { ManagerBanner } from '../../requests/ManagerBanner'
 import type { RequestListContext } from '../../requests/RequestListContext'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
@@ -39,7 +38,7 @@ export default function MyLeaveApprovalRoutingContainer({ request, leave_request
       onBack={() => pop()}
       firebase={{ sceneName: routeScreen, className: routeScreen, logEvent: routeOpened }}
     >
-      {manager ? <OnBehalfBanner managerName={onBehalfText(manager)} /> : null}
+      <ManagerBanner manager={manager} />
       <ScrollView>
         <ApprovalRoute
           employee_name={request.user?.name}

@@ -15,7 +15,7 @@ const firebase = {
 
 /** All balances of the user. */
 export default function MyLeaveModuleBalanceContainer(props: SceneProps['MyLeaveModuleBalanceContainer']) {
-  // Apart, since the list itself shows that it is being refreshed.
+  // Loading the list shows as its own spinner; only opening a balance covers the screen.
   const { loadPolicies } = useBalances()
   const { busy, loadBalance } = useBalances()
   const [policies, setPolicies] = useState(props.policies)

@@ -1,8 +1,7 @@
 import { FlatList, Image, StyleSheet, View } from 'react-native'
 
 import { open, pop } from '../../platform/navigation'
-import { onBehalfText } from '../../requests/ManagerDetails'
-import { OnBehalfBanner } from '../../requests/OnBehalfBanner'
+import { ManagerBanner } from '../../requests/ManagerBanner'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
@@ -18,7 +17,9 @@ const firebase = {
   logEvent: 'view_apply_special_leave_screen',
 }
 
-/** Says how long a special leave may last, or that one is waiting for approval, which keeps it from being asked again. */
+/**
+ * Says how long a special leave may last, or that one is waiting for approval, which keeps it from being asked again.
+ */
 function describe({ balance, entitled }: LeavePolicy): string {
   if (Number(balance) === 0) return t('leaves.special_leaves.pending')
   return `${t('leaves.special_leaves.entitled', { days: Number(entitled) })} ${dayWord(entitled).toLowerCase()}`
@@ -31,7 +32,7 @@ export default function SpecialLeaveContainer(application: LeaveApplication) {
   const policies = special.leave_policies ?? []
   return (
     <ScreenLayout headerText={t('leaves.special_leaves.title')} onBack={() => pop()} firebase={firebase}>
-      {manager ? <OnBehalfBanner managerName={onBehalfText(manager)} /> : null}
+      <ManagerBanner manager={manager} />
       <FlatList
         data={policies}
         keyExtractor={policyKey}

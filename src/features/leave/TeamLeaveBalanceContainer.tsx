@@ -3,8 +3,7 @@ import { FlatList } from 'react-native'
 
 import type { SceneProps } from '../../app/sceneProps'
 import { open, pop } from '../../platform/navigation'
-import { onBehalfText } from '../../requests/ManagerDetails'
-import { OnBehalfBanner } from '../../requests/OnBehalfBanner'
+import { ManagerBanner } from '../../requests/ManagerBanner'
 import { t } from '../../texts/translator'
 import { EmptyState } from '../../ui/EmptyState'
 import { RefreshControl } from '../../ui/RefreshControl'
@@ -33,7 +32,7 @@ export default function TeamLeaveBalanceContainer(props: SceneProps['TeamLeaveBa
 
   return (
     <ScreenLayout headerText={report.name} onBack={() => pop()} busy={busy}>
-      {manager_details ? <OnBehalfBanner managerName={onBehalfText(manager_details)} /> : null}
+      <ManagerBanner manager={manager_details} />
       <FlatList
         data={report.balances.filter((policy) => !policy.is_replacement_policy)}
         keyExtractor={policyKey}

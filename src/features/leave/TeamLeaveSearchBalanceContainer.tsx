@@ -4,8 +4,7 @@ import { FlatList, Image, StyleSheet, View } from 'react-native'
 import type { SceneProps } from '../../app/sceneProps'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open, pop } from '../../platform/navigation'
-import { onBehalfText } from '../../requests/ManagerDetails'
-import { OnBehalfBanner } from '../../requests/OnBehalfBanner'
+import { ManagerBanner } from '../../requests/ManagerBanner'
 import { colors } from '../../ui/colors'
 import { EmptyState } from '../../ui/EmptyState'
 import { Icons } from '../../ui/Icons'
@@ -62,7 +61,7 @@ export default function TeamLeaveSearchBalanceContainer(props: SceneProps['TeamL
         autoFocus={false}
         onFocus={() => firebaseLogEvent(names.focus)}
       />
-      {manager_details ? <OnBehalfBanner managerName={onBehalfText(manager_details)} /> : null}
+      <ManagerBanner manager={manager_details} />
       <FlatList
         data={reports.filter((report) => searchText(report).includes(search.toUpperCase()))}
         keyExtractor={({ user }) => String(user.id)}

@@ -1,18 +1,16 @@
-import dayjs from 'dayjs'
-
 import { managerQuery } from '../../requests/ManagerDetails'
-import type { FormDay, LeaveForm } from './initialForm'
+import { datesBetween } from '../../ui/calendarDates'
 import type { LeaveApplication } from './LeaveApplication'
+import type { FormDay, LeaveForm } from './LeaveForm'
 
 /** The server wants every date from the first to the last, also those that the leave skips. */
 function withSkippedDates(days: FormDay[]): object[] {
-  const last = days.at(-1)?.date ?? ''
-  const details: object[] = []
-  for (let date = days[0]?.date; date && date <= last; date = dayjs(date).add(1, 'day').format('YYYY-MM-DD')) {
+  const [first, last] = [days[0], days.at(-1)]
+  if (!first || !last) return []
+  return datesBetween(first.date, last.date).map((date) => {
     const day = days.find((one) => one.date === date)
-    details.push(day ?? { date, leave_type: 'Full Day', time_type: 0, start_time: null, end_time: null })
-  }
-  return details
+    return day ?? { date, leave_type: 'Full Day', time_type: 0, start_time: null, end_time: null }
+  })
 }
 
 /** What is sent to apply for leave, or for replacement credit. */

@@ -1,9 +1,9 @@
 import type { TextKey } from '../../texts/translator'
-import { yearOf } from './dayFacts'
+import { yearOf } from '../../ui/calendarDates'
 import type { LeavePolicy } from './LeavePolicy'
 import type { SelectedLeaveDay } from './pickDays'
 
-/** The balance is this year's, so it says nothing of leave in a later one. */
+/** Whether a day is in a later year than today. The balance that is known is only this year's. */
 export const isLaterYear = (days: { date: string }[], today: string): boolean =>
   days.some(({ date }) => yearOf(date) > yearOf(today))
 

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 
+import { yearOf } from '../../ui/calendarDates'
 import type { TimeType } from './LeaveApplication'
 import type { LeavePolicy } from './LeavePolicy'
 
@@ -21,9 +22,9 @@ export interface WorkdaysAndHolidays {
   }[]
 }
 
-/** What an application has to know of a day. The server gets these fields back with the day. */
+/** What matters of a day to an application for leave. These fields are sent to the server with the day. */
 export interface LeaveDayMark {
-  /** The holiday's. */
+  /** The name of the holiday. */
   name?: string
   isHoliday?: boolean
   /** Nothing is worked. */
@@ -43,9 +44,7 @@ export type Years = Record<number, WorkdaysAndHolidays>
 const HALVES = [1, 2] as const
 const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday']
 
-export const yearOf = (date: string): number => Number(date.slice(0, 4))
-
-/** Of a year that isn't known nothing is known of any day. */
+/** Reads the marks of a day from the years that have been loaded. A day of another year has none. */
 export function dayFacts(years: Years, { is_replacement_policy }: LeavePolicy): DayFacts {
   const isReplacement = is_replacement_policy === 1
 

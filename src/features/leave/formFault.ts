@@ -1,6 +1,6 @@
 import type { TextKey } from '../../texts/translator'
 import { areTooLarge } from '../../ui/attachments'
-import { type FormDay, type LeaveForm, lengthOf } from './initialForm'
+import { type FormDay, type LeaveForm, lengthOf } from './LeaveForm'
 import type { LeavePolicy } from './LeavePolicy'
 
 /** Whether the days are more than one request may have. */

@@ -1,14 +1,6 @@
 import type { EnteredLeave } from './LeaveApplication'
+import type { LeaveForm } from './LeaveForm'
 import type { SelectedLeaveDay } from './pickDays'
-
-export interface FormDay extends SelectedLeaveDay {
-  start_time: string | null
-  end_time: string | null
-}
-
-export interface LeaveForm extends EnteredLeave {
-  days: FormDay[]
-}
 
 /** The chosen days with what was entered before. The parts of the days return only if the leave is still as long. */
 export function initialForm(selected: SelectedLeaveDay[], entered?: EnteredLeave): LeaveForm {
@@ -22,7 +14,3 @@ export function initialForm(selected: SelectedLeaveDay[], entered?: EnteredLeave
   })
   return { days, description: entered?.description ?? '', attachments: entered?.attachments ?? [] }
 }
-
-/** Halves count for half. */
-export const lengthOf = (days: { time_type: number }[]): number =>
-  days.reduce((total, { time_type }) => total + (time_type === 0 ? 1 : 0.5), 0)

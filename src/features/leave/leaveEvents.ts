@@ -27,7 +27,7 @@ export function leaveEvents(context: RequestListContext<'leaves'>) {
     openRoute: name('click_approval_routing_my_leave_summary', 'click_approval_routing_leaves_on_behalf'),
     cancel: name('click_cancel_my_leave_summary', 'click_cancel_my_leave_summary_on_behalf_of'),
     withdraw: name('click_withdraw_my_leave_summary', 'click_withdraw_leaves_on_behalf'),
-    // The names with "yes" are told when the question opens.
+    // In spite of their names, those with "yes" are logged when the question opens.
     askCancel: name('click_yes_cancel_my_leave_summary', 'click_yes_cancel_leave_on_behalf'),
     keepApproved: name('click_no_cancel_my_leave_summary', 'click_no_cancel_leave_on_behalf'),
     askWithdraw: name('click_yes_withdraw_my_leave_summary', 'click_yes_withdraw_leaves_on_behalf'),

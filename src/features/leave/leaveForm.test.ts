@@ -1,8 +1,9 @@
 import { applicationBody } from './applicationBody'
 import { balanceRows } from './balanceRows'
 import { formFault, isTooLong } from './formFault'
-import { initialForm, type LeaveForm } from './initialForm'
+import { initialForm } from './initialForm'
 import type { TimeType } from './LeaveApplication'
+import type { LeaveForm } from './LeaveForm'
 import type { LeavePolicy } from './LeavePolicy'
 import { resubmission } from './resubmission'
 

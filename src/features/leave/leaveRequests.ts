@@ -1,9 +1,9 @@
 import { leaveActionExecute } from '../../actions/leave'
 import { open } from '../../platform/navigation'
-import { convertApiDateTime } from '../../requests/convertApiDateTime'
 import type { Id, ListedRequest, RequestFeature } from '../../requests/RequestFeature'
 import type { RequestSummaryLine } from '../../requests/RequestListRow'
 import { t } from '../../texts/translator'
+import { convertApiDateTime } from '../../ui/convertApiDateTime'
 import { RequestStatus, status } from '../../ui/requestStatus'
 import { leaveEvents } from './leaveEvents'
 
@@ -25,6 +25,7 @@ interface Listed extends ListedRequest {
 interface OwnItem extends Listed, ListedLeave {
   user_leave_request_id: Id
   cancellation?: { status: number } | null
+  /** Only an `ApprovalItem` has them, which tells the two apart. */
   details?: undefined
 }
 
@@ -52,6 +53,7 @@ function ownRow({ display_name, request_code, request_status, cancellation }: Ow
   }
 }
 
+/** While a request waits for further approvers, its row shows how this one has decided. */
 function approvalRow({ details, status, request_type, is_editable, approval_pending, manager }: ApprovalItem) {
   const { display_name, request_code, request_status, user } = details
   const isPending = request_status === RequestStatus.pending

@@ -58,6 +58,6 @@ export const ownerActionOf = (request: LeaveRequest): OwnerAction | undefined =>
 export const canSendAgain = ({ request_status, withdrawn_at }: LeaveRequest, isWithdrawnList = false): boolean =>
   request_status === rejected || (isWithdrawnList && Boolean(withdrawn_at))
 
-/** Without a balance in the record nothing speaks against it. */
+/** True unless the record says that no days are left. */
 export const hasBalance = ({ leave_policy_details }: LeaveRequest): boolean =>
   Math.round(parseFloat(String(leave_policy_details?.balance)) * 100) !== 0

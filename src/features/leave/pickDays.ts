@@ -1,5 +1,4 @@
-import dayjs from 'dayjs'
-
+import { addDays } from '../../ui/calendarDates'
 import type { DayFacts, LeaveDayMark } from './dayFacts'
 import type { TimeType } from './LeaveApplication'
 import type { LeavePolicy } from './LeavePolicy'
@@ -11,11 +10,9 @@ export interface SelectedLeaveDay extends Omit<LeaveDayMark, 'time_type'> {
   disableModal: boolean
 }
 
-const following = (date: string, days = 1): string => dayjs(date).add(days, 'day').format('YYYY-MM-DD')
-
 const isCredit = ({ is_replacement_policy }: LeavePolicy) => is_replacement_policy === 1
 
-/** Leave of which every day counts, also those off. */
+/** Whether weekends and holidays count as days of the leave, too. */
 const countsEveryDay = (policy: LeavePolicy) => policy.count_day_as !== 1 && !isCredit(policy)
 
 function counts(policy: LeavePolicy, { isAppliedDay, isWorkDay, isHoliday, isOffRestDay }: LeaveDayMark): boolean {
@@ -34,11 +31,11 @@ const dayOf = (date: string, mark: LeaveDayMark): SelectedLeaveDay => ({
 export function pickDays(policy: LeavePolicy, facts: DayFacts, from: string, to: string): SelectedLeaveDay[] {
   const days: SelectedLeaveDay[] = []
   let last = to
-  for (let date = from; date <= last; date = following(date)) {
+  for (let date = from; date <= last; date = addDays(date, 1)) {
     const mark = facts(date)
     if (counts(policy, mark)) days.push(dayOf(date, mark))
-    // Such leave keeps its length: a day that is already taken is made good after the end.
-    else if (countsEveryDay(policy)) last = following(last)
+    // Where every day counts the leave keeps its length: for a day that is already taken, one is added at the end.
+    else if (countsEveryDay(policy)) last = addDays(last, 1)
   }
   return days
 }
@@ -53,8 +50,8 @@ const LONGEST_GAP = 366
 export function consecutiveRun(policy: LeavePolicy, facts: DayFacts, start: string): SelectedLeaveDay[] {
   const count = consecutiveDays(policy)
   const days: SelectedLeaveDay[] = []
-  const end = following(start, count + LONGEST_GAP)
-  for (let date = start; days.length < count; date = following(date)) {
+  const end = addDays(start, count + LONGEST_GAP)
+  for (let date = start; days.length < count; date = addDays(date, 1)) {
     if (date > end) return []
     const mark = facts(date)
     if (counts(policy, mark)) days.push(dayOf(date, mark))

@@ -33,7 +33,7 @@ export function useBalances(manager?: ManagerDetails | null) {
     const reply = await answer
     if (current() !== screen) return undefined
     if (reply.ok) return reply.data
-    await notify(t('alert.common.oops'), reply.message)
+    await notify(t('common.oops'), reply.message)
   }
 
   function loadPolicies(isIncomplete = false): Promise<LeavePolicy[] | undefined> {

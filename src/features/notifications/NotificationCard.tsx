@@ -16,7 +16,7 @@ interface Props {
 }
 
 export function NotificationCard({ item, onOpen, onToggleRead, onDelete }: Props) {
-  const isRead = !!item.is_read
+  const isRead = Boolean(item.is_read)
   const picture = getModuleData(item.module)?.img ?? require('../../resources/assets/announcement.png')
   return (
     <View style={[styles.card, !isRead && styles.unread]}>

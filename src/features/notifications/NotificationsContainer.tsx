@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { notificationActionExecute } from '../../actions/notification'
 import { useCall } from '../../api/useCall'
 import { usePagedList } from '../../api/usePagedList'
-import { firebaseLogEvent, firebaseSetCurrentScreen } from '../../platform/analytics'
+import { firebaseLogEvent } from '../../platform/analytics'
 import { device } from '../../platform/device'
 import { useAppSelector } from '../../reducers/store'
 import { t } from '../../texts/translator'
@@ -14,12 +14,16 @@ import { HeaderBar } from '../../ui/HeaderBar'
 import { NotificationOptionsMenu } from '../../ui/NotificationOptionsMenu'
 import { PagedList } from '../../ui/PagedList'
 import { toast } from '../../ui/toast'
+import { useScreenView } from '../../ui/useScreenView'
 import { fetchInbox, type NotificationItem } from './inbox'
 import { NotificationCard } from './NotificationCard'
 import { redirect, targetOf } from './redirect'
 import { SwipeToDelete } from './SwipeToDelete'
 
-/** What is logged, what the user is told when it has worked, and what it makes of a notification; null removes it. */
+/**
+ * For each action: the event that is logged, the text after a success, and what changes in a notification; null
+ * removes it.
+ */
 const ACTIONS = {
   read_notification: {
     event: 'click_mark_read_notification',
@@ -63,10 +67,11 @@ export default function NotificationsContainer() {
   /** What actions are under way for: single items, or all. */
   const [pending, setPending] = useState<(NotificationItem['id'] | 'all')[]>([])
 
-  useEffect(() => {
-    firebaseSetCurrentScreen('notifications_screen', 'NotificationScreen')
-    firebaseLogEvent('view_notifications_screen')
-  }, [])
+  useScreenView({
+    sceneName: 'notifications_screen',
+    className: 'NotificationScreen',
+    logEvent: 'view_notifications_screen',
+  })
 
   /** The outcome shows even if the list can't be loaded again. */
   async function send(action: Action, item?: NotificationItem) {

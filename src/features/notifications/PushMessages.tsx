@@ -13,6 +13,7 @@ import { openInbox, redirect } from './redirect'
 /** Looks after push messages for as long as the application runs. */
 export default function PushMessages() {
   const { call } = useCall()
+  // Only opening a message covers the screen, not every call that is made here.
   const { busy, track } = useCall()
   const latest = useRef<PushMessage>(undefined)
 

@@ -50,7 +50,10 @@ function expense({ kind, id, info }: Link): Target | null | undefined {
   return scene ? { scene, props: { requestId: id, ...details } } : null
 }
 
-/** What the first word of a link opens. Null is nothing; where a link doesn't say enough, the inbox opens. */
+/**
+ * The scene that a link opens, by its first word. Null opens nothing; undefined, where the link says too little, the
+ * inbox.
+ */
 const TARGETS: Record<string, (link: Link) => Target | null | undefined> = {
   leave: ({ kind, id }) =>
     kind && {

@@ -45,7 +45,7 @@ export default function OnBehalfOfContainer({ action_type }: { action_type: Requ
   const { home, openAllTeams } = modules[action_type]
 
   function actFor(manager_details: ManagerDetails) {
-    // One name for all modules.
+    // Every module logs this name, though it speaks of expenses.
     firebaseLogEvent('click_manager_on_behalf_of_expenses')
     firebaseLogEvent(`click_select_manager_on_behalf_${action_type}`)
     open(home, { manager_details })

@@ -6,7 +6,6 @@ import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { pop, reset } from '../../platform/navigation'
-import { useAppSelector } from '../../reducers/store'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
@@ -17,6 +16,7 @@ import { LoadFailure } from '../../ui/LoadFailure'
 import { ProgressBar } from '../../ui/ProgressBar'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { useBranding } from '../../ui/useBranding'
+import { useIsBranded } from '../../ui/useIsBranded'
 
 interface OrientationPage {
   display_name: string
@@ -28,7 +28,7 @@ export default function OnboardingModulesContainer() {
   const { busy, call } = useCall()
   const { body, failure, reload } = useLoad(() => call(orientationActionExecute, 'get_orientation_pages'))
   const branding = useBranding()
-  const usesBranding = useAppSelector((state) => Boolean(state.authReducer.use_custom_design))
+  const isBranded = useIsBranded()
   /** Counts from 1. The step after the last page is the end. */
   const [step, setStep] = useState(1)
 
@@ -88,7 +88,7 @@ export default function OnboardingModulesContainer() {
           </AppText>
           <ProgressBar
             percentage={(step * 100) / total}
-            color={usesBranding ? branding?.brand_color : undefined}
+            color={isBranded ? branding?.brand_color : undefined}
             style={styles.bar}
           />
         </View>

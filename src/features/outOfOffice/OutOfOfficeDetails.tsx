@@ -1,34 +1,30 @@
-import dayjs from 'dayjs'
-import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { oooActionExecute } from '../../actions/ooo'
 import { useCall } from '../../api/useCall'
-import { firebaseLogEvent, firebaseSetCurrentScreen } from '../../platform/analytics'
+import { firebaseLogEvent } from '../../platform/analytics'
 import { returnTo } from '../../platform/navigation'
 import type { Delegation } from '../../reducers/oooReducer'
 import { t } from '../../texts/translator'
 import { colors } from '../../ui/colors'
+import { convertApiDateTime } from '../../ui/convertApiDateTime'
 import { confirm, notify } from '../../ui/dialogs'
 import { IconButton } from '../../ui/IconButton'
 import { LoadingOverlay } from '../../ui/LoadingOverlay'
 import { oooStatus } from '../../ui/statusLabels'
 import { SummaryItem } from '../../ui/SummaryItem'
+import { useScreenView } from '../../ui/useScreenView'
 import { DelegationSwitch } from './DelegationSwitch'
 import { outOfOfficeScreen } from './outOfOfficeScreen'
 
 const ACTIVE = '2'
-const day = (date: string) => dayjs(date).format('DD MMM YYYY')
 
 export function OutOfOfficeDetails({ data }: { data: Delegation }) {
   const { busy, call } = useCall()
   const isActive = data.status === ACTIVE
 
   // Analytics counts a delegation as a view of its own, besides that of the screen around it.
-  useEffect(() => {
-    firebaseSetCurrentScreen(outOfOfficeScreen.sceneName, outOfOfficeScreen.className)
-    firebaseLogEvent(outOfOfficeScreen.logEvent)
-  }, [])
+  useScreenView(outOfOfficeScreen)
 
   async function end() {
     firebaseLogEvent('click_submit_ooo')
@@ -45,8 +41,8 @@ export function OutOfOfficeDetails({ data }: { data: Delegation }) {
         <DelegationSwitch />
         <SummaryItem heading={t('common.status')} content={oooStatus(data.status)} />
         <View style={styles.dates}>
-          <SummaryItem heading={t('common.from')} content={day(data.start_date)} />
-          <SummaryItem heading={t('common.to')} content={day(data.end_date)} />
+          <SummaryItem heading={t('common.from')} content={convertApiDateTime(data.start_date)} />
+          <SummaryItem heading={t('common.to')} content={convertApiDateTime(data.end_date)} />
         </View>
         <SummaryItem heading={t('profile.my_ooo.delegated_to')} content={data.delegated_to_name} />
       </ScrollView>

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
@@ -8,6 +7,8 @@ import { firebaseLogEvent } from '../../platform/analytics'
 import { open, pop, returnTo } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
+import { addDays, todaysDate } from '../../ui/calendarDates'
+import { convertApiDateTime } from '../../ui/convertApiDateTime'
 import { notify } from '../../ui/dialogs'
 import { IconButton } from '../../ui/IconButton'
 import { OutlinedDatePicker } from '../../ui/OutlinedDatePicker'
@@ -17,12 +18,12 @@ import type { Colleague } from './Colleague'
 import { DelegationSwitch } from './DelegationSwitch'
 import { outOfOfficeScreen } from './outOfOfficeScreen'
 
-const toSend = (date: string) => dayjs(date).format('DD/MM/YYYY')
+const toSend = (date: string) => convertApiDateTime(date, 'DD/MM/YYYY')
 
 /** Asks a colleague to act for the user from one day to another. */
 export default function OutOfOfficeRequestContainer() {
   const { busy, call } = useCall()
-  const [tomorrow] = useState(() => dayjs().add(1, 'day').format('YYYY-MM-DD'))
+  const [tomorrow] = useState(() => addDays(todaysDate(), 1))
   const [delegate, setDelegate] = useState<Colleague>()
   const [start, setStart] = useState('')
   const [end, setEnd] = useState('')

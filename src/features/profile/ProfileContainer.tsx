@@ -1,13 +1,13 @@
-import { useEffect } from 'react'
 import { Image, ScrollView, View } from 'react-native'
 
-import { firebaseLogEvent, firebaseSetCurrentScreen } from '../../platform/analytics'
+import { firebaseLogEvent } from '../../platform/analytics'
 import { open } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { colors } from '../../ui/colors'
 import { HeaderBar } from '../../ui/HeaderBar'
 import { Icons } from '../../ui/Icons'
 import { ListRow } from '../../ui/ListRow'
+import { useScreenView } from '../../ui/useScreenView'
 
 const picture = (source: number) => (
   <Image source={source} resizeMode="contain" style={{ width: 24, height: 24 }} alt="" />
@@ -54,10 +54,7 @@ const entries = [
 
 /** The tab that leads to all that the company keeps about the user. */
 export default function ProfileContainer() {
-  useEffect(() => {
-    firebaseSetCurrentScreen('my_profile_screen', 'MyProfileScreen')
-    firebaseLogEvent('view_my_profile')
-  }, [])
+  useScreenView({ sceneName: 'my_profile_screen', className: 'MyProfileScreen', logEvent: 'view_my_profile' })
 
   return (
     <View style={{ flex: 1 }}>

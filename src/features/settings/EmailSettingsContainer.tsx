@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { userActionExecute } from '../../actions/user'
-import { type Reply, useCall } from '../../api/useCall'
+import { useCall } from '../../api/useCall'
+import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { pop } from '../../platform/navigation'
 import { t } from '../../texts/translator'
@@ -26,24 +26,20 @@ const kindOf = (name: string) => ['own', 'manager', 'team'].find((kind) => name.
 /** The switches always stand as the server last said. */
 export default function EmailSettingsContainer() {
   const { busy, call } = useCall()
-  const [loaded, setLoaded] = useState<Reply<EmailNotificationSetting[]>>()
-
-  const read = (): Promise<Reply<EmailNotificationSetting[]>> => call(userActionExecute, 'get_userEmailSettings', {})
-  const load = () => read().then(setLoaded)
-
-  const start = useEffectEvent(load)
-  useEffect(() => void start(), [])
+  const { data, body, failure, reload } = useLoad<EmailNotificationSetting[]>(() =>
+    call(userActionExecute, 'get_userEmailSettings'),
+  )
 
   async function toggle({ id, display_name, is_enabled }: EmailNotificationSetting) {
     if (busy) return
     firebaseLogEvent(`click_email_notification_${kindOf(display_name)}_${is_enabled === 1 ? 'off' : 'on'}`)
-    const data = [{ id, is_enabled: is_enabled === 1 ? 0 : 1 }]
-    const reply = await call(userActionExecute, 'put_userEmailSettings', { data })
-    if (reply.ok) await load()
+    const changed = { id, is_enabled: is_enabled === 1 ? 0 : 1 }
+    const reply = await call(userActionExecute, 'put_userEmailSettings', { data: [changed] })
+    if (reply.ok) reload()
     else await notify(t('common.oops'), reply.message)
   }
 
-  const disclaimer = loaded?.body?.disclaimer_message
+  const disclaimer = body?.disclaimer_message
   return (
     <ScreenLayout
       headerText={t('hamburger_menu.settings.email_settings')}
@@ -60,17 +56,18 @@ export default function EmailSettingsContainer() {
     >
       <ScrollView>
         {typeof disclaimer === 'string' ? <AppText textStyle={styles.disclaimer}>{disclaimer}</AppText> : null}
-        {loaded?.ok
-          ? loaded.data.map((setting) => (
-              <SettingsRow
-                key={setting.id}
-                title={setting.display_name}
-                description={setting.description}
-                toggle={{ value: setting.is_enabled === 1, onChange: () => toggle(setting) }}
-              />
-            ))
-          : null}
-        {loaded && !loaded.ok ? <LoadFailure message={loaded.message} onRetry={load} /> : null}
+        {failure ? (
+          <LoadFailure message={failure} onRetry={reload} />
+        ) : (
+          data?.map((setting) => (
+            <SettingsRow
+              key={setting.id}
+              title={setting.display_name}
+              description={setting.description}
+              toggle={{ value: setting.is_enabled === 1, onChange: () => toggle(setting) }}
+            />
+          ))
+        )}
       </ScrollView>
     </ScreenLayout>
   )

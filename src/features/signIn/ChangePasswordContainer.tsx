@@ -7,7 +7,6 @@ import { replyOf, useAppDispatch, useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { pop } from '../../platform/navigation'
 import { storage } from '../../platform/storage'
-import { useAppSelector } from '../../reducers/store'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
@@ -15,6 +14,7 @@ import { notify } from '../../ui/dialogs'
 import { FormTextInput } from '../../ui/FormTextInput'
 import { Icons } from '../../ui/Icons'
 import { useBranding } from '../../ui/useBranding'
+import { useIsBranded } from '../../ui/useIsBranded'
 import { AccountForm } from './AccountForm'
 import { logout } from './logout'
 import { passwordFault } from './passwordFault'
@@ -36,7 +36,7 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
   const dispatch = useAppDispatch()
   const { busy, track } = useCall()
   const branding = useBranding()
-  const usesBranding = useAppSelector((state) => Boolean(state.authReducer.use_custom_design))
+  const isBranded = useIsBranded()
   const [passwords, setPasswords] = useState({ current_password: '', password: '', password_confirmation: '' })
   const [hidePassword, setHidePassword] = useState(true)
 
@@ -76,7 +76,7 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
         className: 'ChangePasswordScreen',
         logEvent: `view_change_password_screen${passwordIsExpired ? '_expired' : ''}`,
       }}
-      branding={usesBranding ? branding : undefined}
+      branding={isBranded ? branding : undefined}
       submit={{ buttonText: t('change_password.title'), onPress: changePassword }}
     >
       {fields.map(({ name, label, event, autoComplete }) => (

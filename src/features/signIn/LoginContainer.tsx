@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Image, StyleSheet } from 'react-native'
 
-import { firebaseLogEvent, firebaseSetCurrentScreen } from '../../platform/analytics'
+import { firebaseLogEvent } from '../../platform/analytics'
 import { bugsnagNotify } from '../../platform/crashReports'
 import { signInWithGoogle, signOutOfGoogle } from '../../platform/googleSignIn'
 import { signInWithMicrosoft } from '../../platform/microsoftSignIn'
@@ -12,6 +12,7 @@ import { notify } from '../../ui/dialogs'
 import { FormTextInput } from '../../ui/FormTextInput'
 import { IconButton } from '../../ui/IconButton'
 import { TextLink } from '../../ui/TextLink'
+import { useScreenView } from '../../ui/useScreenView'
 import { OrLine } from './OrLine'
 import { PasswordField } from './PasswordField'
 import { SignInScreen } from './SignInScreen'
@@ -24,10 +25,9 @@ export default function LoginContainer() {
   const [username, setUsername] = useState('')
   const [password, setPassword] = useState('')
   const [errorMsg, setErrorMsg] = useState('')
+  useScreenView({ sceneName: 'login_screen', className: 'LoginScreen', logEvent: 'view_login_screen' })
 
   useEffect(() => {
-    firebaseSetCurrentScreen('login_screen', 'LoginScreen')
-    firebaseLogEvent('view_login_screen')
     // So that Google asks again which account is meant.
     void signOutOfGoogle()
     void storage.get('last_username').then((last) => last && setUsername((typed) => typed || last))

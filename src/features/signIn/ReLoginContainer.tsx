@@ -3,7 +3,7 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 
 import type { SsoIdentity } from '../../actions/signIn'
 import { useAppDispatch } from '../../api/useCall'
-import { firebaseLogEvent, firebaseSetCurrentScreen } from '../../platform/analytics'
+import { firebaseLogEvent } from '../../platform/analytics'
 import { bugsnagNotify } from '../../platform/crashReports'
 import { signInWithGoogleSilently } from '../../platform/googleSignIn'
 import { signInWithMicrosoftSilently } from '../../platform/microsoftSignIn'
@@ -17,6 +17,7 @@ import { notify } from '../../ui/dialogs'
 import { IconButton } from '../../ui/IconButton'
 import { TextLink } from '../../ui/TextLink'
 import { useBranding } from '../../ui/useBranding'
+import { useScreenView } from '../../ui/useScreenView'
 import { width } from '../../ui/windowSize'
 import { BiometricSignIn } from './BiometricSignIn'
 import { brandColors } from './brandColors'
@@ -72,6 +73,7 @@ export default function ReLoginContainer({ unauthenticated }: Props) {
   const [account, setAccount] = useState<AccountLogin>()
   const [password, setPassword] = useState('')
   const [errorMsg, setErrorMsg] = useState(unauthenticated ? t('alert.relogin.device_err') : '')
+  useScreenView({ sceneName: 'relogin_screen', className: 'ReloginScreen', logEvent: 'view_relogin_screen' })
 
   async function logoutNow() {
     if (busy) return
@@ -85,8 +87,6 @@ export default function ReLoginContainer({ unauthenticated }: Props) {
   })
 
   useEffect(() => {
-    firebaseSetCurrentScreen('relogin_screen', 'ReloginScreen')
-    firebaseLogEvent('view_relogin_screen')
     void storage.get('account_login').then(greet)
   }, [])
 

@@ -1,6 +1,6 @@
 import { companyActionExecute } from '../../actions/company'
 import type { LoginResponse } from '../../actions/signIn'
-import { type ApiResponse } from '../../api/apiResponse'
+import type { ApiResponse } from '../../api/apiResponse'
 import { type Dispatch, replyOf } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { downloadAsBase64 } from '../../platform/download'
@@ -21,7 +21,7 @@ interface SignedIn {
  */
 export async function finishSignIn(dispatch: Dispatch, signedIn: SignedIn): Promise<void> {
   const { username, loginMethod, isFreshPassword = false } = signedIn
-  const { data: token, user: name, custom_design_version: version } = signedIn.reply as unknown as LoginResponse
+  const { data: token, user: name, custom_design_version: version } = signedIn.reply as LoginResponse
   await storage.save('last_username', username)
   await storage.save('account_login', { username, token, name, loginMethod })
 

@@ -30,7 +30,7 @@ export function useSignIn(step: SignInStep) {
       await track(finishSignIn(dispatch, { reply, username, loginMethod, isFreshPassword }))
     } catch (error) {
       bugsnagNotify(error)
-      await notify(t('alert.common.oops'), t('common.please_retry'))
+      await notify(t('common.oops'), t('common.please_retry'))
     }
   }
 
@@ -61,7 +61,7 @@ export function useSignIn(step: SignInStep) {
   }
 
   async function finishWithoutPassword(...signedIn: Parameters<typeof finish>) {
-    // One name for every service, and for biometrics.
+    // Every service and biometrics log this name, though it speaks of one service.
     firebaseLogEvent(`view_success_${step}_O365_sso`)
     await finish(...signedIn)
   }

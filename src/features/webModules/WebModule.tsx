@@ -12,6 +12,7 @@ import { EmbeddedWebView } from '../../ui/EmbeddedWebView'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { LoadingOverlay } from '../../ui/LoadingOverlay'
 import { ScreenLayout } from '../../ui/ScreenLayout'
+import type { ScreenView } from '../../ui/useScreenView'
 
 interface Props {
   /** The module's own page, as `useLoad` brings its address: it signs the user in. */
@@ -19,7 +20,7 @@ interface Props {
   /** A page of the module that a push message names. It follows the first one. */
   linkedUrl?: string
   /** What analytics is told when the module opens and when its cross is tapped. */
-  firebase: { sceneName: string; className: string; logEvent: string }
+  firebase: ScreenView
   closeEvent: string
   onExit?: () => void
   injectedJavaScript?: string

@@ -1,4 +1,4 @@
-import { isOutdated } from './versions'
+import { isOutdated } from './isOutdated'
 
 test.each([
   ['2.9.9-231116', '2.10.0', true],

@@ -1,0 +1,25 @@
+import dayjs from 'dayjs'
+
+import { Translator } from '../texts/translator'
+
+// All dates here are texts such as "2024-03-01", which sort by time and can be compared as they are.
+const DATE = 'YYYY-MM-DD'
+
+/** The date of a time that the server writes: "2024-03-01 00:00:00". */
+export const dateOf = (time: string): string => time.slice(0, 10)
+
+export const yearOf = (date: string): number => Number(date.slice(0, 4))
+
+export const todaysDate = (): string => dayjs().format(DATE)
+
+export const addDays = (date: string, count: number): string => dayjs(date).add(count, 'day').format(DATE)
+
+/** Every date from the first to the last. */
+export function datesBetween(first: string, last: string): string[] {
+  const dates = []
+  for (let date = first; date <= last; date = addDays(date, 1)) dates.push(date)
+  return dates
+}
+
+/** The short name of a date's weekday in the language of the application: "Mon". */
+export const weekdayOf = (date: string): string => Translator.t(`week.${dayjs(date).format('ddd').toLowerCase()}`)
