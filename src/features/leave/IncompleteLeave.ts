@@ -1,4 +1,4 @@
-import type { TimeType } from './LeaveApplication'
+import type { TimeType } from './apply/LeaveApplication'
 
 /**
  * An absence that the company has recorded though the user never applied for leave. It has to be applied for before any

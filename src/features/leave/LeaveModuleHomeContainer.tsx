@@ -17,10 +17,10 @@ import { CLOSING_TIME } from '../../ui/dialogs'
 import { LoadFailure } from '../../ui/LoadFailure'
 import type { IncompleteLeave } from './IncompleteLeave'
 import { IncompleteLeaveDialog } from './IncompleteLeaveDialog'
-import type { EnteredDay } from './LeaveApplication'
-import { LeaveBalanceCards } from './LeaveBalanceCards'
+import type { EnteredDay } from './apply/LeaveApplication'
+import { LeaveBalanceCards } from './balances/LeaveBalanceCards'
 import { balancesQuery, type LeavePolicy } from './LeavePolicy'
-import { useBalances } from './useBalances'
+import { useBalances } from './balances/useBalances'
 
 interface LeaveInProgress {
   user_external_leave_request_id: number | string

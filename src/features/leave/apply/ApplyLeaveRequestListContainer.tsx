@@ -1,0 +1,50 @@
+import { useState } from 'react'
+
+import type { SceneProps } from '../../../app/sceneProps'
+import { open, returnTo } from '../../../platform/navigation'
+import { t } from '../../../texts/translator'
+import { useGuardedBack } from '../../../ui/useGuardedBack'
+import type { LeavePolicy } from '../LeavePolicy'
+import { LeavePolicyList } from '../balances/LeavePolicyList'
+import { useBalances } from '../balances/useBalances'
+
+const firebase = {
+  sceneName: 'apply_leaves_policy_screen',
+  className: 'ApplyMyLeavesPolicyScreen',
+  logEvent: 'view_apply_leaves_policy_screen',
+}
+
+/** Where an application for leave begins: with the kind of leave. */
+export default function ApplyLeaveRequestListContainer(props: SceneProps['ApplyLeaveRequestListContainer']) {
+  const { leave_request_type, incomplete } = props
+  const manager = leave_request_type.manager_details
+  const { loadPolicies } = useBalances(manager)
+  const [policies, setPolicies] = useState(props.policies)
+  // The home asks again whether a leave is still incomplete.
+  const leave = incomplete ? () => returnTo('LeaveModuleHomeContainer') : undefined
+  const goBack = useGuardedBack('ApplyLeaveRequestListContainer', false, leave)
+
+  async function refresh() {
+    const loaded = await loadPolicies(Boolean(incomplete))
+    if (loaded) setPolicies(loaded)
+  }
+
+  const choose = (policy: LeavePolicy) =>
+    open(policy.is_special_policy ? 'SpecialLeaveContainer' : 'LeaveDaySelectionContainer', {
+      selected_leave_type: policy,
+      leave_request_type,
+      incomplete,
+    })
+
+  return (
+    <LeavePolicyList
+      headerText={t('leaves.my_request.my_leaves')}
+      policies={policies}
+      onRefresh={refresh}
+      onChoose={choose}
+      onBack={goBack}
+      manager={manager}
+      firebase={firebase}
+    />
+  )
+}

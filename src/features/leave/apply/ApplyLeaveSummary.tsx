@@ -1,0 +1,207 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { leaveActionExecute } from '../../../actions/leave'
+import { useCall } from '../../../api/useCall'
+import { firebaseLogEvent } from '../../../platform/analytics'
+import { bugsnagNotify } from '../../../platform/crashReports'
+import { open, pop, popTo, returnTo, stack } from '../../../platform/navigation'
+import { useAppSelector } from '../../../reducers/store'
+import { draftOwner } from '../../../requests/draftStore'
+import { ManagerBanner } from '../../../requests/ManagerBanner'
+import { requestContext } from '../../../requests/RequestListContext'
+import { t } from '../../../texts/translator'
+import { AppText } from '../../../ui/AppText'
+import { type AttachmentChoice, AttachmentList } from '../../../ui/AttachmentList'
+import { BottomButtonBar } from '../../../ui/BottomButtonBar'
+import { todaysDate } from '../../../ui/calendarDates'
+import { colors } from '../../../ui/colors'
+import { confirm, notify } from '../../../ui/dialogs'
+import { OutlinedTextInput } from '../../../ui/OutlinedTextInput'
+import { ScreenLayout } from '../../../ui/ScreenLayout'
+import { TitleValueRow } from '../../../ui/TitleValueRow'
+import { useGuardedBack } from '../../../ui/useGuardedBack'
+import { applicationBody } from './applicationBody'
+import { BalanceCard } from './BalanceCard'
+import { isLaterYear } from './checkSelection'
+import { DurationCard } from './DurationCard'
+import { formFault, isTooLong } from './formFault'
+import { initialForm } from './initialForm'
+import type { LeaveFormProps } from './LeaveApplication'
+import { leaveDrafts } from './leaveDrafts'
+import { type LeaveForm, lengthOf } from './LeaveForm'
+import { policyKey } from '../LeavePolicy'
+
+const firebase = {
+  sceneName: 'apply_my_leaves_summary_screen',
+  className: 'ApplyMyLeavesSummaryScreen',
+  logEvent: 'view_apply_leaves_summary_screen',
+}
+
+const LONGEST_DESCRIPTION = 1500
+const MOST_ATTACHMENTS = 5
+
+function logAttachment(choice: AttachmentChoice) {
+  firebaseLogEvent('click_attachment_apply_leaves')
+  firebaseLogEvent(`click_attachment_${choice}_leaves`)
+}
+
+/** The form that completes an application for leave, and sends it or keeps it as a draft. */
+export default function ApplyLeaveSummary(application: LeaveFormProps) {
+  const { selected_leave_type: policy, selected_dates, leave_request_type, incomplete, ...props } = application
+  const { entered, draftId, onLeave } = props
+  const manager = leave_request_type.manager_details
+  const username = useAppSelector((state) => state.authReducer.username)
+  const { busy, call, track } = useCall()
+  const [today] = useState(todaysDate)
+  const [form, setForm] = useState(() => initialForm(selected_dates, entered))
+  const [isChanged, setIsChanged] = useState(Boolean(props.isChanged))
+  const { days, description, attachments } = form
+  const count = lengthOf(days)
+  const isReplacement = policy.is_replacement_policy === 1
+
+  const goBack = useGuardedBack('ApplyLeaveSummary', isChanged, () => {
+    onLeave?.()
+    if (incomplete) popTo('ApplyLeaveRequestListContainer')
+    else pop()
+  })
+
+  function change(update: (before: LeaveForm) => Partial<LeaveForm>) {
+    setForm((before) => ({ ...before, ...update(before) }))
+    setIsChanged(true)
+  }
+
+  function chooseOtherDays() {
+    if (isChanged) onLeave?.(form)
+    pop()
+  }
+
+  /**
+   * Closes every screen of the application, down to the leave home, or to the main screen when a notification led
+   * here.
+   */
+  function closeApplication() {
+    if (stack().includes('LeaveModuleHomeContainer')) returnTo('LeaveModuleHomeContainer')
+    else popTo('navigationBar')
+  }
+
+  async function submit() {
+    firebaseLogEvent('click_yes_submit_apply_leaves')
+    const question = isReplacement
+      ? t('alert.leaves.confirm_replacement_submit', { days: count })
+      : t('alert.leaves.confirm_submit')
+    if (!(await confirm(question))) return firebaseLogEvent('click_no_submit_apply_leaves')
+    const fault = formFault(policy, form, Boolean(incomplete))
+    if (fault) return notify(t(fault))
+    firebaseLogEvent('click_yes_submit_apply_leaves')
+    const action = isReplacement ? 'post_applyReplacementLeave' : 'post_applyLeaves'
+    const reply = await call(leaveActionExecute, action, applicationBody(application, form))
+    if (!reply.ok) return notify(t('common.oops'), reply.message)
+    if (draftId !== undefined) await leaveDrafts.remove(draftId).catch(bugsnagNotify)
+    await notify(t('alert.leaves.submit_success'))
+    // The home looks for another incomplete leave when the user comes back from the list. If it were loaded again now, its
+    // question would open above the list.
+    if (incomplete) popTo('LeaveModuleHomeContainer')
+    else closeApplication()
+    open('LeaveModuleRequestListContainer', {
+      leave_request_type: requestContext('leaves', 'my_requests', manager),
+      isIncomplete: Boolean(incomplete),
+    })
+  }
+
+  function writeDraft(): Promise<void> {
+    const draft = {
+      policyKey: policyKey(policy),
+      policy_display_name: policy.display_name,
+      days: days.map(({ date, time_type, start_time, end_time }) => ({ date, time_type, start_time, end_time })),
+      description,
+    }
+    return draftId === undefined
+      ? leaveDrafts.insert(draftOwner(username, manager), draft, attachments)
+      : leaveDrafts.update(draftId, draft, attachments)
+  }
+
+  async function saveDraft() {
+    const event = manager ? 'click_save_apply_leaves_on_behalf' : 'click_save_apply_leaves'
+    firebaseLogEvent(event)
+    const isSure = await confirm(t('leaves.my_request.save_draft_request'))
+    firebaseLogEvent(event)
+    if (!isSure) return
+    const failure = await track(writeDraft()).then(
+      () => null,
+      (error: Error) => error,
+    )
+    if (failure) return notify(t('common.error'), failure.message)
+    await notify(t('leaves.apply_leave.save_draft_success'))
+    closeApplication()
+    open('LeaveModuleDraftListContainer', { leave_request_type: requestContext('leaves', 'my_requests', manager) })
+  }
+
+  const isOver = isTooLong(policy, days)
+  return (
+    <ScreenLayout
+      headerText={t('leaves.apply_leave.summary')}
+      onBack={goBack}
+      actions={incomplete ? [] : [{ label: t('common.save'), onPress: () => void saveDraft() }]}
+      busy={busy}
+      firebase={firebase}
+    >
+      <ManagerBanner manager={manager} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <TitleValueRow title={t('leaves.type')} value={policy.display_name} />
+        <BalanceCard policy={policy} count={count} isLaterYear={isLaterYear(days, today)} />
+        <DurationCard
+          policy={policy}
+          days={days}
+          isFixed={Boolean(incomplete)}
+          onChange={(changed) => change(() => ({ days: changed }))}
+          onEdit={incomplete ? undefined : chooseOtherDays}
+        />
+        {isOver ? (
+          <AppText role="alert" textStyle={styles.fault}>
+            {t('leaves.apply_leave.exceed_balance')}
+          </AppText>
+        ) : null}
+        <View>
+          <OutlinedTextInput
+            header={t('common.description')}
+            multiline
+            maxLength={LONGEST_DESCRIPTION}
+            value={description}
+            onChangeText={(text) => change(() => ({ description: text }))}
+          />
+          <View style={[styles.counter, incomplete && styles.required]}>
+            {incomplete ? <AppText textStyle={styles.small}>Required</AppText> : null}
+            <AppText textStyle={[styles.small, styles.length]}>
+              {t('leaves.apply_leave.description_helper', { number: description.length })}
+            </AppText>
+          </View>
+        </View>
+        <AttachmentList
+          heading={t('common.attachment')}
+          sheetTitle={t('leaves.my_request.select_attachment')}
+          attachments={attachments}
+          max={MOST_ATTACHMENTS}
+          onChange={(update) => change((before) => ({ attachments: update(before.attachments) }))}
+          onChoose={logAttachment}
+        />
+      </ScrollView>
+      <BottomButtonBar
+        buttons={[
+          isOver
+            ? { text: t('leaves.apply_leave.save_draft'), onPress: () => void saveDraft() }
+            : { text: t('common.submit'), onPress: () => void submit() },
+        ]}
+      />
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({
+  form: { padding: 20, paddingTop: 8, gap: 16 },
+  fault: { fontSize: 14, color: colors.velmoraFontRed },
+  counter: { flexDirection: 'row' },
+  required: { paddingLeft: 8, borderLeftWidth: 3, borderColor: colors.velmoraOrange },
+  small: { fontSize: 12, color: colors.velmoraTagFontGrey },
+  length: { flex: 1, textAlign: 'right' },
+})

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native'
+
+import { t } from '../../../texts/translator'
+import { appStyle } from '../../../ui/appStyle'
+import { AppText } from '../../../ui/AppText'
+import { colors } from '../../../ui/colors'
+import { balanceRows } from './balanceRows'
+import type { LeavePolicy } from '../LeavePolicy'
+
+interface Props {
+  policy: LeavePolicy
+  /** How many days are asked for. */
+  count: number
+  isLaterYear: boolean
+}
+
+/** What the application does to the balance. */
+export function BalanceCard({ policy, count, isLaterYear }: Props) {
+  const credit = Number(policy.replacement_credit_balance)
+  return (
+    <View style={styles.section}>
+      {policy.is_replacement_policy === 1 ? null : (
+        <AppText textStyle={appStyle.formDefaultHeading}>{t('leaves.balance')}</AppText>
+      )}
+      <View style={styles.card}>
+        {balanceRows(policy, count, isLaterYear).map(({ title, value, isShare, isOutcome }, index) => (
+          <View key={`${index} ${title}`} style={[styles.row, isShare && styles.share, isOutcome && styles.outcome]}>
+            <AppText textStyle={styles.title}>{title}</AppText>
+            <AppText textStyle={styles.value}>{value}</AppText>
+          </View>
+        ))}
+      </View>
+      {credit > 0 ? (
+        <View style={styles.credit}>
+          <AppText textStyle={appStyle.formDefaultHeading}>{t('leaves.apply_leave.utiliseReplacementCredit')}</AppText>
+          <AppText textStyle={styles.creditDays}>{`${credit.toFixed(2)} days`}</AppText>
+          <AppText textStyle={styles.note}>{t('leaves.apply_leave.replacement_credit_utilised')}</AppText>
+        </View>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 8 },
+  card: { borderWidth: 1, borderColor: colors.velmoraBorderGrey, borderRadius: 8, paddingVertical: 6 },
+  row: { flexDirection: 'row', gap: 12, paddingVertical: 6, paddingHorizontal: 16 },
+  share: { paddingLeft: 32 },
+  outcome: { marginTop: 6, paddingTop: 12, borderTopWidth: 1, borderColor: colors.velmoraBorderGrey },
+  title: { flex: 1, fontSize: 14, color: colors.velmoraTextGrey },
+  value: { fontSize: 14, fontWeight: '600' },
+  credit: { marginTop: 8, gap: 4 },
+  creditDays: { fontWeight: '600', color: colors.vemloraCalendarTagAL },
+  note: { fontSize: 12, color: colors.velmoraTagFontGrey },
+})

@@ -1,0 +1,82 @@
+import { useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { t } from '../../../texts/translator'
+import { AppText } from '../../../ui/AppText'
+import { colors } from '../../../ui/colors'
+import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { EditLink } from '../../../ui/EditLink'
+import { Icons } from '../../../ui/Icons'
+import { LeaveDayRow } from './LeaveDayRow'
+import { type FormDay, lengthOf } from './LeaveForm'
+import { daysText, type LeavePolicy } from '../LeavePolicy'
+
+/** Where only whole days are taken, the first and the last one say it all; unless a half needs its times. */
+function showsEachDay(
+  { is_replacement_policy, allow_half_day, required_time, ...policy }: LeavePolicy,
+  days: FormDay[],
+) {
+  if (is_replacement_policy === 1) return true
+  if (required_time === 1 && days.some(({ time_type }) => time_type !== 0)) return true
+  return policy.subLeaves?.length ? lengthOf(days) <= (Number(policy.balance) || 0) : allow_half_day === 1
+}
+
+interface Props {
+  policy: LeavePolicy
+  days: FormDay[]
+  /** The parts of the days can't be changed. */
+  isFixed: boolean
+  onChange: (days: FormDay[]) => void
+  onEdit?: () => void
+}
+
+/** How long the leave is, and the days that it takes. */
+export function DurationCard({ policy, days, isFixed, onChange, onEdit }: Props) {
+  const [isOpen, setIsOpen] = useState(true)
+  const ends = [
+    { title: t('common.start_date'), date: days[0]?.date },
+    { title: t('common.end_date'), date: days.at(-1)?.date },
+  ]
+  return (
+    <View style={styles.card}>
+      <View style={styles.header}>
+        <Pressable role="button" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.toggle}>
+          <Icons name={isOpen ? 'arrow-up' : 'dropdown'} size={14} color={colors.velmoraFontGrey} />
+          <AppText textStyle={styles.title}>{t('common.duration')}</AppText>
+          <AppText textStyle={styles.count}>{daysText(lengthOf(days))}</AppText>
+        </Pressable>
+        {onEdit ? <EditLink label={t('common.duration')} onPress={onEdit} /> : null}
+      </View>
+      {isOpen && showsEachDay(policy, days)
+        ? days.map((day) => (
+            <LeaveDayRow
+              key={day.date}
+              day={day}
+              isFixed={isFixed}
+              needsTimes={policy.required_time === 1}
+              onChange={(change) => onChange(days.map((one) => (one === day ? { ...one, ...change } : one)))}
+            />
+          ))
+        : null}
+      {isOpen && !showsEachDay(policy, days)
+        ? ends.map(({ title, date }) => (
+            <View key={title} style={styles.end}>
+              <AppText textStyle={styles.endTitle}>{title}</AppText>
+              <AppText textStyle={styles.endDate}>{convertApiDateTime(date, 'D MMM YYYY')}</AppText>
+            </View>
+          ))
+        : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 16, borderWidth: 1, borderColor: colors.velmoraBorderGrey, borderRadius: 8 },
+  header: { minHeight: 52, flexDirection: 'row', alignItems: 'center' },
+  toggle: { flex: 1, minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { fontSize: 14, fontWeight: '600' },
+  count: { fontSize: 14, fontWeight: '600', color: colors.vemloraCalendarTagAL },
+  end: { flexDirection: 'row', gap: 12, paddingVertical: 12, borderTopWidth: 1, borderColor: colors.velmoraBorderGrey },
+  endTitle: { flex: 1, fontSize: 14, color: colors.velmoraTextGrey },
+  endDate: { fontSize: 14, fontWeight: '600' },
+})

@@ -1,0 +1,100 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { DayPartMark } from '../../../requests/DayPartMark'
+import { type TextKey, t } from '../../../texts/translator'
+import { AppText } from '../../../ui/AppText'
+import { weekdayOf } from '../../../ui/calendarDates'
+import { colors } from '../../../ui/colors'
+import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { OutlinedDatePicker } from '../../../ui/OutlinedDatePicker'
+import type { TimeType } from './LeaveApplication'
+import type { FormDay } from './LeaveForm'
+
+const parts: { timeType: TimeType; text: TextKey }[] = [
+  { timeType: 1, text: 'common.am' },
+  { timeType: 2, text: 'common.pm' },
+  { timeType: 0, text: 'common.full' },
+]
+
+interface Props {
+  day: FormDay
+  /** Nothing of it can be changed. */
+  isFixed: boolean
+  /** Half days need the time from when until when. */
+  needsTimes: boolean
+  onChange: (change: Partial<FormDay>) => void
+}
+
+/** One day of a leave: all of it, the morning or the afternoon. */
+export function LeaveDayRow({ day, isFixed, needsTimes, onChange }: Props) {
+  const offered = parts.filter(({ timeType }) => timeType === day.time_type || !(isFixed || day.disableModal))
+  const choose = (time_type: TimeType) =>
+    onChange(time_type === 0 ? { time_type, start_time: null, end_time: null } : { time_type })
+
+  return (
+    <View style={styles.day}>
+      <View style={styles.line}>
+        <View style={styles.date}>
+          <AppText textStyle={styles.weekday}>{weekdayOf(day.date)}</AppText>
+          <AppText textStyle={styles.small}>{convertApiDateTime(day.date)}</AppText>
+        </View>
+        <View role="radiogroup" aria-label={convertApiDateTime(day.date, 'D MMM YYYY')} style={styles.parts}>
+          {offered.map(({ timeType, text }) => {
+            const isChosen = timeType === day.time_type
+            return (
+              <Pressable
+                key={timeType}
+                role="radio"
+                aria-checked={isChosen}
+                disabled={offered.length === 1}
+                onPress={() => choose(timeType)}
+                style={[styles.part, isChosen && styles.chosen]}
+              >
+                <DayPartMark timeType={timeType} size={16} />
+                <AppText textStyle={[styles.small, isChosen && styles.chosenText]}>{t(text)}</AppText>
+              </Pressable>
+            )
+          })}
+        </View>
+      </View>
+      {needsTimes && day.time_type !== 0 ? (
+        <View style={styles.times}>
+          {(['start_time', 'end_time'] as const).map((field) => (
+            <OutlinedDatePicker
+              key={field}
+              mode="time"
+              placeholder={t(`timetracking.${field}`)}
+              value={day[field]}
+              disabled={isFixed}
+              onChange={(time) => onChange({ [field]: time })}
+              containerStyle={styles.time}
+            />
+          ))}
+        </View>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  day: { paddingVertical: 8, borderTopWidth: 1, borderColor: colors.velmoraBorderGrey },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  date: { flex: 1, gap: 2 },
+  weekday: { fontSize: 14, fontWeight: '600' },
+  small: { fontSize: 12, color: colors.velmoraTextGrey },
+  parts: { flexDirection: 'row' },
+  part: {
+    minWidth: 56,
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: 8,
+  },
+  chosen: { borderColor: colors.velmoraOrange, backgroundColor: colors.velmoraLightOrange },
+  chosenText: { fontWeight: '600' },
+  times: { flexDirection: 'row', gap: 12, marginTop: 8 },
+  time: { flex: 1 },
+})

@@ -1,0 +1,72 @@
+import { useCall } from '../../../api/useCall'
+import type { SceneProps } from '../../../app/sceneProps'
+import { firebaseLogEvent } from '../../../platform/analytics'
+import { bugsnagNotify } from '../../../platform/crashReports'
+import { open } from '../../../platform/navigation'
+import { DraftList } from '../../../requests/DraftList'
+import type { Draft } from '../../../requests/draftStore'
+import { t } from '../../../texts/translator'
+import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { notify, warn } from '../../../ui/dialogs'
+import type { EnteredDay } from './LeaveApplication'
+import { type LeaveDraft, leaveDrafts } from './leaveDrafts'
+import { policyKey } from '../LeavePolicy'
+import { useBalances } from '../balances/useBalances'
+
+/** From the first day to the last. A draft has no days when those that were chosen have since become holidays. */
+const writeDays = (days: EnteredDay[]) =>
+  [days[0], days.at(-1)]
+    .map((day) => convertApiDateTime(day?.date, 'D MMM YYYY'))
+    .filter(Boolean)
+    .join(' - ')
+
+/** The leave that the user began to ask for, on this device. */
+export default function LeaveModuleDraftListContainer(props: SceneProps['LeaveModuleDraftListContainer']) {
+  const { leave_request_type } = props
+  const manager = leave_request_type.manager_details
+  const { busy: isLoadingPolicies, loadPolicies } = useBalances(manager)
+  const { busy: isReading, track } = useCall()
+
+  async function openDraft({ id, policyKey: key, days, description }: Draft<LeaveDraft>) {
+    firebaseLogEvent(manager ? 'click_draft_item_on_behalf_leaves' : 'click_draft_leaves_item')
+    const policies = await loadPolicies()
+    if (!policies) return
+    const policy = policies.flatMap((one) => [one, ...(one.leave_policies ?? [])]).find((one) => policyKey(one) === key)
+    if (!policy) return notify(t('common.error'), t('leaves.leaves_draft_list.policy_archive_alert'))
+    const attachments = await track(leaveDrafts.attachmentsOf(id)).catch(bugsnagNotify)
+    if (!attachments) return notify(t('common.error'), t('common.please_retry'))
+    open('LeaveDaySelectionContainer', {
+      selected_leave_type: policy,
+      leave_request_type,
+      draftId: id,
+      entered: { days, description, attachments },
+    })
+  }
+
+  function askDelete() {
+    firebaseLogEvent(manager ? 'click_delete_draft_on_behalf_leaves' : 'click_delete_draft_leaves_item')
+    return warn(t('leaves.leaves_draft_list.delete_draft'))
+  }
+
+  return (
+    <DraftList
+      manager={manager}
+      load={leaveDrafts.list}
+      rowOf={({ policy_display_name, days }) => ({
+        title: policy_display_name,
+        chip: writeDays(days),
+      })}
+      onOpen={(draft) => void openDraft(draft)}
+      askDelete={askDelete}
+      remove={({ id }) => leaveDrafts.remove(id)}
+      deletedText={t('leaves.leaves_draft_list.delete_draft_alert')}
+      canSearch
+      firebase={{
+        sceneName: manager ? 'on_behalf_of_draft_leaves_screen' : 'draft_leaves_screen',
+        className: manager ? 'on_behalf_of_draft_leaves_screen' : 'draft_leaves_screen',
+        logEvent: manager ? 'view_draft_on_behalf_leaves' : 'view_draft_leaves_screen',
+      }}
+      busy={isLoadingPolicies || isReading}
+    />
+  )
+}

@@ -1,0 +1,86 @@
+import { FlatList, Image, StyleSheet, View } from 'react-native'
+
+import { open, pop } from '../../../platform/navigation'
+import { ManagerBanner } from '../../../requests/ManagerBanner'
+import { t } from '../../../texts/translator'
+import { AppText } from '../../../ui/AppText'
+import { colors } from '../../../ui/colors'
+import { EmptyState } from '../../../ui/EmptyState'
+import { ListRow } from '../../../ui/ListRow'
+import { ScreenLayout } from '../../../ui/ScreenLayout'
+import type { LeaveApplication } from './LeaveApplication'
+import { daysText, dayWord, type LeavePolicy, policyKey } from '../LeavePolicy'
+
+const firebase = {
+  sceneName: 'apply_special_leave_screen',
+  className: 'ApplySpecialLeaveScene',
+  logEvent: 'view_apply_special_leave_screen',
+}
+
+/**
+ * Says how long a special leave may last, or that one is waiting for approval, which keeps it from being asked again.
+ */
+function describe({ balance, entitled }: LeavePolicy): string {
+  if (Number(balance) === 0) return t('leaves.special_leaves.pending')
+  return `${t('leaves.special_leaves.entitled', { days: Number(entitled) })} ${dayWord(entitled).toLowerCase()}`
+}
+
+/** The kinds of special leave, which share their days. */
+export default function SpecialLeaveContainer(application: LeaveApplication) {
+  const { selected_leave_type: special, leave_request_type } = application
+  const manager = leave_request_type.manager_details
+  const policies = special.leave_policies ?? []
+  return (
+    <ScreenLayout headerText={t('leaves.special_leaves.title')} onBack={() => pop()} firebase={firebase}>
+      <ManagerBanner manager={manager} />
+      <FlatList
+        data={policies}
+        keyExtractor={policyKey}
+        renderItem={({ item }) => {
+          const isWaiting = Number(item.balance) === 0
+          return (
+            <ListRow
+              title={item.display_name}
+              note={describe(item)}
+              iconName={isWaiting ? undefined : 'arrow-right'}
+              onPress={
+                isWaiting
+                  ? undefined
+                  : () => open('LeaveDaySelectionContainer', { ...application, selected_leave_type: item })
+              }
+            />
+          )
+        }}
+        ListHeaderComponent={policies.length > 0 ? <DaysLeft balance={special.balance} /> : null}
+        ListEmptyComponent={
+          <EmptyState
+            headingText={t('leaves.apply_leave.placeholder.title')}
+            emptyStateText={t('leaves.apply_leave.placeholder.subtitle')}
+          />
+        }
+        contentContainerStyle={styles.content}
+      />
+    </ScreenLayout>
+  )
+}
+
+function DaysLeft({ balance }: Pick<LeavePolicy, 'balance'>) {
+  return (
+    <View style={styles.header}>
+      <Image source={require('../../../resources/assets/special_leave.png')} style={styles.picture} alt="" />
+      <AppText textStyle={styles.text}>
+        {t('leaves.special_leaves.days_left')}
+        <AppText textStyle={styles.days}>{daysText(balance)}</AppText>
+        {t('leaves.special_leaves.days_left_bold')}
+      </AppText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  header: { alignItems: 'center', gap: 16, padding: 24 },
+  picture: { width: 150, height: 146 },
+  text: { textAlign: 'center' },
+  days: { fontWeight: '700', color: colors.vemloraCalendarTagAL },
+})

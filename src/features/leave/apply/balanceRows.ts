@@ -1,0 +1,66 @@
+import { t } from '../../../texts/translator'
+import { dayWord, isBalanceHidden, type LeavePolicy } from '../LeavePolicy'
+
+export interface BalanceRow {
+  title: string
+  value: string
+  /** Belongs to the row above: what one policy gives. */
+  isShare?: boolean
+  /** Stands below a line, as the outcome. */
+  isOutcome?: boolean
+}
+
+const withUnit = (text: string | number, days: number) => `${text} ${dayWord(days).toLowerCase()}`
+/** "2", but "2.50". */
+const plain = (days: number) => withUnit(Number.isInteger(days) ? days : days.toFixed(2), days)
+const fixed = (days: number) => withUnit(days.toFixed(2), days)
+
+const numberOf = (days: LeavePolicy['balance']): number => Number(days) || 0
+
+/** What each policy gives: the chosen one first, then those that help out, until nothing is open. */
+function sharesOf(policy: LeavePolicy, count: number): BalanceRow[] {
+  const rows: BalanceRow[] = []
+  let open = count
+  for (const { display_name, balance } of [policy, ...(policy.subLeaves ?? [])]) {
+    if (open <= 0) break
+    const share = Math.max(0, Math.min(open, numberOf(balance)))
+    if (share > 0) rows.push({ title: display_name, value: `${share} ${dayWord(share)}`, isShare: true })
+    open -= share
+  }
+  return rows
+}
+
+function creditRows({ has_limit, limit, balance }: LeavePolicy, count: number): BalanceRow[] {
+  const credit = numberOf(balance)
+  const limits = [
+    { title: t('leaves.apply_leave.credit_limit'), value: fixed(numberOf(limit)) },
+    { title: t('leaves.apply_leave.current_credit'), value: fixed(credit) },
+  ]
+  return [
+    ...(has_limit === 1 ? limits : []),
+    { title: t('leaves.apply_leave.credit_requested'), value: plain(count) },
+    {
+      title: t('leaves.apply_leave.credit_balance'),
+      value: fixed(has_limit === 1 ? credit - count : count),
+      isOutcome: true,
+    },
+  ]
+}
+
+/** What the application does to the balance. Of a later year's balance nothing is known yet. */
+export function balanceRows(policy: LeavePolicy, count: number, isLaterYear: boolean): BalanceRow[] {
+  if (policy.is_replacement_policy === 1) return creditRows(policy, count)
+
+  const balance = numberOf(policy.balance)
+  const hasHelp = Boolean(policy.subLeaves?.length)
+  const isExceeded = hasHelp && count > balance
+  const current = { title: t('leaves.apply_leave.balance'), value: plain(balance) }
+  const requested = { title: t('leaves.apply_leave.days_requested'), value: plain(count) }
+  const outcome = {
+    title: t('leaves.apply_leave.balance_upon_approve'),
+    value: fixed(isExceeded ? 0 : balance - count),
+    isOutcome: true,
+  }
+  if (hasHelp) return [current, ...(isExceeded ? [requested, ...sharesOf(policy, count)] : []), outcome]
+  return isBalanceHidden(policy) || isLaterYear ? [requested] : [current, requested, outcome]
+}

@@ -1,0 +1,170 @@
+import { applicationBody } from './applicationBody'
+import { balanceRows } from './balanceRows'
+import { formFault, isTooLong } from './formFault'
+import { initialForm } from './initialForm'
+import type { TimeType } from './LeaveApplication'
+import type { LeaveForm } from './LeaveForm'
+import type { LeavePolicy } from '../LeavePolicy'
+import { resubmission } from '../requests/resubmission'
+
+// The phone's files can't be opened here.
+jest.mock('../../../platform/files', () => ({}))
+
+const policy: LeavePolicy = { display_name: 'Family Care', company_leave_policy_id: 6 }
+const picked = (date: string, time_type: TimeType = 0, disableModal = false) => ({ date, time_type, disableModal })
+const formOf = (...parts: TimeType[]): LeaveForm =>
+  initialForm(parts.map((part, index) => picked(`2023-03-0${index + 1}`, part)))
+
+test('halves and their times return while the leave begins and ends on the same days', () => {
+  const entered = {
+    days: [
+      { date: '2023-03-01', time_type: 1 as const, start_time: '09:00', end_time: '12:00' },
+      { date: '2023-03-02', time_type: 0 as const },
+      { date: '2023-03-03', time_type: 2 as const },
+    ],
+    description: 'Away',
+    attachments: [],
+  }
+  // The second has become a holiday, and half of the third was taken since.
+  const same = initialForm([picked('2023-03-01'), picked('2023-03-03', 1, true)], entered)
+  expect(same.days).toMatchObject([
+    { time_type: 1, start_time: '09:00', end_time: '12:00' },
+    { time_type: 1, start_time: null, end_time: null },
+  ])
+  const longer = initialForm([picked('2023-03-01'), picked('2023-03-06')], entered)
+  expect(longer.days).toMatchObject([{ time_type: 0, start_time: null }, { time_type: 0 }])
+  expect(longer.description).toBe('Away')
+})
+
+test('a request that is sent again finds its policy and its days', () => {
+  const sent = {
+    ...policy,
+    balance: 0,
+    request_type: 3,
+    description: null,
+    details: [{ taken_date: '2023-03-04 00:00:00', time_type: 2 as const }],
+    leave_policy_details: { ...policy, balance: 4, company_leave_replacement_policy_id: 31 },
+  }
+  expect(resubmission(sent)).toMatchObject({
+    selected_leave_type: { balance: 4, is_replacement_policy: 1, company_leave_replacement_policy_id: 31 },
+    entered: { days: [{ date: '2023-03-04', time_type: 2 }], description: '' },
+  })
+})
+
+const help = [
+  { ...policy, display_name: 'Annual', balance: 1.5 },
+  { ...policy, display_name: 'Unpaid', balance: 10 },
+]
+
+test.each<[string, Partial<LeavePolicy>, number, string]>([
+  [
+    'days that are left',
+    { balance: 10 },
+    2.5,
+    'Current Balance 10 days, Days to be requested 2.50 days, Balance upon approval 7.50 days',
+  ],
+  [
+    'a single day',
+    { balance: '1' },
+    1,
+    'Current Balance 1 day, Days to be requested 1 day, Balance upon approval 0.00 days',
+  ],
+  ['a hidden balance', { balance: 10, is_limit: 1, has_limit: 0 }, 2, 'Days to be requested 2 days'],
+  [
+    'enough without help',
+    { balance: 2, subLeaves: help },
+    2,
+    'Current Balance 2 days, Balance upon approval 0.00 days',
+  ],
+  [
+    'help from other policies',
+    { balance: '2', subLeaves: help },
+    5,
+    'Current Balance 2 days, Days to be requested 5 days, Family Care 2 Days, Annual 1.5 Days, Unpaid 1.5 Days, Balance upon approval 0.00 days',
+  ],
+  [
+    'limited credit',
+    { is_replacement_policy: 1, has_limit: 1, limit: 10, balance: 8 },
+    1,
+    'Credit Limit 10.00 days, Current Credit(s) 8.00 days, Credit(s) Requested 1 day, New Credit Balance 7.00 days',
+  ],
+  [
+    'credit without a limit',
+    { is_replacement_policy: 1 },
+    2,
+    'Credit(s) Requested 2 days, New Credit Balance 2.00 days',
+  ],
+])('the balance card shows %s', (_, rules, count, expected) => {
+  const rows = balanceRows({ ...policy, ...rules }, count, false)
+  expect(rows.map(({ title, value }) => `${title} ${value}`).join(', ')).toBe(expected)
+})
+
+const file = (file_size: number) => ({ uri: 'a', file_type: 'attachment', content: 'YQ==', name: 'a.pdf', file_size })
+const withTimes = (start_time: string | null, end_time: string | null): Partial<LeaveForm> => ({
+  days: [{ ...picked('2023-03-01', 1), start_time, end_time }],
+})
+
+test.each<[string, Partial<LeavePolicy>, Partial<LeaveForm>, string | null]>([
+  ['nothing', { required_time: 1 }, {}, null],
+  ['an attachment', { required_attachment: 1, required_description: 1 }, {}, 'alert.leaves.attachment_required'],
+  ['a description', { required_description: 1 }, {}, 'alert.leaves.description_required'],
+  ['smaller files', {}, { attachments: [file(15_000_000), file(1)] }, 'alert.leaves.file_size_limit'],
+  ['an end', { required_time: 1 }, withTimes('09:00', null), 'leaves.apply_leave.fields_not_populated'],
+  ['two times', { required_time: 1 }, withTimes('09:00', '09:00'), 'leaves.apply_leave.different_time_validation'],
+  ['no times', {}, withTimes(null, null), null],
+  ['a day', {}, { days: [] }, 'leaves.incomplete.invalid_date'],
+])('the form lacks %s', (_, rules, entered, expected) => {
+  expect(formFault({ ...policy, ...rules }, { ...formOf(0), ...entered }, false)).toBe(expected)
+})
+
+test('an incomplete leave lacks no times, but a description', () => {
+  const form = { ...formOf(1), description: '' }
+  expect(formFault({ ...policy, required_time: 1 }, form, true)).toBe('alert.leaves.description_required')
+  expect(formFault({ ...policy, required_time: 1 }, { ...form, description: 'Ill' }, true)).toBeNull()
+})
+
+test.each([
+  [2, [0, 0], false],
+  [2, [0, 0, 1], true],
+  ['2.50', [0, 0, 1], true],
+  [undefined, [0, 0, 0], false],
+] as const)('a request of at most %s days with the parts %j is too long: %s', (leave_count, parts, expected) => {
+  expect(isTooLong({ ...policy, leave_count }, formOf(...parts).days)).toBe(expected)
+})
+
+test('the server gets every date of the leave, and of the files what it needs', () => {
+  const application = {
+    selected_leave_type: policy,
+    leave_request_type: {
+      api: 'get_leaveRequestTransaction',
+      requestedSummary: 'get_leaveRequestSummary',
+      header_text: '',
+      request_type_id: 1,
+      manager_details: { employment_info_id: 42 } as never,
+    } as const,
+  }
+  const form = initialForm([picked('2023-03-02'), picked('2023-03-03', 1), picked('2023-03-06')], {
+    days: [],
+    description: 'Away',
+    attachments: [file(1)],
+  })
+  const skipped = { leave_type: 'Full Day', time_type: 0, start_time: null, end_time: null }
+  expect(applicationBody(application, form)).toMatchObject({
+    details: [
+      { date: '2023-03-02', time_type: 0 },
+      { date: '2023-03-03', time_type: 1 },
+      { date: '2023-03-04', ...skipped },
+      { date: '2023-03-05', ...skipped },
+      { date: '2023-03-06', time_type: 0 },
+    ],
+    description: 'Away',
+    attachments: [{ content: 'YQ==', name: 'a.pdf' }],
+    queryString: '&pa_manager_employment_id=42',
+    user_external_leave_request_id: '',
+    company_leave_policy_id: 6,
+  })
+  const credit = { ...policy, is_replacement_policy: 1, company_leave_replacement_policy_id: 31 } as const
+  const body = applicationBody({ ...application, selected_leave_type: credit }, form)
+  expect(body).toHaveProperty('company_leave_replacement_policy_id', 31)
+  expect(body).not.toHaveProperty('company_leave_policy_id')
+})

@@ -1,0 +1,63 @@
+import { addDays } from '../../../ui/calendarDates'
+import type { DayFacts, LeaveDayMark } from './dayFacts'
+import type { TimeType } from './LeaveApplication'
+import type { LeavePolicy } from '../LeavePolicy'
+
+export interface SelectedLeaveDay extends Omit<LeaveDayMark, 'time_type'> {
+  date: string
+  time_type: TimeType
+  /** Only this part of the day can be asked for. */
+  disableModal: boolean
+}
+
+const isCredit = ({ is_replacement_policy }: LeavePolicy) => is_replacement_policy === 1
+
+/** Whether weekends and holidays count as days of the leave, too. */
+const countsEveryDay = (policy: LeavePolicy) => policy.count_day_as !== 1 && !isCredit(policy)
+
+function counts(policy: LeavePolicy, { isAppliedDay, isWorkDay, isHoliday, isOffRestDay }: LeaveDayMark): boolean {
+  if (isAppliedDay || isWorkDay) return false
+  return isCredit(policy) || countsEveryDay(policy) || !(isHoliday || isOffRestDay)
+}
+
+const dayOf = (date: string, mark: LeaveDayMark): SelectedLeaveDay => ({
+  ...mark,
+  date,
+  time_type: mark.time_type ?? 0,
+  disableModal: Boolean(mark.time_type),
+})
+
+/** The days that leave from one day to another takes. */
+export function pickDays(policy: LeavePolicy, facts: DayFacts, from: string, to: string): SelectedLeaveDay[] {
+  const days: SelectedLeaveDay[] = []
+  let last = to
+  for (let date = from; date <= last; date = addDays(date, 1)) {
+    const mark = facts(date)
+    if (counts(policy, mark)) days.push(dayOf(date, mark))
+    // Where every day counts the leave keeps its length: for a day that is already taken, one is added at the end.
+    else if (countsEveryDay(policy)) last = addDays(last, 1)
+  }
+  return days
+}
+
+/** How many days in a row the leave always takes; 0 when the user chooses. */
+export const consecutiveDays = ({ consecutive_days }: LeavePolicy): number => Number(consecutive_days) || 0
+
+/** After so many days without one that counts, none will come. */
+const LONGEST_GAP = 366
+
+/** The days of a leave that always takes the same number of them. None when there aren't enough. */
+export function consecutiveRun(policy: LeavePolicy, facts: DayFacts, start: string): SelectedLeaveDay[] {
+  const count = consecutiveDays(policy)
+  const days: SelectedLeaveDay[] = []
+  const end = addDays(start, count + LONGEST_GAP)
+  for (let date = start; days.length < count; date = addDays(date, 1)) {
+    if (date > end) return []
+    const mark = facts(date)
+    if (counts(policy, mark)) days.push(dayOf(date, mark))
+  }
+  return days
+}
+
+export const selectedDays = (policy: LeavePolicy, facts: DayFacts, start: string, end: string): SelectedLeaveDay[] =>
+  consecutiveDays(policy) ? consecutiveRun(policy, facts, start) : pickDays(policy, facts, start, end)

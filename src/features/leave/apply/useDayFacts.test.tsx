@@ -1,0 +1,50 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { Alert } from 'react-native'
+import { Provider } from 'react-redux'
+
+import { answerWith } from '../../../api/answerWith'
+import { createAppStore } from '../../../reducers/store'
+import type { LeavePolicy } from '../LeavePolicy'
+import { useDayFacts } from './useDayFacts'
+
+const details = [1, 2].map((day_type) => ({ type: 2, day_type }))
+const data = {
+  holidays: [{ date: '2024-01-01' }],
+  workdays_detailed: [
+    { name: 'Saturday', details },
+    { name: 'Sunday', details },
+  ],
+}
+
+function openFacts(rules: Partial<LeavePolicy>) {
+  const store = createAppStore()
+  const policy: LeavePolicy = { display_name: 'Leave', count_day_as: 1, ...rules }
+  const { result } = renderHook(() => useDayFacts(policy), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  })
+  return async (start: string, end: string) => {
+    const days = await act(() => result.current.daysOf(start, end))
+    return days?.map(({ date }) => date)
+  }
+}
+
+test.each([
+  ['chosen', {}, '2024-01-02', ['2023-12-29', '2024-01-02']],
+  ['counted', { consecutive_days: 3 }, '2023-12-29', ['2023-12-29', '2024-01-02', '2024-01-03']],
+])('over New Year the days are %s by the calendars of both years', async (_, rules, end, expected) => {
+  const sent = answerWith({ status: 200, data })
+  const daysOf = openFacts(rules)
+  expect(await daysOf('2023-12-29', end)).toEqual(expected)
+  expect(await daysOf('2023-12-29', end)).toEqual(expected)
+  expect(sent.map(({ call }) => call.split('?')[1])).toEqual(['year=2023', 'year=2024'])
+})
+
+test('without its calendar a year yields no days, and is asked for again', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation((_title, _message, buttons) => buttons?.[0]?.onPress?.())
+  answerWith({ status: 500, message: 'The calendar is being mended.' })
+  const daysOf = openFacts({})
+  expect(await daysOf('2024-01-02', '2024-01-02')).toBeUndefined()
+  expect(alert.mock.lastCall?.[1]).toBe('The calendar is being mended.')
+  answerWith({ status: 200, data })
+  expect(await daysOf('2024-01-02', '2024-01-02')).toEqual(['2024-01-02'])
+})

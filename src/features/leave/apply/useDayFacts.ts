@@ -1,0 +1,54 @@
+import { useState } from 'react'
+
+import { leaveActionExecute } from '../../../actions/leave'
+import { type Reply, useCall } from '../../../api/useCall'
+import { current } from '../../../platform/navigation'
+import { type ManagerDetails, managerQuery } from '../../../requests/ManagerDetails'
+import { t } from '../../../texts/translator'
+import { yearOf } from '../../../ui/calendarDates'
+import { notify } from '../../../ui/dialogs'
+import { dayFacts, type WorkdaysAndHolidays, type Years } from './dayFacts'
+import type { LeavePolicy } from '../LeavePolicy'
+import { type SelectedLeaveDay, selectedDays } from './pickDays'
+
+/** What is known of the days of an employee. It is asked of the server year by year, when a year is first needed. */
+export function useDayFacts(policy: LeavePolicy, manager?: ManagerDetails) {
+  const { busy, call } = useCall()
+  const [years, setYears] = useState<Years>({})
+
+  /**
+   * Everything that is known once the years are; nothing after a failure, of which the user is told. It never resolves
+   * for a user who has gone elsewhere in the meantime.
+   */
+  async function load(first: number, last = first, known = years): Promise<Years | undefined> {
+    for (let year = first; year <= last; year++) {
+      if (known[year]) continue
+      const queryString = `year=${year}${managerQuery(manager)}`
+      const screen = current()
+      const reply: Reply<WorkdaysAndHolidays> = await call(leaveActionExecute, 'get_workdaysAndHolidays', {
+        queryString,
+      })
+      if (current() !== screen) return new Promise(() => {})
+      if (!reply.ok) return void (await notify(t('common.oops'), reply.message))
+      const loaded = { [year]: reply.data ?? {} }
+      known = { ...known, ...loaded }
+      setYears((before) => ({ ...before, ...loaded }))
+    }
+    return known
+  }
+
+  /** The days of a selection, once every year that they touch is known. */
+  async function daysOf(start: string, end: string): Promise<SelectedLeaveDay[] | undefined> {
+    const [first, last] = [yearOf(start), yearOf(end)]
+    let known = await load(first, last)
+    while (known) {
+      const days = selectedDays(policy, dayFacts(known, policy), start, end)
+      // What the leave skips may push its end into a further year.
+      const reached = Math.max(last, ...days.map(({ date }) => yearOf(date)))
+      if (known[reached]) return days
+      known = await load(first, reached, known)
+    }
+  }
+
+  return { busy, facts: dayFacts(years, policy), loadYear: load, daysOf }
+}

@@ -1,0 +1,137 @@
+import { useState } from 'react'
+import { Animated, Pressable, StyleSheet, View } from 'react-native'
+
+import { t } from '../../../texts/translator'
+import { AppText } from '../../../ui/AppText'
+import { colors } from '../../../ui/colors'
+import { Icons } from '../../../ui/Icons'
+import { useNativeDriver } from '../../../ui/nativeDriver'
+import { dayWord } from '../LeavePolicy'
+
+interface BalanceLine {
+  title: string
+  /** Days, or words: "3 days ahead". */
+  value: number | string
+}
+
+interface BalanceItem extends BalanceLine {
+  /** What the days are made up of. */
+  breakdown?: BalanceLine[]
+}
+
+/** A part of the sum that leads to a balance, as the server words it. */
+export interface BalanceSection {
+  /** "entitlement", "deduction", "balance", "limit" or another word. */
+  type: string
+  title: string
+  /** Items that belong together stand in one group. */
+  breakdown?: BalanceItem[][]
+  summary?: BalanceLine
+}
+
+const sectionColors = new Map<string, string>([
+  ['entitlement', colors.velmoraTavloGreen],
+  ['deduction', colors.velmoraNoInternetRed],
+  ['balance', colors.velmoraOrange],
+])
+
+const inDays = (value: number | string) => `${value} ${dayWord(value)}`
+
+function valueText({ value }: BalanceLine, isLimit: boolean): string {
+  if (String(value ?? '').trim() === '' || Number.isNaN(Number(value))) return String(value ?? '')
+  return isLimit ? `${t('leaves.leave_balance.up_to')} ${inDays(value)}` : inDays(value)
+}
+
+interface Props {
+  detailedBreakdown?: BalanceSection[]
+  /** Leaves what was taken as the only thing to see. */
+  hideBalance: boolean
+}
+
+/** How a balance comes about: what there was, what was taken, what is left. */
+export function LeaveBalanceBreakdown({ detailedBreakdown = [], hideBalance }: Props) {
+  return detailedBreakdown
+    .filter(({ type }) => !hideBalance || type === 'deduction')
+    .map((section, index) => <Section key={index} {...section} />)
+}
+
+function Section({ type, title, breakdown = [], summary }: BalanceSection) {
+  const fill = sectionColors.get(type)
+  const color = fill ?? colors.velmoraBlack
+  const summaryText = [styles.summaryText, { color: fill ? colors.velmoraWhite : color }]
+  return (
+    <View style={[styles.section, { borderColor: color }]}>
+      <AppText role="heading" textStyle={[styles.heading, { color }]}>
+        {title}
+      </AppText>
+      {breakdown.map((group, groupIndex) => (
+        <View key={groupIndex} style={styles.group}>
+          {group.map((item, index) =>
+            item.breakdown ? (
+              <BreakdownCollapsibleRow key={index} {...item} breakdown={item.breakdown} />
+            ) : (
+              <Line key={index} title={item.title} value={valueText(item, type === 'limit')} />
+            ),
+          )}
+        </View>
+      ))}
+      {summary ? (
+        <View style={[styles.line, styles.summary, { backgroundColor: fill }]}>
+          <AppText textStyle={[styles.title, summaryText]}>{summary.title}</AppText>
+          <AppText textStyle={summaryText}>{inDays(summary.value)}</AppText>
+        </View>
+      ) : null}
+    </View>
+  )
+}
+
+const Line = ({ title, value }: BalanceLine) => (
+  <View style={styles.line}>
+    <AppText textStyle={styles.title}>{title}</AppText>
+    <AppText textStyle={styles.value}>{value}</AppText>
+  </View>
+)
+
+/** An item that unfolds what its days are made up of. */
+function BreakdownCollapsibleRow({ title, value, breakdown }: Required<BalanceItem>) {
+  const [isOpen, setIsOpen] = useState(false)
+  const [turn] = useState(() => new Animated.Value(0))
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '90deg'] })
+
+  function toggle() {
+    Animated.timing(turn, { toValue: isOpen ? 0 : 1, duration: 200, useNativeDriver }).start()
+    setIsOpen(!isOpen)
+  }
+
+  return (
+    <View>
+      <Pressable role="button" aria-expanded={isOpen} onPress={toggle} style={[styles.line, styles.toggle]}>
+        <Animated.View style={{ transform: [{ rotate }] }}>
+          <Icons name="arrow-right" size={12} color={colors.velmoraTextGrey} />
+        </Animated.View>
+        <AppText textStyle={styles.title}>{title}</AppText>
+        <AppText textStyle={styles.value}>{inDays(value)}</AppText>
+      </Pressable>
+      {isOpen ? (
+        <View style={styles.details}>
+          {breakdown.map((line, index) => (
+            <Line key={index} {...line} />
+          ))}
+        </View>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { marginBottom: 16, borderWidth: 1, borderRadius: 10, overflow: 'hidden' },
+  heading: { paddingTop: 14, paddingHorizontal: 16, paddingBottom: 10, fontWeight: '700' },
+  group: { paddingBottom: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 6, paddingHorizontal: 16 },
+  toggle: { minHeight: 44 },
+  title: { flex: 1, fontSize: 14 },
+  value: { maxWidth: '50%', fontSize: 14, fontWeight: '500', textAlign: 'right' },
+  details: { paddingLeft: 24 },
+  summary: { minHeight: 44 },
+  summaryText: { fontSize: 14, fontWeight: '700' },
+})

@@ -1,0 +1,86 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { t } from '../../../texts/translator'
+import { AppText } from '../../../ui/AppText'
+import { colors } from '../../../ui/colors'
+import { Icons } from '../../../ui/Icons'
+import { daysText, isBalanceHidden, type LeavePolicy, policyKey } from '../LeavePolicy'
+
+interface Props {
+  policies: LeavePolicy[]
+  onChoose: (policy: LeavePolicy) => void
+  onSeeMore: () => void
+}
+
+/** The balances that matter most, as the company orders them, and the way to the others. */
+export function LeaveBalanceCards({ policies, onChoose, onSeeMore }: Props) {
+  const shown = policies.filter((policy) => !policy.is_replacement_policy).slice(0, 2)
+  return (
+    <View style={styles.section}>
+      <View style={styles.header}>
+        <AppText role="heading" textStyle={styles.heading}>
+          {t('leaves.home_balance')}
+        </AppText>
+        <Pressable role="button" onPress={onSeeMore} style={styles.more}>
+          <AppText textStyle={styles.moreText}>{t('leaves.see_more')}</AppText>
+          <Icons name="arrow-right" size={10} color={colors.velmoraFontBlue} />
+        </Pressable>
+      </View>
+      <View style={styles.cards}>
+        {shown.map((policy) => (
+          <LeaveBalanceCard key={policyKey(policy)} policy={policy} onPress={() => onChoose(policy)} />
+        ))}
+      </View>
+    </View>
+  )
+}
+
+function LeaveBalanceCard({ policy, onPress }: { policy: LeavePolicy; onPress: () => void }) {
+  const { display_name, balance, entitled } = policy
+  return (
+    <Pressable role="button" onPress={onPress} style={styles.card}>
+      <AppText numberOfLines={2} textStyle={styles.title}>
+        {display_name}
+      </AppText>
+      {isBalanceHidden(policy) ? (
+        <View style={styles.hidden} />
+      ) : (
+        <AppText textStyle={styles.capsule}>{`${Number(balance)} ${t('leaves.of')} ${daysText(entitled)}`}</AppText>
+      )}
+    </Pressable>
+  )
+}
+
+const CAPSULE = 25
+
+const styles = StyleSheet.create({
+  section: { marginBottom: 24 },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  heading: { fontSize: 16, fontWeight: '700' },
+  more: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  moreText: { fontSize: 14, fontWeight: '500', color: colors.velmoraFontBlue },
+  cards: { flexDirection: 'row', justifyContent: 'space-between' },
+  card: {
+    width: '48%',
+    justifyContent: 'space-between',
+    gap: 12,
+    padding: 12,
+    borderRadius: 10,
+    backgroundColor: colors.velmoraWhite,
+    boxShadow: '0 1px 5px rgba(43, 43, 43, 0.2)',
+  },
+  title: { fontSize: 14, fontWeight: '600' },
+  hidden: { height: CAPSULE },
+  capsule: {
+    alignSelf: 'flex-start',
+    minHeight: CAPSULE,
+    paddingHorizontal: 10,
+    borderRadius: CAPSULE / 2,
+    overflow: 'hidden',
+    fontSize: 12,
+    lineHeight: CAPSULE,
+    fontWeight: '500',
+    color: colors.velmoraWhite,
+    backgroundColor: colors.velmoraFontBlue,
+  },
+})

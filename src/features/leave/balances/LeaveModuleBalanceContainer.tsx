@@ -1,0 +1,76 @@
+import { useState } from 'react'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+
+import type { SceneProps } from '../../../app/sceneProps'
+import { pop } from '../../../platform/navigation'
+import { ManagerBanner } from '../../../requests/ManagerBanner'
+import { t } from '../../../texts/translator'
+import { AppText } from '../../../ui/AppText'
+import { colors } from '../../../ui/colors'
+import { Icons } from '../../../ui/Icons'
+import { OptionSheet } from '../../../ui/OptionSheet'
+import { ScreenLayout } from '../../../ui/ScreenLayout'
+import { LeaveBalanceBreakdown } from './LeaveBalanceBreakdown'
+import { isBalanceHidden, type LeavePolicy } from '../LeavePolicy'
+import { useBalances } from './useBalances'
+
+/** One balance of the user, or of somebody who reports to them, and a way to the others. */
+export default function LeaveModuleBalanceContainer(props: SceneProps['LeaveModuleBalanceContainer']) {
+  const { policies, directReport, manager_details: manager } = props
+  const { busy, loadBalance } = useBalances(manager)
+  const [balance, setBalance] = useState(props.balance)
+  const [isChoosing, setIsChoosing] = useState(false)
+
+  async function show(policy: LeavePolicy) {
+    const loaded = await loadBalance(policy, directReport)
+    if (loaded) setBalance(loaded)
+  }
+
+  return (
+    <ScreenLayout headerText={balance.display_name} onBack={() => pop()} busy={busy}>
+      <ManagerBanner manager={manager} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.line}>
+          <AppText textStyle={styles.title}>{`${balance.display_name} ${t('common.balance')}`}</AppText>
+          <Pressable
+            role="button"
+            aria-label={t('leaves.leave_balance.choose_leave_type')}
+            hitSlop={4}
+            onPress={() => setIsChoosing(true)}
+            style={styles.switcher}
+          >
+            <Icons name="dropdown" size={16} color={colors.velmoraWhite} />
+          </Pressable>
+        </View>
+        <LeaveBalanceBreakdown
+          key={balance.display_name}
+          detailedBreakdown={balance.detailed_breakdown}
+          hideBalance={isBalanceHidden(balance)}
+        />
+      </ScrollView>
+      <OptionSheet
+        visible={isChoosing}
+        title={t('leaves.leave_balance.choose_leave_type')}
+        options={policies
+          .filter((policy) => !policy.is_replacement_policy)
+          .map((policy) => ({ label: policy.display_name, value: policy }))}
+        onPick={(policy) => void show(policy)}
+        onDismiss={() => setIsChoosing(false)}
+      />
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 20 },
+  line: { marginBottom: 20, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1, fontWeight: '700' },
+  switcher: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: colors.velmoraFontBlue,
+  },
+})

@@ -1,0 +1,49 @@
+import { Pressable, StyleSheet } from 'react-native'
+
+import { t } from '../../../texts/translator'
+import { AppText } from '../../../ui/AppText'
+import { colors } from '../../../ui/colors'
+import type { LeavePolicy } from '../LeavePolicy'
+
+interface Props {
+  policy: LeavePolicy
+  /** Leaves out how many days are left, also where the policy would show it. */
+  hideBalance?: boolean
+  onPress: () => void
+}
+
+/** A policy in a list, with the days that are left of it. */
+export function LeavePolicyBalanceRow({ policy, hideBalance, onPress }: Props) {
+  return (
+    <Pressable role="button" onPress={onPress} style={styles.row}>
+      <AppText textStyle={styles.name}>{policy.display_name}</AppText>
+      {policy.show_entitlement_to_employee && !hideBalance ? (
+        <AppText textStyle={styles.tag}>{`${policy.balance} ${t('common.days_left')}`}</AppText>
+      ) : null}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderColor: colors.velmoraBorderGrey,
+  },
+  name: { flex: 1, fontSize: 14, fontWeight: '500' },
+  tag: {
+    paddingVertical: 4,
+    paddingHorizontal: 8,
+    borderRadius: 4,
+    overflow: 'hidden',
+    fontSize: 12,
+    fontWeight: '500',
+    color: colors.velmoraWhite,
+    backgroundColor: colors.velmoraFontBlue,
+  },
+})

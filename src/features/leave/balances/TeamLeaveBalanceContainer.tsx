@@ -1,0 +1,51 @@
+import { useState } from 'react'
+import { FlatList } from 'react-native'
+
+import type { SceneProps } from '../../../app/sceneProps'
+import { open, pop } from '../../../platform/navigation'
+import { ManagerBanner } from '../../../requests/ManagerBanner'
+import { t } from '../../../texts/translator'
+import { EmptyState } from '../../../ui/EmptyState'
+import { RefreshControl } from '../../../ui/RefreshControl'
+import { ScreenLayout } from '../../../ui/ScreenLayout'
+import { type LeavePolicy, policyKey } from '../LeavePolicy'
+import { LeavePolicyBalanceRow } from './LeavePolicyBalanceRow'
+import { useBalances } from './useBalances'
+
+/** All balances of somebody who reports to the manager. */
+export default function TeamLeaveBalanceContainer(props: SceneProps['TeamLeaveBalanceContainer']) {
+  const { userId, manager_details } = props
+  const { busy: isRefreshing, loadReport } = useBalances(manager_details)
+  const { busy, loadBalance } = useBalances(manager_details)
+  const [report, setReport] = useState(props.report)
+
+  async function refresh() {
+    const loaded = await loadReport(userId)
+    if (loaded) setReport(loaded)
+  }
+
+  async function choose(policy: LeavePolicy) {
+    const balance = await loadBalance(policy, report)
+    if (!balance) return
+    open('LeaveModuleBalanceContainer', { balance, policies: report.balances, directReport: report, manager_details })
+  }
+
+  return (
+    <ScreenLayout headerText={report.name} onBack={() => pop()} busy={busy}>
+      <ManagerBanner manager={manager_details} />
+      <FlatList
+        data={report.balances.filter((policy) => !policy.is_replacement_policy)}
+        keyExtractor={policyKey}
+        renderItem={({ item }) => <LeavePolicyBalanceRow policy={item} onPress={() => void choose(item)} />}
+        ListEmptyComponent={
+          <EmptyState
+            headingText={t('leaves.team_balance.placeholder.title')}
+            emptyStateText={t('leaves.team_balance.placeholder.subtitle')}
+          />
+        }
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />}
+        contentContainerStyle={{ flexGrow: 1 }}
+      />
+    </ScreenLayout>
+  )
+}

@@ -1,0 +1,97 @@
+import { useState } from 'react'
+import { FlatList, Image, StyleSheet, View } from 'react-native'
+
+import type { SceneProps } from '../../../app/sceneProps'
+import { firebaseLogEvent } from '../../../platform/analytics'
+import { open, pop } from '../../../platform/navigation'
+import { ManagerBanner } from '../../../requests/ManagerBanner'
+import { colors } from '../../../ui/colors'
+import { EmptyState } from '../../../ui/EmptyState'
+import { Icons } from '../../../ui/Icons'
+import { ListRow } from '../../../ui/ListRow'
+import { ScreenLayout } from '../../../ui/ScreenLayout'
+import { SearchBar } from '../../../ui/SearchBar'
+import type { DirectReport } from './DirectReport'
+import { useBalances } from './useBalances'
+
+const ownTeam = {
+  screen: 'team_leave_balance_screen',
+  view: 'view_team_leave_balance_screen',
+  focus: 'focus_team_leave_balance_screen',
+  cancel: 'click_cancel_team_leave_balance_screen',
+}
+
+const managersTeam = {
+  screen: 'on_behalf_of_team_balance_screen',
+  view: 'view_team_leave_balance_on_behalf',
+  focus: 'focus_team_leave_balance_on_behalf',
+  cancel: 'click_x_team_leave_balance_on_behalf',
+}
+
+/** A search takes the title and the name as one text. */
+const searchText = ({ user, functional_title }: DirectReport) => `${functional_title ?? ''} ${user.name}`.toUpperCase()
+
+/** Whose balances a manager wants to see. */
+export default function TeamLeaveSearchBalanceContainer(props: SceneProps['TeamLeaveSearchBalanceContainer']) {
+  const { reports, manager_details } = props
+  const { busy, loadReport } = useBalances(manager_details)
+  const [search, setSearch] = useState('')
+  const names = manager_details ? managersTeam : ownTeam
+
+  async function choose({ user }: DirectReport) {
+    const report = await loadReport(user.id)
+    if (report) open('TeamLeaveBalanceContainer', { report, userId: user.id, manager_details })
+  }
+
+  function cancel() {
+    firebaseLogEvent(names.cancel)
+    pop()
+  }
+
+  return (
+    <ScreenLayout
+      disableHeader
+      busy={busy}
+      firebase={{ sceneName: names.screen, className: names.screen, logEvent: names.view }}
+    >
+      <SearchBar
+        value={search}
+        onChangeText={setSearch}
+        onCancel={cancel}
+        autoFocus={false}
+        onFocus={() => firebaseLogEvent(names.focus)}
+      />
+      <ManagerBanner manager={manager_details} />
+      <FlatList
+        data={reports.filter((report) => searchText(report).includes(search.toUpperCase()))}
+        keyExtractor={({ user }) => String(user.id)}
+        renderItem={({ item }) => (
+          <ListRow
+            left={<Photo address={item.user.profile_picture} />}
+            title={item.user.name}
+            description={[item.employee_number, item.functional_title].filter(Boolean).join('\n')}
+            onPress={() => void choose(item)}
+          />
+        )}
+        ListEmptyComponent={<EmptyState />}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+      />
+    </ScreenLayout>
+  )
+}
+
+const Photo = ({ address }: { address?: string | null }) => (
+  <View style={styles.photo}>
+    {address ? (
+      <Image source={{ uri: address }} style={styles.photo} alt="" />
+    ) : (
+      <Icons name="profile" size={32} color={colors.velmoraFontGrey} />
+    )}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1 },
+  photo: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 20 },
+})

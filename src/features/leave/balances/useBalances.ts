@@ -1,0 +1,76 @@
+import { leaveActionExecute } from '../../../actions/leave'
+import { userActionExecute } from '../../../actions/user'
+import { type Reply, useCall } from '../../../api/useCall'
+import { current } from '../../../platform/navigation'
+import { type ManagerDetails, managerQuery } from '../../../requests/ManagerDetails'
+import { t } from '../../../texts/translator'
+import { notify } from '../../../ui/dialogs'
+import type { DirectReport } from './DirectReport'
+import type { BalanceSection } from './LeaveBalanceBreakdown'
+import { balancesQuery, type LeavePolicy } from '../LeavePolicy'
+
+/** A policy with the way in which its balance comes about. */
+export interface LeaveBalance extends LeavePolicy {
+  detailed_breakdown?: BalanceSection[]
+}
+
+/** Somebody who reports to the user, or to the manager for whom the user acts, with all their balances. */
+export interface ReportBalances {
+  id: number | string
+  name: string
+  balances: LeavePolicy[]
+}
+
+/**
+ * Loads balances for the screen that shows them. Nothing comes after a failure, of which the user has been told, nor when
+ * the user has gone elsewhere in the meantime.
+ */
+export function useBalances(manager?: ManagerDetails | null) {
+  const { busy, call } = useCall()
+
+  async function dataOf<Data>(answer: Promise<Reply<Data>>): Promise<Data | undefined> {
+    const screen = current()
+    const reply = await answer
+    if (current() !== screen) return undefined
+    if (reply.ok) return reply.data
+    await notify(t('common.oops'), reply.message)
+  }
+
+  function loadPolicies(isIncomplete = false): Promise<LeavePolicy[] | undefined> {
+    return dataOf(
+      call(leaveActionExecute, 'get_userLeaveBalances', { queryString: balancesQuery(manager, isIncomplete) }),
+    )
+  }
+
+  /** Who reports to the user, or to the manager. */
+  function loadTeam(): Promise<DirectReport[] | undefined> {
+    return dataOf(call(userActionExecute, 'get_direct_report', { queryString: managerQuery(manager, '') }))
+  }
+
+  function loadReport(id: number | string): Promise<ReportBalances | undefined> {
+    const parameters = { id, queryString: balancesQuery(manager) }
+    return dataOf(call(leaveActionExecute, 'get_direct_report_leave_policies', parameters))
+  }
+
+  /** The user's own balance of a policy, or that of a report. */
+  async function loadBalance(policy: LeavePolicy, report?: ReportBalances): Promise<LeaveBalance | undefined> {
+    const isSpecial = Boolean(policy.is_special_policy)
+    const id = isSpecial ? policy.company_leave_special_policy_id : policy.company_leave_policy_id
+    const query = 'detailed_breakdown=1'
+    if (!report) {
+      const action = isSpecial ? 'get_specialLeaveBalance' : 'get_leaveBalanceDetails'
+      const balance = await dataOf<LeaveBalance>(call(leaveActionExecute, action, { id, queryString: query }))
+      return balance && { ...policy, ...balance }
+    }
+    const found = await dataOf<{ balance: LeaveBalance }>(
+      call(leaveActionExecute, 'get_direct_report_leave_balances', {
+        id: report.id,
+        policyId: `${id}?${query}${isSpecial ? '&special=true' : ''}`,
+        queryString: managerQuery(manager),
+      }),
+    )
+    return found && { ...policy, ...found.balance }
+  }
+
+  return { busy, loadPolicies, loadTeam, loadReport, loadBalance }
+}

@@ -1,0 +1,136 @@
+import { leaveActionExecute } from '../../../actions/leave'
+import { type Reply, useCall } from '../../../api/useCall'
+import { useLoad } from '../../../api/useLoad'
+import { firebaseLogEvent } from '../../../platform/analytics'
+import { open, pop } from '../../../platform/navigation'
+import { backToReloadedList } from '../../../requests/backToReloadedList'
+import { decisionButtons } from '../../../requests/decisionButtons'
+import { managerQuery } from '../../../requests/ManagerDetails'
+import type { Id } from '../../../requests/RequestFeature'
+import type { RequestListContext } from '../../../requests/RequestListContext'
+import { RequestSummary } from '../../../requests/RequestSummary'
+import { useRequestAction } from '../../../requests/useRequestAction'
+import { t } from '../../../texts/translator'
+import type { BarButton } from '../../../ui/BottomButtonBar'
+import { colors } from '../../../ui/colors'
+import { confirm, notify, warn } from '../../../ui/dialogs'
+import { leaveEvents } from './leaveEvents'
+import { type LeaveRequest, type LeaveSummary, type LeaveSummaryRecord, readSummary } from './LeaveRequest'
+import { LeaveRequestDetails } from './LeaveRequestDetails'
+import { canSendAgain, hasBalance, type OwnerAction, ownerActionOf } from './ownerActions'
+import { resubmission } from './resubmission'
+
+export interface LeaveSummaryProps {
+  /** The request's own number, or that of the approval; as text when a push message names it. */
+  leaveRequestID: Id
+  /** The list that the request belongs to. */
+  leave_request_type: RequestListContext<'leaves'>
+}
+
+/** One leave request in full, with what its owner or an approver can do about it. */
+export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_request_type }: LeaveSummaryProps) {
+  const { busy, call } = useCall()
+  const run = useRequestAction()
+  const { manager_details: manager, isWithdrawn, requestedSummary } = leave_request_type
+  const events = leaveEvents(leave_request_type)
+  const log = (event: keyof typeof events) => firebaseLogEvent(events[event])
+  const id = encodeURIComponent(leaveRequestID)
+  const queryString = managerQuery(manager)
+  const { data: summary, failure, reload } = useLoad(load, checkRoute)
+
+  async function load(): Promise<Reply<LeaveSummary>> {
+    const reply: Reply<LeaveSummaryRecord | undefined> = await call(leaveActionExecute, requestedSummary, {
+      queryString: id + managerQuery(manager, '?'),
+    })
+    if (!reply.ok) return reply
+    const data = reply.data && readSummary(reply.data)
+    if (!data?.request.details?.length) return { ok: false, message: t('common.please_retry') }
+    return { ...reply, data, body: { ...reply.body, data } }
+  }
+
+  /** Sends the owner away from a request on which nobody can decide. */
+  async function checkRoute({ request, approval }: LeaveSummary) {
+    if (approval) return
+    const { approvals = [], cancellation, is_valid_approval, is_valid_approval_message } = request
+    const tell = (why: string) => notify(t('common.submit_fail'), why)
+    if (approvals.some(({ user }) => !user)) {
+      await tell(t('common.submit_fail_no_approval'))
+      backToReloadedList()
+    } else if (cancellation?.approvals?.some(({ user }) => !user)) {
+      await tell(t('common.submit_fail_no_approval'))
+      pop()
+    } else if (is_valid_approval === false) {
+      await tell(is_valid_approval_message ?? '')
+      pop()
+    }
+  }
+
+  const approverButtons = (approvalId: Id, days: string | number): BarButton[] =>
+    decisionButtons(run, {
+      askReject: () => warn(t('alert.leaves.reject_leave')),
+      askApprove: () => confirm(t('alert.leaves.approve_leave', { days })),
+      send: (isApproved, remarks) =>
+        call(leaveActionExecute, 'post_approve_reject_leave', {
+          id: approvalId,
+          is_approved: isApproved ? 1 : 0,
+          remarks,
+          queryString,
+        }),
+      doneText: (isApproved) =>
+        t('alert.leaves.request_success', {
+          approvalType: t(isApproved ? 'common.approved' : 'common.rejected').toLowerCase(),
+        }),
+    })
+
+  function takeBack({ needsRemarks, question, note, api, done, events }: OwnerAction, days: string | number) {
+    log(events.press)
+    return run({
+      remarks: needsRemarks ? { confirmText: t('common.submit'), isRequired: true } : undefined,
+      async ask() {
+        log(events.ask)
+        const isSure = await warn(t(question, { days }), note && t(note))
+        if (!isSure) log(events.refuse)
+        return isSure
+      },
+      send: (remarks) => call(leaveActionExecute, api, { id, remarks, queryString }),
+      failureTitle: t('common.error'),
+      done: [t(done)],
+    })
+  }
+
+  function sendAgain(request: LeaveRequest) {
+    if (isWithdrawn) log('resubmitWithdrawn')
+    if (!hasBalance(request)) return notify(t('common.oops'), t('alert.leaves.insufficient_balance'))
+    open('LeaveDaySelectionContainer', { ...resubmission(request), leave_request_type })
+  }
+
+  function buttonsOf({ request, approval }: LeaveSummary): BarButton[] {
+    const days = request.total_taken_days
+    if (approval) return approval.isAwaited ? approverButtons(approval.id, days) : []
+    const color = colors.velmoraButtonRed
+    const action = ownerActionOf(request)
+    if (action) return [{ text: t(action.text), color, onPress: () => void takeBack(action, days) }]
+    return canSendAgain(request, isWithdrawn)
+      ? [{ text: t('leaves.my_request.resubmit'), color, onPress: () => void sendAgain(request) }]
+      : []
+  }
+
+  function openRoute(request: LeaveRequest) {
+    log('openRoute')
+    open('MyLeaveApprovalRoutingContainer', { request, leave_request_type })
+  }
+
+  return (
+    <RequestSummary
+      title={t('leaves.my_request.summary')}
+      manager={manager}
+      busy={busy}
+      failure={failure}
+      reload={reload}
+      buttons={summary ? buttonsOf(summary) : []}
+      firebase={{ sceneName: events.summaryScreen, className: events.summaryScreen, logEvent: events.summaryOpened }}
+    >
+      {summary ? <LeaveRequestDetails summary={summary} onOpenRoute={() => openRoute(summary.request)} /> : null}
+    </RequestSummary>
+  )
+}

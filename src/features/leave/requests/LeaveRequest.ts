@@ -1,0 +1,73 @@
+import type { Id } from '../../../requests/RequestFeature'
+import type { StoredAttachment } from '../../../ui/StoredAttachments'
+import type { TimeType } from '../apply/LeaveApplication'
+import type { LeavePolicy } from '../LeavePolicy'
+
+/** An approver's part in the decision, as the server writes it. */
+interface RouteStep {
+  /** Missing once the approver's account was closed. */
+  user?: { name: string } | null
+  approval_status: number
+  on_behalf_by?: string | null
+  remarks?: string | null
+  company_position_name?: string | null
+  company_name?: string | null
+  created_at?: string | null
+}
+
+export interface LeaveRequestDay {
+  /** "2024-03-01" */
+  taken_date: string
+  time_type: TimeType
+  start_time?: string | null
+  end_time?: string | null
+}
+
+/** A request in full, with the fields of its policy. */
+export interface LeaveRequest extends LeavePolicy {
+  request_code: string
+  request_status: number
+  /** 1 for leave, 3 for replacement credit. */
+  request_type: number
+  details: LeaveRequestDay[]
+  total_taken_days: number | string
+  description?: string | null
+  attachments?: StoredAttachment[]
+  user?: { name?: string; organisation_name?: string }
+  company_name?: string
+  approvals?: RouteStep[]
+  /** Asked for after the leave was approved. */
+  cancellation?: { status: number; approvals?: RouteStep[]; submitted_on_behalf_by?: string | null } | null
+  submitted_on_behalf_by?: string | null
+  withdrawn_at?: string | null
+  is_valid_approval?: boolean
+  is_valid_approval_message?: string | null
+  leave_policy_details?: LeavePolicy
+  /** Only an `ApprovalRecord` has it, which tells the two apart. */
+  request_details?: undefined
+}
+
+/** What an approver gets: the request, and whether it waits for the approver's decision. */
+interface ApprovalRecord {
+  company_approval_routing_request_id: Id
+  is_editable?: boolean | number
+  request_details: LeaveRequest
+  company_name?: string
+  details?: { company_name?: string }
+}
+
+export type LeaveSummaryRecord = LeaveRequest | ApprovalRecord
+
+export interface LeaveSummary {
+  request: LeaveRequest
+  /** Only for an approver. */
+  approval?: { id: Id; isAwaited: boolean }
+}
+
+/** Brings both kinds of record to one shape. */
+export function readSummary(record: LeaveSummaryRecord): LeaveSummary {
+  if (!record.request_details) return { request: record }
+  const { request_details: request, company_approval_routing_request_id: id, is_editable, details } = record
+  const company_name = record.company_name ?? details?.company_name ?? request.company_name
+  return { request: { ...request, company_name }, approval: { id, isAwaited: Boolean(is_editable) } }
+}

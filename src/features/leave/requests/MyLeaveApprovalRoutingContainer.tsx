@@ -1,0 +1,72 @@
+import { ScrollView, StyleSheet } from 'react-native'
+
+import { pop } from '../../../platform/navigation'
+import { ApprovalRoute, CancellationRoute } from '../../../requests/ApprovalRoute'
+import { ManagerBanner } from '../../../requests/ManagerBanner'
+import type { RequestListContext } from '../../../requests/RequestListContext'
+import { t } from '../../../texts/translator'
+import { AppText } from '../../../ui/AppText'
+import { RequestStatus } from '../../../ui/requestStatus'
+import { ScreenLayout } from '../../../ui/ScreenLayout'
+import { leaveEvents } from './leaveEvents'
+import type { LeaveRequest } from './LeaveRequest'
+
+export interface LeaveRouteProps {
+  request: LeaveRequest
+  leave_request_type: RequestListContext<'leaves'>
+}
+
+const stepsOf = (approvals: LeaveRequest['approvals'] = []) =>
+  approvals.map(({ user, company_name, ...step }) => ({
+    ...step,
+    user_name: user?.name ?? '',
+    companyName: company_name,
+  }))
+
+/** How far a leave request has come, and its cancellation if that was asked for. */
+export default function MyLeaveApprovalRoutingContainer({ request, leave_request_type }: LeaveRouteProps) {
+  const { manager_details: manager } = leave_request_type
+  const { routeScreen, routeOpened } = leaveEvents(leave_request_type)
+  const { cancellation, request_status } = request
+  const steps = stepsOf(request.approvals)
+  const cancellationSteps = cancellation ? stepsOf(cancellation.approvals) : undefined
+  const isReached = steps.at(-1)?.approval_status !== RequestStatus.pending
+
+  return (
+    <ScreenLayout
+      headerText={t('leaves.approval_routing.request')}
+      onBack={() => pop()}
+      firebase={{ sceneName: routeScreen, className: routeScreen, logEvent: routeOpened }}
+    >
+      <ManagerBanner manager={manager} />
+      <ScrollView>
+        <ApprovalRoute
+          employee_name={request.user?.name}
+          added_request={t('leaves.approval_routing.added_request')}
+          created_at={steps[0]?.created_at}
+          submittedOnBehalf={request.submitted_on_behalf_by}
+          steps={steps}
+          cancellation={cancellationSteps}
+          outcome={{ status: request_status, isReached }}
+        />
+        {cancellation && cancellationSteps ? (
+          <>
+            <AppText role="heading" textStyle={styles.heading}>
+              {t('leaves.approval_routing.cancellation')}
+            </AppText>
+            <CancellationRoute
+              employee_name={request.user?.name}
+              added_request={t('leaves.approval_routing.added_cancel')}
+              created_at={cancellationSteps[0]?.created_at}
+              submittedOnBehalf={cancellation.submitted_on_behalf_by}
+              steps={cancellationSteps}
+              outcome={{ status: cancellation.status }}
+            />
+          </>
+        ) : null}
+      </ScrollView>
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({ heading: { paddingTop: 24, fontSize: 16, fontWeight: '700', textAlign: 'center' } })
