@@ -72,7 +72,6 @@ const config: ExpoConfig = {
     bundleIdentifier: iosIdentifier,
     infoPlist: {
       NSContactsUsageDescription: purposes.contacts,
-      NSLocationWhenInUseUsageDescription: purposes.location,
       NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: variant === 'development' },
     },
   },
@@ -130,6 +129,15 @@ const config: ExpoConfig = {
     [
       'expo-image-picker',
       { cameraPermission: purposes.camera, photosPermission: purposes.photos, microphonePermission: false },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: purposes.location,
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
     ],
     ['@react-native-google-signin/google-signin', { iosUrlScheme: googleIosScheme }],
     'expo-sqlite',

@@ -89,7 +89,7 @@ export interface SceneProps {
   TimeTrackingListContainer: AnyProps
   TimeTrackedSummaryContainer: AnyProps
   ManualClockInContainer: AnyProps
-  RosteringModuleContainer: AnyProps
+  RosteringModuleContainer: { isDeepLink?: boolean; url?: string }
   GenerateReportContainer: AnyProps
   TimeTrackingTeamContainer: AnyProps
   TimeTrackingRosteringShiftContainer: AnyProps

@@ -49,6 +49,7 @@ const scenes: { [Key in SceneKey]?: Load<Key> } = {
   MediaViewContainer: () => import('../features/viewers/MediaViewContainer'),
   FeedbackForm: () => import('../features/viewers/FeedbackForm'),
   FlexiBenefitsContainer: () => import('../features/webModules/FlexiBenefitsContainer'),
+  RosteringModuleContainer: () => import('../features/webModules/RosteringModuleContainer'),
 
   OutOfOfficeContainer: () => import('../features/outOfOffice/OutOfOfficeContainer'),
   OutOfOfficeRequestContainer: () => import('../features/outOfOffice/OutOfOfficeRequestContainer'),

@@ -1,0 +1,34 @@
+import { useEffect } from 'react'
+
+import { rosteringActionExecute } from '../../actions/rostering'
+import { useCall } from '../../api/useCall'
+import { useLoad } from '../../api/useLoad'
+import { bugsnagNotify } from '../../platform/crashReports'
+import { device } from '../../platform/device'
+import { mayReadPosition } from '../../platform/position'
+import { answerPosition, getGeoLocationJS } from './positionBridge'
+import { WebModule } from './WebModule'
+
+/** Rosters and shifts, into which the user clocks at the workplace. A push message opens it with a page of its own. */
+export default function RosteringModuleContainer({ isDeepLink, url }: { isDeepLink?: boolean; url?: string }) {
+  const { call } = useCall()
+  const start = useLoad<{ url: string }>(() =>
+    call(rosteringActionExecute, 'get_rosteringURL', { queryString: `curr_timezone=${device.timeZone}` }),
+  )
+
+  // Asked now, so that the question doesn't come in the middle of clocking in.
+  useEffect(() => {
+    mayReadPosition().catch(bugsnagNotify)
+  }, [])
+
+  return (
+    <WebModule
+      start={start}
+      linkedUrl={isDeepLink ? url : undefined}
+      firebase={{ sceneName: 'rostering_screen', className: 'RosteringScreen', logEvent: 'view_rostering_screen' }}
+      closeEvent="click_close_rostering"
+      injectedJavaScript={getGeoLocationJS}
+      onMessage={(message, sender) => void answerPosition(message, sender)}
+    />
+  )
+}
