@@ -72,6 +72,24 @@ journey('locks after ten minutes, and nothing that was left open gets past', asy
   await expect(welcome).toBeVisible()
 })
 
+journey("stays signed in while the outside service can't be reached", async ({ page }) => {
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Log in with Microsoft' }).click()
+  await page.getByRole('button', { name: 'aina', exact: true }).click()
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  await page.reload()
+
+  const comeBack = page.getByRole('button', { name: 'Relogin with Microsoft' })
+  await page.route('**/development/accounts', (route) => route.fulfill({ body: 'Sign in to this network' }), {
+    times: 1,
+  })
+  await comeBack.click()
+  await expect(page.getByText('Please try again later')).toBeVisible()
+  await page.getByRole('button', { name: 'OK' }).click()
+  await comeBack.click()
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+})
+
 journey('leaves for good when signed in on another device', async ({ page, company }) => {
   await page.goto('/')
   await signIn(page, 'aina')

@@ -4,6 +4,7 @@ import {
   makeRedirectUri,
   Prompt,
   refreshAsync,
+  TokenError,
   type TokenResponse,
 } from 'expo-auth-session'
 
@@ -47,10 +48,21 @@ export async function signInWithMicrosoft(): Promise<MicrosoftIdentity> {
   return identityOf(await exchangeCodeAsync({ clientId, code, redirectUri, extraParams }, endpoints))
 }
 
-/** Signs in again without asking; null when that is no longer possible for this account. */
+/** The refusals after which only the user's credentials help. */
+const ENDED = ['invalid_grant', 'interaction_required']
+
+async function renew(refreshToken: string): Promise<MicrosoftIdentity | null> {
+  try {
+    return await identityOf(await refreshAsync({ clientId, refreshToken, scopes }, endpoints))
+  } catch (error) {
+    if (error instanceof TokenError && ENDED.includes(error.code)) return null
+    throw error
+  }
+}
+
+/** Signs in again without asking; null when that is no longer possible for this account. Raises when nobody answers. */
 export async function signInWithMicrosoftSilently(userId: string): Promise<MicrosoftIdentity | null> {
   const refreshToken = await storage.get('microsoft_refresh_token')
-  if (!refreshToken) return null
-  const identity = await identityOf(await refreshAsync({ clientId, refreshToken, scopes }, endpoints))
-  return identity.userId === userId ? identity : null
+  const identity = refreshToken ? await renew(refreshToken) : null
+  return identity?.userId === userId ? identity : null
 }

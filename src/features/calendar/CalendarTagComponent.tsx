@@ -1,7 +1,5 @@
-import { StyleSheet } from 'react-native'
-
-import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
+import { CalendarPill } from './CalendarPill'
 
 /** Kinds of events and of leave. */
 const calendarTagColor = new Map<string, string>([
@@ -25,25 +23,6 @@ const calendarTagDescription = new Map([
 
 /** Says what kind of event or leave something is, if it is one that the calendars know. */
 export function CalendarTagComponent({ tagType }: { tagType: string }) {
-  const backgroundColor = calendarTagColor.get(tagType)
-  if (!backgroundColor) return null
-  return (
-    <AppText numberOfLines={1} textStyle={[styles.tag, { backgroundColor }]}>
-      {calendarTagDescription.get(tagType) ?? tagType}
-    </AppText>
-  )
+  const color = calendarTagColor.get(tagType)
+  return color ? <CalendarPill text={calendarTagDescription.get(tagType) ?? tagType} color={color} /> : null
 }
-
-const styles = StyleSheet.create({
-  tag: {
-    height: 25,
-    paddingHorizontal: 10,
-    borderRadius: 12,
-    overflow: 'hidden',
-    fontSize: 14,
-    lineHeight: 25,
-    fontWeight: '600',
-    textAlign: 'center',
-    color: colors.velmoraWhite,
-  },
-})

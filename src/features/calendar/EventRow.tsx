@@ -6,6 +6,7 @@ import { convertApiDateTime } from '../../ui/convertApiDateTime'
 import { RequestStatus } from '../../ui/requestStatus'
 import { timeType } from '../../ui/statusLabels'
 import type { DayEntry } from './CalendarEntry'
+import { CalendarPill } from './CalendarPill'
 import { CalendarTagComponent } from './CalendarTagComponent'
 
 const statusTags = new Map<number | undefined, { text: string; color: string }>([
@@ -37,11 +38,7 @@ export function EventRow({ entry, isLeaveOnly }: Props) {
           <AppText textStyle={styles.title}>{title + timeType(days[index]?.timeType)}</AppText>
           <View style={styles.tags}>
             <CalendarTagComponent tagType={kind} />
-            {tag ? (
-              <AppText textStyle={[styles.status, isLeaveOnly && styles.square, { backgroundColor: tag.color }]}>
-                {tag.text}
-              </AppText>
-            ) : null}
+            {tag ? <CalendarPill {...tag} style={[styles.status, isLeaveOnly && styles.square]} /> : null}
           </View>
         </View>
         <AppText textStyle={styles.dates}>
@@ -69,17 +66,7 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 6 },
   title: { flexShrink: 1, fontSize: 14, fontWeight: '500' },
   tags: { flexDirection: 'row', gap: 5 },
-  status: {
-    width: 80,
-    height: 25,
-    borderRadius: 12,
-    overflow: 'hidden',
-    fontSize: 14,
-    lineHeight: 25,
-    fontWeight: '600',
-    textAlign: 'center',
-    color: colors.velmoraWhite,
-  },
+  status: { width: 80, paddingHorizontal: 0 },
   square: { borderRadius: 4 },
   dates: { fontSize: 12, color: colors.velmoraTextGrey },
 })

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { authActionExecute } from '../../actions/auth'
 import { type Reply, useCall } from '../../api/useCall'
@@ -11,10 +11,10 @@ import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { notify } from '../../ui/dialogs'
 import { FormTextInput } from '../../ui/FormTextInput'
-import { Icons } from '../../ui/Icons'
 import { TextLink } from '../../ui/TextLink'
 import { AccountForm } from '../signIn/AccountForm'
 import { passwordFault } from '../signIn/passwordFault'
+import { ShowPasswords } from '../signIn/ShowPasswords'
 
 const faults = {
   min_length: 'alert.onboarding.passeord_char_err',
@@ -72,16 +72,11 @@ export default function OnboardingPasswordContainer({ email, token }: Invitation
         />
       ))}
       <AppText textStyle={styles.rule}>{t('alert.onboarding.password_format_err')}</AppText>
-      <Pressable role="button" onPress={() => setHidePassword(!hidePassword)} style={styles.toggle}>
-        <Icons
-          name={hidePassword ? 'eye-off' : 'eye'}
-          size={20}
-          color={hidePassword ? colors.velmoraFontGrey : colors.velmoraOrange}
-        />
-        <AppText textStyle={styles.text}>
-          {t(hidePassword ? 'onboarding.onboarding_form.show_password' : 'onboarding.onboarding_form.hide_password')}
-        </AppText>
-      </Pressable>
+      <ShowPasswords
+        areHidden={hidePassword}
+        text={t(hidePassword ? 'onboarding.onboarding_form.show_password' : 'onboarding.onboarding_form.hide_password')}
+        onPress={() => setHidePassword(!hidePassword)}
+      />
       <View style={styles.consent}>
         <AppText textStyle={styles.text}>{t('onboarding.onboarding_form.click_agree')}</AppText>
         {link(t('onboarding.onboarding_form.terms_of_use'), AppConfig.TERMS)}
@@ -95,6 +90,5 @@ export default function OnboardingPasswordContainer({ email, token }: Invitation
 const styles = StyleSheet.create({
   rule: { fontSize: 14, color: colors.vemloraCalendarTagAL },
   text: { fontSize: 14, textAlign: 'center', color: colors.velmoraTextGrey },
-  toggle: { minHeight: 44, flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 8 },
   consent: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
 })

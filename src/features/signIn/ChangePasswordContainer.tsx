@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { authActionExecute } from '../../actions/auth'
 import { refusalText } from '../../api/apiResponse'
@@ -18,6 +18,7 @@ import { useIsBranded } from '../../ui/useIsBranded'
 import { AccountForm } from './AccountForm'
 import { logout } from './logout'
 import { passwordFault } from './passwordFault'
+import { ShowPasswords } from './ShowPasswords'
 
 interface Props {
   passwordIsExpired?: boolean
@@ -97,21 +98,14 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
         <Icons name="icon-information-line1" size={18} color={colors.vemloraStatusReject} />
         <AppText textStyle={[styles.guide, styles.warning]}>{t('change_password.logout_guide')}</AppText>
       </View>
-      <Pressable
-        role="button"
-        style={[styles.row, styles.toggle]}
+      <ShowPasswords
+        areHidden={hidePassword}
+        text={t(hidePassword ? 'change_password.show' : 'change_password.hide')}
         onPress={() => {
           setHidePassword(!hidePassword)
           log(hidePassword ? 'click_show_change_password' : 'click_hide_change_password')
         }}
-      >
-        <Icons
-          name={hidePassword ? 'eye-off' : 'eye'}
-          size={20}
-          color={hidePassword ? colors.velmoraFontGrey : colors.velmoraOrange}
-        />
-        <AppText textStyle={styles.guide}>{t(hidePassword ? 'change_password.show' : 'change_password.hide')}</AppText>
-      </Pressable>
+      />
     </AccountForm>
   )
 }
@@ -120,5 +114,4 @@ const styles = StyleSheet.create({
   guide: { flexShrink: 1, fontSize: 14, color: colors.velmoraTextGrey },
   warning: { color: colors.vemloraStatusReject },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  toggle: { minHeight: 44, alignSelf: 'flex-start' },
 })

@@ -104,8 +104,14 @@ export default function ReLoginContainer({ unauthenticated }: Props) {
 
   async function signInThrough({ event, identify }: Service) {
     firebaseLogEvent(event)
-    const identity = await track(identify()).catch(bugsnagNotify)
-    if (identity) return signIn.signInWithIdentity(identity, loginMethod)
+    try {
+      const identity = await track(identify())
+      if (identity) return signIn.signInWithIdentity(identity, loginMethod)
+    } catch (error) {
+      // A service that can't be reached says nothing about the session: the user stays and can try again.
+      bugsnagNotify(error)
+      return notify(t('common.oops'), t('common.please_retry'))
+    }
     await notify('', t('alert.relogin.expired_sso'))
     await track(logout(dispatch, { keep: ['last_username', 'push_token'] }))
   }
