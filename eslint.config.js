@@ -17,8 +17,6 @@ const zones = Object.entries(unknownTo).flatMap(([folder, others]) =>
   others.map((other) => ({
     target: `./src/${folder}`,
     from: `./src/${other}`,
-    // The table of scene keys is types alone: whoever opens a scene needs it.
-    except: other === 'app' ? ['./sceneProps.ts'] : [],
     message: `src/${folder} stands below src/${other}.`,
   })),
 )
@@ -40,6 +38,8 @@ module.exports = defineConfig([
       // It takes a load whose answer comes later for a change at once.
       'react-hooks/set-state-in-effect': 'off',
       'no-empty-pattern': ['error', { allowObjectPatternsAsParameters: true }],
+      // Tables of scenes and tools add to interfaces that are declared elsewhere.
+      '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'always' }],
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/no-unused-vars': ['error', { args: 'after-used', ignoreRestSiblings: true }],
     },

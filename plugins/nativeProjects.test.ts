@@ -29,6 +29,7 @@ async function generate(variant: string) {
 const PERMISSIONS = [
   'ACCESS_COARSE_LOCATION',
   'ACCESS_FINE_LOCATION',
+  'CAMERA',
   'INTERNET',
   'READ_CONTACTS',
   'READ_EXTERNAL_STORAGE',

@@ -5,10 +5,9 @@ import { createElement, Suspense, useState } from 'react'
 // Has Escape close the scene on top in a browser.
 import '../platform/backButton'
 import { createStack } from '../platform/createStack'
-import { type Entry, navigator, ROUTE } from '../platform/navigation'
+import { type Entry, navigator, ROUTE, type SceneKey } from '../platform/navigation'
 import { colors } from '../ui/colors'
 import { SceneBoundary } from './SceneBoundary'
-import type { SceneKey } from './sceneProps'
 import { forgetScene, sceneComponent } from './scenes'
 
 type Routes = Record<typeof ROUTE, Entry>

@@ -1,63 +1,41 @@
 import { type ComponentType, lazy } from 'react'
 
-import type { SceneKey, SceneProps } from './sceneProps'
+import { calendarScenes } from '../features/calendar/scenes'
+import { homeScenes } from '../features/home/scenes'
+import { leaveScenes } from '../features/leave/scenes'
+import { notificationsScenes } from '../features/notifications/scenes'
+import { onBehalfScenes } from '../features/onBehalf/scenes'
+import { onboardingScenes } from '../features/onboarding/scenes'
+import { outOfOfficeScenes } from '../features/outOfOffice/scenes'
+import { settingsScenes } from '../features/settings/scenes'
+import { signInScenes } from '../features/signIn/scenes'
+import { viewersScenes } from '../features/viewers/scenes'
+import { webModulesScenes } from '../features/webModules/scenes'
+import type { SceneKey, ScenesOf } from '../platform/navigation'
+import './unbuiltScenes'
 
-type Load<Key extends SceneKey> = () => Promise<{ default: ComponentType<SceneProps[Key]> }>
+const frameScenes = {
+  navigationBar: () => import('./NavBarContainer'),
+}
+
+declare module '../platform/navigation' {
+  interface SceneProps extends ScenesOf<typeof frameScenes> {}
+}
 
 /** The scenes that are built. A scene's code is loaded when it is first opened. */
-const scenes: { [Key in SceneKey]?: Load<Key> } = {
-  navigationBar: () => import('./NavBarContainer'),
-
-  // One of these two is the first thing that a user sees, so they come with the frame. The other's code doesn't run.
-  /* eslint-disable @typescript-eslint/no-require-imports */
-  LoginContainer: async () => require('../features/signIn/LoginContainer'),
-  ReLoginContainer: async () => require('../features/signIn/ReLoginContainer'),
-  /* eslint-enable @typescript-eslint/no-require-imports */
-  ResetPassword: () => import('../features/signIn/ResetPassword'),
-  ChangePasswordContainer: () => import('../features/signIn/ChangePasswordContainer'),
-  AppSettingsContainer: () => import('../features/settings/AppSettingsContainer'),
-  SecuritySettingsContainer: () => import('../features/settings/SecuritySettingsContainer'),
-  EmailSettingsContainer: () => import('../features/settings/EmailSettingsContainer'),
-  HelpAndSupportContainer: () => import('../features/settings/HelpAndSupportContainer'),
-  AboutContainer: () => import('../features/settings/AboutContainer'),
-
-  MoreModulesContainer: () => import('../features/home/MoreModulesContainer'),
-  MoreHighlightsContainer: () => import('../features/home/MoreHighlightsContainer'),
-  NewsContainer: () => import('../features/home/NewsContainer'),
-  NotificationSummaryContainer: () => import('../features/notifications/NotificationSummaryContainer'),
-
-  OnBehalfOfContainer: () => import('../features/onBehalf/OnBehalfOfContainer'),
-
-  LeaveModuleHomeContainer: () => import('../features/leave/LeaveModuleHomeContainer'),
-  MyLeaveModuleBalanceContainer: () => import('../features/leave/balances/MyLeaveModuleBalanceContainer'),
-  LeaveModuleBalanceContainer: () => import('../features/leave/balances/LeaveModuleBalanceContainer'),
-  TeamLeaveSearchBalanceContainer: () => import('../features/leave/balances/TeamLeaveSearchBalanceContainer'),
-  TeamLeaveBalanceContainer: () => import('../features/leave/balances/TeamLeaveBalanceContainer'),
-  LeaveModuleCalendarModuleContainer: () => import('../features/calendar/LeaveModuleCalendarModuleContainer'),
-  CalendarModuleContainer: () => import('../features/calendar/CalendarModuleContainer'),
-  ApplyLeaveRequestListContainer: () => import('../features/leave/apply/ApplyLeaveRequestListContainer'),
-  SpecialLeaveContainer: () => import('../features/leave/apply/SpecialLeaveContainer'),
-  LeaveDaySelectionContainer: () => import('../features/leave/apply/LeaveDaySelectionContainer'),
-  ApplyLeaveSummary: () => import('../features/leave/apply/ApplyLeaveSummary'),
-  LeaveModuleDraftListContainer: () => import('../features/leave/apply/LeaveModuleDraftListContainer'),
-  LeaveModuleRequestListContainer: () => import('../features/leave/requests/LeaveModuleRequestListContainer'),
-  LeaveModuleSummaryContainer: () => import('../features/leave/requests/LeaveModuleSummaryContainer'),
-  MyLeaveApprovalRoutingContainer: () => import('../features/leave/requests/MyLeaveApprovalRoutingContainer'),
-
-  WebViewContainer: () => import('../features/viewers/WebViewContainer'),
-  PDFViewContainer: () => import('../features/viewers/PDFViewContainer'),
-  MediaViewContainer: () => import('../features/viewers/MediaViewContainer'),
-  FeedbackForm: () => import('../features/viewers/FeedbackForm'),
-  FlexiBenefitsContainer: () => import('../features/webModules/FlexiBenefitsContainer'),
-  RosteringModuleContainer: () => import('../features/webModules/RosteringModuleContainer'),
-
-  OutOfOfficeContainer: () => import('../features/outOfOffice/OutOfOfficeContainer'),
-  OutOfOfficeRequestContainer: () => import('../features/outOfOffice/OutOfOfficeRequestContainer'),
-  OutOfOfficeSelectEmployeeContainer: () => import('../features/outOfOffice/OutOfOfficeSelectEmployeeContainer'),
-
-  OnboardingModulesContainer: () => import('../features/onboarding/OnboardingModulesContainer'),
-  OnboardingContainer: () => import('../features/onboarding/OnboardingContainer'),
-  OnboardingPasswordContainer: () => import('../features/onboarding/OnboardingPasswordContainer'),
+const scenes: { [Key in SceneKey]?: () => Promise<{ default: ComponentType<never> }> } = {
+  ...frameScenes,
+  ...calendarScenes,
+  ...homeScenes,
+  ...leaveScenes,
+  ...notificationsScenes,
+  ...onBehalfScenes,
+  ...onboardingScenes,
+  ...outOfOfficeScenes,
+  ...settingsScenes,
+  ...signInScenes,
+  ...viewersScenes,
+  ...webModulesScenes,
 }
 
 const components = new Map<SceneKey, ComponentType<object>>()

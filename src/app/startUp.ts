@@ -2,9 +2,9 @@ import { languageActionExecute } from '../actions/language'
 import { versionActionExecute } from '../actions/version'
 import { briefly } from '../api/briefly'
 import { bugsnagSetUser } from '../platform/crashReports'
+import type { SceneKey } from '../platform/navigation'
 import { storage } from '../platform/storage'
 import type { createAppStore } from '../reducers/store'
-import type { SceneKey } from './sceneProps'
 import { preload } from './scenes'
 
 /**

@@ -1,6 +1,19 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native'
 
-import type { SceneKey, SceneProps } from '../app/sceneProps'
+/** Every scene, and what it is opened with. The tables of scenes, one a feature, add theirs. */
+export interface SceneProps {}
+export type SceneKey = keyof SceneProps
+
+/** What a table of scenes adds: the properties of each component. */
+export type ScenesOf<Table extends Record<string, () => Promise<{ default: unknown }>>> = {
+  [Key in keyof Table]: PropsOf<Awaited<ReturnType<Table[Key]>>['default']>
+}
+
+type PropsOf<Component> = Component extends (props: infer Props) => unknown
+  ? unknown extends Props
+    ? object
+    : Props
+  : never
 
 /**
  * One stack of scenes. Every entry is the same route of the navigation library; the scene and its properties are the

@@ -1,8 +1,7 @@
 import { useEffect } from 'react'
 
-import type { SceneKey } from '../app/sceneProps'
 import { onBackButton } from '../platform/backButton'
-import { current, pop } from '../platform/navigation'
+import { current, pop, type SceneKey } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { warn } from './dialogs'
 

@@ -1,8 +1,7 @@
 import { leaveActionExecute } from '../../actions/leave'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
-import type { SceneProps } from '../../app/sceneProps'
-import { managerQuery } from '../../requests/ManagerDetails'
+import { type ManagerDetails, managerQuery } from '../../requests/ManagerDetails'
 import { RequestStatus } from '../../ui/requestStatus'
 import { type Absence, type CalendarEntry, leaveEntry } from './CalendarEntry'
 import { calendarRange } from './calendarRange'
@@ -20,8 +19,12 @@ const dotsOf = (entries: CalendarEntry[]) => [
   ...(entries.some(({ status }) => status === RequestStatus.approved) ? [statusColor(RequestStatus.approved)] : []),
 ]
 
+interface Props {
+  manager_details?: ManagerDetails
+}
+
 /** Who of the team is on leave when, the user included. */
-export default function LeaveModuleCalendarModuleContainer(props: SceneProps['LeaveModuleCalendarModuleContainer']) {
+export default function LeaveModuleCalendarModuleContainer(props: Props) {
   const { manager_details } = props
   const { busy, call } = useCall()
   const { data, failure, reload } = useLoad<TeamMember[]>(() => {

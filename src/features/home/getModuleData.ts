@@ -1,4 +1,4 @@
-import type { SceneKey } from '../../app/sceneProps'
+import type { SceneKey } from '../../platform/navigation'
 import { modulePictures } from '../../resources/modulePictures'
 
 type ModuleKey = keyof typeof modulePictures

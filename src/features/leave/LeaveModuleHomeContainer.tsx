@@ -3,11 +3,10 @@ import { useState } from 'react'
 import { leaveActionExecute } from '../../actions/leave'
 import { type Reply, useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
-import type { SceneProps } from '../../app/sceneProps'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open, popTo } from '../../platform/navigation'
 import { useAppSelector } from '../../reducers/store'
-import { managesOwnRequests } from '../../requests/ManagerDetails'
+import { type ManagerDetails, managesOwnRequests } from '../../requests/ManagerDetails'
 import { ModuleHome } from '../../requests/ModuleHome'
 import { requestContext, type RequestKind } from '../../requests/RequestListContext'
 import { CalendarTileIcon, TeamBalanceTileIcon } from '../../requests/tileIcons'
@@ -39,8 +38,12 @@ function readIncomplete([leave]: LeaveInProgress[]): IncompleteLeave | undefined
   }
 }
 
+interface Props {
+  manager_details?: ManagerDetails
+}
+
 /** Where everything about leave begins, for the user or for the manager in whose place the user acts. */
-export default function LeaveModuleHomeContainer({ manager_details }: SceneProps['LeaveModuleHomeContainer']) {
+export default function LeaveModuleHomeContainer({ manager_details }: Props) {
   const { busy, call } = useCall()
   const { busy: isOpening, loadPolicies, loadBalance, loadTeam } = useBalances(manager_details)
   const { isManager, is_PA } = useAppSelector((state) => state.authReducer)

@@ -1,6 +1,5 @@
-import type { SceneKey, SceneProps } from '../../app/sceneProps'
 import { AppConfig } from '../../platform/configuration'
-import { current, open, refresh, stack } from '../../platform/navigation'
+import { current, open, refresh, stack, type SceneKey, type SceneProps } from '../../platform/navigation'
 import type { PushMessage } from '../../platform/push'
 import { requestContext, type RequestKind } from '../../requests/RequestListContext'
 

@@ -1,9 +1,10 @@
 import { useState } from 'react'
 
-import type { SceneProps } from '../../../app/sceneProps'
 import { open, returnTo } from '../../../platform/navigation'
+import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
+import type { IncompleteLeave } from '../IncompleteLeave'
 import type { LeavePolicy } from '../LeavePolicy'
 import { LeavePolicyList } from '../balances/LeavePolicyList'
 import { useBalances } from '../balances/useBalances'
@@ -14,8 +15,15 @@ const firebase = {
   logEvent: 'view_apply_leaves_policy_screen',
 }
 
+interface Props {
+  /** What the home has just loaded. */
+  policies: LeavePolicy[]
+  leave_request_type: RequestListContext<'leaves'>
+  incomplete?: IncompleteLeave
+}
+
 /** Where an application for leave begins: with the kind of leave. */
-export default function ApplyLeaveRequestListContainer(props: SceneProps['ApplyLeaveRequestListContainer']) {
+export default function ApplyLeaveRequestListContainer(props: Props) {
   const { leave_request_type, incomplete } = props
   const manager = leave_request_type.manager_details
   const { loadPolicies } = useBalances(manager)

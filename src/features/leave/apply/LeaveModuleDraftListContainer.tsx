@@ -1,10 +1,10 @@
 import { useCall } from '../../../api/useCall'
-import type { SceneProps } from '../../../app/sceneProps'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { bugsnagNotify } from '../../../platform/crashReports'
 import { open } from '../../../platform/navigation'
 import { DraftList } from '../../../requests/DraftList'
 import type { Draft } from '../../../requests/draftStore'
+import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { notify, warn } from '../../../ui/dialogs'
@@ -20,8 +20,12 @@ const writeDays = (days: EnteredDay[]) =>
     .filter(Boolean)
     .join(' - ')
 
+interface Props {
+  leave_request_type: RequestListContext<'leaves'>
+}
+
 /** The leave that the user began to ask for, on this device. */
-export default function LeaveModuleDraftListContainer(props: SceneProps['LeaveModuleDraftListContainer']) {
+export default function LeaveModuleDraftListContainer(props: Props) {
   const { leave_request_type } = props
   const manager = leave_request_type.manager_details
   const { busy: isLoadingPolicies, loadPolicies } = useBalances(manager)

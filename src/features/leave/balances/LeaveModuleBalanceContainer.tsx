@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 
-import type { SceneProps } from '../../../app/sceneProps'
 import { pop } from '../../../platform/navigation'
 import { ManagerBanner } from '../../../requests/ManagerBanner'
+import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
@@ -12,10 +12,19 @@ import { OptionSheet } from '../../../ui/OptionSheet'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { LeaveBalanceBreakdown } from './LeaveBalanceBreakdown'
 import { isBalanceHidden, type LeavePolicy } from '../LeavePolicy'
-import { useBalances } from './useBalances'
+import { type LeaveBalance, type ReportBalances, useBalances } from './useBalances'
+
+interface Props {
+  balance: LeaveBalance
+  /** The others that the screen can show in its place. */
+  policies: LeavePolicy[]
+  /** Whose balance it is, if not the user's own. */
+  directReport?: ReportBalances
+  manager_details?: ManagerDetails
+}
 
 /** One balance of the user, or of somebody who reports to them, and a way to the others. */
-export default function LeaveModuleBalanceContainer(props: SceneProps['LeaveModuleBalanceContainer']) {
+export default function LeaveModuleBalanceContainer(props: Props) {
   const { policies, directReport, manager_details: manager } = props
   const { busy, loadBalance } = useBalances(manager)
   const [balance, setBalance] = useState(props.balance)

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 
-import type { SceneProps } from '../../../app/sceneProps'
 import { open, pop } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import { isBalanceHidden, type LeavePolicy } from '../LeavePolicy'
@@ -13,8 +12,12 @@ const firebase = {
   logEvent: 'view_my_leave_balance',
 }
 
+interface Props {
+  policies: LeavePolicy[]
+}
+
 /** All balances of the user. */
-export default function MyLeaveModuleBalanceContainer(props: SceneProps['MyLeaveModuleBalanceContainer']) {
+export default function MyLeaveModuleBalanceContainer(props: Props) {
   // Loading the list shows as its own spinner; only opening a balance covers the screen.
   const { loadPolicies } = useBalances()
   const { busy, loadBalance } = useBalances()

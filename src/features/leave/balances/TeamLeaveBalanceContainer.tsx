@@ -1,19 +1,26 @@
 import { useState } from 'react'
 import { FlatList } from 'react-native'
 
-import type { SceneProps } from '../../../app/sceneProps'
 import { open, pop } from '../../../platform/navigation'
 import { ManagerBanner } from '../../../requests/ManagerBanner'
+import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
 import { EmptyState } from '../../../ui/EmptyState'
 import { RefreshControl } from '../../../ui/RefreshControl'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { type LeavePolicy, policyKey } from '../LeavePolicy'
+import type { DirectReport } from './DirectReport'
 import { LeavePolicyBalanceRow } from './LeavePolicyBalanceRow'
-import { useBalances } from './useBalances'
+import { type ReportBalances, useBalances } from './useBalances'
+
+interface Props {
+  report: ReportBalances
+  userId: DirectReport['user']['id']
+  manager_details?: ManagerDetails
+}
 
 /** All balances of somebody who reports to the manager. */
-export default function TeamLeaveBalanceContainer(props: SceneProps['TeamLeaveBalanceContainer']) {
+export default function TeamLeaveBalanceContainer(props: Props) {
   const { userId, manager_details } = props
   const { busy: isRefreshing, loadReport } = useBalances(manager_details)
   const { busy, loadBalance } = useBalances(manager_details)

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { FlatList, Image, StyleSheet, View } from 'react-native'
 
-import type { SceneProps } from '../../../app/sceneProps'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open, pop } from '../../../platform/navigation'
 import { ManagerBanner } from '../../../requests/ManagerBanner'
+import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { colors } from '../../../ui/colors'
 import { EmptyState } from '../../../ui/EmptyState'
 import { Icons } from '../../../ui/Icons'
@@ -31,8 +31,13 @@ const managersTeam = {
 /** A search takes the title and the name as one text. */
 const searchText = ({ user, functional_title }: DirectReport) => `${functional_title ?? ''} ${user.name}`.toUpperCase()
 
+interface Props {
+  reports: DirectReport[]
+  manager_details?: ManagerDetails
+}
+
 /** Whose balances a manager wants to see. */
-export default function TeamLeaveSearchBalanceContainer(props: SceneProps['TeamLeaveSearchBalanceContainer']) {
+export default function TeamLeaveSearchBalanceContainer(props: Props) {
   const { reports, manager_details } = props
   const { busy, loadReport } = useBalances(manager_details)
   const [search, setSearch] = useState('')

@@ -1,0 +1,168 @@
+/** Scenes that can be opened already but show only their key. One that is built moves to the table of its feature. */
+interface UnbuiltScenes {
+  // Time tracking, rostering and reports
+  TimeTrackingContainer: object
+  TimeTrackingListContainer: object
+  TimeTrackedSummaryContainer: object
+  ManualClockInContainer: object
+  GenerateReportContainer: object
+  TimeTrackingTeamContainer: object
+  TimeTrackingRosteringShiftContainer: object
+  RosteringShiftClockInContainer: object
+  LateClockInContainer: object
+  OvertimeClaimContainer: object
+  OvertimeTeamRequestList: object
+  OvertimeClaimDetailContainer: object
+
+  // Expense claims
+  RequestContainer: object
+  ExpenseMileageSummary: object
+  ExpenseAllowanceSummary: object
+  ExpenseApprovalRoutingContainer: object
+  ExpenseGenericSummary: object
+  TravelRequestSelectionScene: object
+  ExpenseDraftListContainer: object
+  ExpenseModuleHomeContainer: object
+  ExpenseRequestListContainer: object
+  ExpensePolicyListContainer: object
+  GenericExpenseForm: object
+  MileageExpenseForm: object
+  AllowanceExpenseForm: object
+  ExpenseGroupingListContainer: object
+
+  // Travel and workflow requests
+  TravelRequestListContainer: object
+  TravelSummaryContainer: object
+  TravelApprovalRoutingContainer: object
+  TravelDraftListContainer: object
+  TravelModuleHomeContainer: object
+  TravelPolicyListContainer: object
+  TravelForm: object
+  WorkflowModuleHomeContainer: object
+  WorkflowRequestListContainer: object
+  WorkflowDraftListContainer: object
+  WorkflowTemplateListContainer: object
+  WorkflowForm: object
+  WorkflowSummary: object
+  WorkflowApprovalRoutingContainer: object
+
+  // My details, contacts and background
+  ProfileContainer: object
+  ProfileDetailsContainer: object
+  ProfileRequestContainer: object
+  ProfileDetailsEditContainer: object
+  ProfileEditIdentification: object
+  ProfileIdentificationList: object
+  ProfileVehicleInfoContainer: object
+  OtherDetailsEditContainer: object
+  MyContactsContainer: object
+  MyContactsWorkEditContainer: object
+  MyContactsPersonalEditContainer: object
+  MyContactsPersonalAddressEditContainer: object
+  MyContactsEmergencyEditContainer: object
+  MyBackgroundContainer: object
+  EducationHistoryEditContainer: object
+  PreviousCareerEditContainer: object
+  SkillEditContainer: object
+  ProfessionalAffiliationEditContainer: object
+  LanguageEditContainer: object
+  ReferenceEditContainer: object
+  YourQRCodeContainer: object
+  ZoomQRContainer: object
+  CustomFieldContainer: object
+
+  // Compensation, family and beneficiaries
+  PrevEmploymentIncomeEdit: object
+  StatutoryInformationEditContainer: object
+  BankDetailsEditContainer: object
+  MyCompensationContainer: object
+  FamilyBeneficiariesContainer: object
+  MySpouseEditContainer: object
+  MyDependentEditContainer: object
+  MyBeneficiaryEditContainer: object
+
+  // Company services
+  SalesKitContainer: object
+  SalesKitDetailContainer: object
+  SalesSignUpContainer: object
+  SalesKitListContainer: object
+  CaseManagementHomeContainer: object
+  CaseManagementAddCaseListContainer: object
+  CaseManagementDetailContainer: object
+  CaseManagementListContainer: object
+  CaseManagementNewCaseContainer: object
+  FolderListContainer: object
+  DocumentListContainer: object
+  DocumentViewContainer: object
+  navigationAddressListBar: object
+  ToolListContainer: object
+  ToolListDirectoryContainer: object
+  ChecklistActionsContainer: object
+  ChecklistItemsContainer: object
+  AddressListContainer: object
+  UserDetailsContainer: object
+
+  // Store, status check-in, spaces and web services
+  SpacesContainer: object
+  SpacesCheckin: object
+  StoreCategoryContainer: object
+  StoreShopByProductsContainer: object
+  StoreSubcategoryContainer: object
+  StoreProductContainer: object
+  StoreProductDetailContainer: object
+  StorePaymentContainer: object
+  StoreSuccessContainer: object
+  StoreTransactionContainer: object
+  StoreTransactionDetailContainer: object
+  InsuranceContainer: object
+  StatusCheckinContainer: object
+  StatusCheckInHomeContainer: object
+  StatusCheckInFormContainer: object
+  StatusCheckInListContainer: object
+  EwaConsentContainer: object
+  EwaContainer: object
+
+  // Earlier leave and travel screens
+  LeavesActionsContainer: object
+  MyLeavesContainer: object
+  LeaveTypeContainer: object
+  LeaveSummaryContainer: object
+  LeavesContainer: object
+  LeaveBalanceContainer: object
+  LeaveTeamRequestContainer: object
+  MyLeaveBalanceContainer: object
+  EmployeeLeavesSearchContainer: object
+  EmployeeLeavesContainer: object
+  WithdrawnContainer: object
+  SummaryContainer: object
+  ManagerSummaryContainer: object
+  LeaveRequestListContainer: object
+  LeaveDraftListContainer: object
+  TravelActionsContainer: object
+  TravelTypeContainer: object
+  MyTravelRequestContainer: object
+  TravelFormEditContainer: object
+  OneWayTravelEditContainer: object
+  MultiCityTravelEditContainer: object
+  TravelTeamRequestContainer: object
+  LeaveModuleWithdrawnContainer: object
+  EmployeeListContainer: object
+
+  // Earlier expense screens
+  TeamListContainer: object
+  ExpenseActionsContainer: object
+  ExpenseRequestContainer: object
+  ExpenseTypesContainer: object
+  EntertainmentExpenseContainer: object
+  GenericExpenseContainer: object
+  ExpenseTeamRequestContainer: object
+  ExpenseWithdrawnRequestContainer: object
+  MealAllowanceContainer: object
+  TravelAllowanceContainer: object
+  TransportationSingleMileageContainer: object
+  TransportationMileageContainer: object
+}
+
+declare module '../platform/navigation' {
+  interface SceneProps extends UnbuiltScenes {}
+}
