@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Image, ScrollView, StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../platform/analytics'
 import { AppConfig } from '../platform/configuration'
@@ -15,6 +15,7 @@ import { CompanyLogo } from '../ui/CompanyLogo'
 import { notify, warn } from '../ui/dialogs'
 import type { Glyph } from '../ui/glyphs'
 import { Icons } from '../ui/Icons'
+import { Touchable } from '../ui/Touchable'
 import { useBranding } from '../ui/useBranding'
 import { useIsBranded } from '../ui/useIsBranded'
 import { useScreenView } from '../ui/useScreenView'
@@ -89,7 +90,7 @@ export function MenuScreen({ onLogOut }: { onLogOut: () => void }) {
         {entries.map(({ iconName, label, event, onPress }) => {
           const color = iconName === 'logout' ? colors.velmoraFontRed : undefined
           return (
-            <Pressable
+            <Touchable
               key={label}
               role="button"
               style={styles.entry}
@@ -100,7 +101,7 @@ export function MenuScreen({ onLogOut }: { onLogOut: () => void }) {
             >
               <Icons name={iconName} size={25} color={color} />
               <AppText textStyle={[styles.label, color && { color }]}>{t(label)}</AppText>
-            </Pressable>
+            </Touchable>
           )
         })}
       </View>

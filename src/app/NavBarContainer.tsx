@@ -1,5 +1,5 @@
 import { type ComponentType, Suspense, useEffect, useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { useAppDispatch, useCall } from '../api/useCall'
 import { useHeaderColors } from '../features/home/useHeaderColors'
@@ -16,6 +16,7 @@ import type { Glyph } from '../ui/glyphs'
 import { Icons } from '../ui/Icons'
 import { lazily } from '../ui/lazily'
 import { ScreenLayout } from '../ui/ScreenLayout'
+import { Touchable } from '../ui/Touchable'
 import { MenuScreen } from './MenuScreen'
 import { SideMenu } from './SideMenu'
 
@@ -113,7 +114,7 @@ export default function NavBarContainer({ index: firstTab = 0 }: { index?: numbe
             const color = tab === index ? colors.velmoraTextGrey : colors.velmoraFontGrey
             const badge = iconName === 'icon-bell' && unread > 0 ? unread : null
             return (
-              <Pressable
+              <Touchable
                 key={label}
                 role="tab"
                 aria-selected={tab === index}
@@ -124,7 +125,7 @@ export default function NavBarContainer({ index: firstTab = 0 }: { index?: numbe
                 <Icons name={iconName} size={20} color={color} />
                 <AppText textStyle={[styles.label, { color }]}>{t(label)}</AppText>
                 {badge ? <AppText textStyle={styles.badge}>{badge}</AppText> : null}
-              </Pressable>
+              </Touchable>
             )
           })}
         </View>

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { t } from '../texts/translator'
 import { AppText } from '../ui/AppText'
 import { colors } from '../ui/colors'
 import { convertApiDateTime } from '../ui/convertApiDateTime'
 import { Icons } from '../ui/Icons'
+import { Touchable } from '../ui/Touchable'
 import type { DateRange } from './DateRangeModal'
 
 /** Stands above a list that shows the requests of a range of dates, and gives the range up. */
@@ -17,9 +18,9 @@ export function DateRangeHeader({ startDate, endDate, onPress }: DateRange & { o
           {convertApiDateTime(startDate)} - {convertApiDateTime(endDate)}
         </AppText>
       </View>
-      <Pressable role="button" aria-label={t('accessibility.clear')} onPress={onPress} style={styles.clear}>
+      <Touchable role="button" aria-label={t('accessibility.clear')} onPress={onPress} style={styles.clear}>
         <Icons name="cancel" size={14} color={colors.velmoraTextGrey} />
-      </Pressable>
+      </Touchable>
     </View>
   )
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { FlatList, Pressable, StyleSheet, View } from 'react-native'
+import { FlatList, StyleSheet, View } from 'react-native'
 
 import { bugsnagNotify } from '../platform/crashReports'
 import { pop } from '../platform/navigation'
@@ -15,6 +15,7 @@ import { LoadFailure } from '../ui/LoadFailure'
 import { RefreshControl } from '../ui/RefreshControl'
 import { ScreenLayout } from '../ui/ScreenLayout'
 import { SearchBar } from '../ui/SearchBar'
+import { Touchable } from '../ui/Touchable'
 import type { ScreenView } from '../ui/useScreenView'
 import { type Draft, type DraftOwner, draftOwner } from './draftStore'
 import { ManagerBanner } from './ManagerBanner'
@@ -129,17 +130,17 @@ interface DraftRowProps extends RowTexts {
 function DraftRow({ title, subtitle, chip, savedOn, onOpen, onDelete }: DraftRowProps) {
   return (
     <View style={styles.row}>
-      <Pressable role="button" onPress={onOpen} style={styles.texts}>
+      <Touchable role="button" onPress={onOpen} style={styles.texts}>
         <AppText textStyle={styles.title}>{title}</AppText>
         {subtitle ? <AppText textStyle={styles.small}>{subtitle}</AppText> : null}
         <AppText textStyle={styles.small}>
           {`${t('common.saved_on')} ${convertApiDateTime(savedOn, 'D MMM YYYY')}`}
         </AppText>
         {chip ? <AppText textStyle={styles.chip}>{chip}</AppText> : null}
-      </Pressable>
-      <Pressable role="button" aria-label={t('accessibility.delete')} onPress={onDelete} style={styles.bin}>
+      </Touchable>
+      <Touchable role="button" aria-label={t('accessibility.delete')} onPress={onDelete} style={styles.bin}>
         <Icons name="bin" size={20} color={colors.velmoraTextGrey} />
-      </Pressable>
+      </Touchable>
     </View>
   )
 }

@@ -1,8 +1,9 @@
 import type { ReactElement } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { AppText } from '../ui/AppText'
 import { colors } from '../ui/colors'
+import { Touchable } from '../ui/Touchable'
 import { width } from '../ui/windowSize'
 
 export interface FeatureTileItem {
@@ -31,10 +32,10 @@ export function FeatureTileGrid({ tileArray }: { tileArray: FeatureTileItem[] })
 
 function FeatureTile({ tileText, tileImage, redirect, testID }: FeatureTileItem) {
   return (
-    <Pressable role="button" testID={testID} onPress={redirect} style={[styles.cell, styles.tile]}>
+    <Touchable role="button" testID={testID} onPress={redirect} style={[styles.cell, styles.tile]}>
       <View style={styles.picture}>{tileImage}</View>
       <AppText textStyle={styles.caption}>{tileText}</AppText>
-    </Pressable>
+    </Touchable>
   )
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Pressable, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { useCall } from '../api/useCall'
 import { usePagedList } from '../api/usePagedList'
@@ -16,6 +16,7 @@ import { PagedList } from '../ui/PagedList'
 import { RequestStatus } from '../ui/requestStatus'
 import { ScreenLayout } from '../ui/ScreenLayout'
 import { SearchBar } from '../ui/SearchBar'
+import { Touchable } from '../ui/Touchable'
 import { DateRangeHeader } from './DateRangeHeader'
 import { type DateRange, DateRangeModal } from './DateRangeModal'
 import { listQuery, matchingRequests } from './listQuery'
@@ -178,14 +179,14 @@ export function RequestList<Module extends RequestModule, Item extends ListedReq
         }
       />
       {canStartBulk ? (
-        <Pressable
+        <Touchable
           role="button"
           aria-label={t('leaves.my_request.bulk_approve')}
           onPress={bulk.start}
           style={styles.bulk}
         >
           <Icons name="checkbox" size={22} color={colors.velmoraWhite} />
-        </Pressable>
+        </Touchable>
       ) : null}
       {ticked?.length ? (
         <BottomButtonBar

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { t } from '../texts/translator'
 import { AppText } from '../ui/AppText'
@@ -7,6 +7,7 @@ import { colors } from '../ui/colors'
 import { Icons } from '../ui/Icons'
 import { generateStatus, RequestStatus } from '../ui/requestStatus'
 import { TimeAgo } from '../ui/TimeAgo'
+import { Touchable } from '../ui/Touchable'
 import { DayPartMark } from './DayPartMark'
 
 /** What a list says of one of its requests. */
@@ -63,7 +64,7 @@ export function RequestListRow(props: Props) {
   const statusColor = statusColors.get(request_status)
 
   return (
-    <Pressable
+    <Touchable
       role={bulkApproveEnabled ? 'checkbox' : 'button'}
       aria-checked={bulkApproveEnabled ? isSelected : undefined}
       onPress={props.rowOnPress}
@@ -121,7 +122,7 @@ export function RequestListRow(props: Props) {
           {props.timeStamp ? <TimeAgo time={props.timeStamp} textStyle={[styles.submitted, grey]} /> : null}
         </View>
       </View>
-    </Pressable>
+    </Touchable>
   )
 }
 

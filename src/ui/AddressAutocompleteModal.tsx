@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { FlatList, Modal, Pressable, StyleSheet, View } from 'react-native'
+import { FlatList, Modal, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { briefly } from '../api/briefly'
@@ -8,6 +8,7 @@ import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { colors } from './colors'
 import { SearchBar } from './SearchBar'
+import { Touchable } from './Touchable'
 
 const SHORTEST = 2
 /** Milliseconds after the last keystroke. */
@@ -51,22 +52,22 @@ function PlaceSearch({ onSelectAddress }: Pick<Props, 'onSelectAddress'>) {
         <View style={styles.search}>
           <SearchBar autoFocus value={address} onChangeText={setAddress} />
         </View>
-        <Pressable role="button" onPress={() => onSelectAddress(address)} style={styles.done}>
+        <Touchable role="button" onPress={() => onSelectAddress(address)} style={styles.done}>
           <AppText textStyle={styles.doneText}>{t('common.done')}</AppText>
-        </Pressable>
+        </Touchable>
       </View>
       <FlatList
         data={places}
         keyExtractor={({ description }) => description}
         keyboardShouldPersistTaps="handled"
         renderItem={({ item: { description, findPosition } }) => (
-          <Pressable
+          <Touchable
             role="button"
             style={styles.place}
             onPress={async () => onSelectAddress(description, await briefly(findPosition()))}
           >
             <AppText textStyle={styles.description}>{description}</AppText>
-          </Pressable>
+          </Touchable>
         )}
       />
     </View>

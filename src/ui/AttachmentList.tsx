@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
 import { chooseFile, choosePicture, mayUseCamera, takePicture } from '../platform/pickers'
 import { t } from '../texts/translator'
@@ -12,6 +12,7 @@ import { Icons } from './Icons'
 import { ImageViewerModal } from './ImageViewerModal'
 import { previewLocalDocument } from './openDocument'
 import { OptionSheet } from './OptionSheet'
+import { Touchable } from './Touchable'
 
 const sources = { camera: takePicture, library: choosePicture, files: chooseFile }
 
@@ -59,7 +60,7 @@ export function AttachmentList({ heading, sheetTitle, attachments, max, onChange
       {heading ? <AppText textStyle={styles.heading}>{heading}</AppText> : null}
       <View style={styles.tiles}>
         {attachments.length < max ? (
-          <Pressable role="button" aria-label={sheetTitle} onPress={() => setIsChoosing(true)} style={styles.add}>
+          <Touchable role="button" aria-label={sheetTitle} onPress={() => setIsChoosing(true)} style={styles.add}>
             {isReading ? (
               <ActivityIndicator color={colors.velmoraFontBlue} />
             ) : (
@@ -67,7 +68,7 @@ export function AttachmentList({ heading, sheetTitle, attachments, max, onChange
             )}
             <AppText textStyle={styles.hint}>.JPG .PNG .PDF .EML .MSG .XLS</AppText>
             <AppText textStyle={styles.hint}>Size limit: 15MB</AppText>
-          </Pressable>
+          </Touchable>
         ) : null}
         {attachments.map((attachment, index) => (
           <PickedTile

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
 
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
@@ -7,6 +7,7 @@ import { extensionOf } from './attachments'
 import { colors } from './colors'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
+import { Touchable } from './Touchable'
 
 interface Props {
   name: string
@@ -33,7 +34,7 @@ export function AttachmentTile({ name, pictureUri, onPictureError, busy, onPress
   const [failedUri, setFailedUri] = useState<string>()
   return (
     <View style={styles.place}>
-      <Pressable role="button" aria-label={name} disabled={busy} onPress={onPress} style={styles.tile}>
+      <Touchable role="button" aria-label={name} disabled={busy} onPress={onPress} style={styles.tile}>
         {pictureUri && pictureUri !== failedUri ? (
           <Image
             source={{ uri: pictureUri }}
@@ -56,9 +57,9 @@ export function AttachmentTile({ name, pictureUri, onPictureError, busy, onPress
             </AppText>
           </>
         )}
-      </Pressable>
+      </Touchable>
       {onRemove ? (
-        <Pressable
+        <Touchable
           role="button"
           aria-label={t('accessibility.remove', { name })}
           onPress={onRemove}
@@ -67,7 +68,7 @@ export function AttachmentTile({ name, pictureUri, onPictureError, busy, onPress
           <View style={styles.badge}>
             <Icons name="cancel" size={10} color={colors.velmoraWhite} />
           </View>
-        </Pressable>
+        </Touchable>
       ) : null}
     </View>
   )

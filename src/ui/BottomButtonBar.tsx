@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { AppText } from './AppText'
 import { colors } from './colors'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
+import { Touchable } from './Touchable'
 
 export interface BarButton {
   text: string
@@ -42,7 +43,7 @@ function BottomButton({ text, onPress, iconName, outlined, color, disabled, test
   const textColor = outlined ? (color ?? colors.velmoraTextGrey) : colors.velmoraWhite
   const look = outlined ? styles.outlined : { backgroundColor: color ?? colors.velmoraCyanBlue }
   return (
-    <Pressable
+    <Touchable
       role="button"
       testID={testID}
       disabled={disabled}
@@ -51,7 +52,7 @@ function BottomButton({ text, onPress, iconName, outlined, color, disabled, test
     >
       {iconName ? <Icons name={iconName} size={16} color={textColor} /> : null}
       <AppText textStyle={[styles.text, { color: textColor }]}>{text}</AppText>
-    </Pressable>
+    </Touchable>
   )
 }
 

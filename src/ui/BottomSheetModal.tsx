@@ -6,6 +6,7 @@ import { AppText } from './AppText'
 import { colors } from './colors'
 import { Icons } from './Icons'
 import { useNativeDriver } from './nativeDriver'
+import { Touchable } from './Touchable'
 import { height } from './windowSize'
 
 const OPENING = 300
@@ -61,9 +62,9 @@ function Sheet({ onDismiss, headerTitle, children }: Omit<Props, 'visible'>) {
           <AppText role="heading" textStyle={styles.title}>
             {headerTitle}
           </AppText>
-          <Pressable role="button" aria-label={t('common.close')} onPress={close} style={styles.close}>
+          <Touchable role="button" aria-label={t('common.close')} onPress={close} style={styles.close}>
             <Icons name="cancel" size={13} color={colors.velmoraBlack} />
-          </Pressable>
+          </Touchable>
         </View>
         {children}
       </Animated.View>

@@ -1,14 +1,15 @@
-import { Pressable, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { t } from '../texts/translator'
 import { colors } from './colors'
 import { Icons } from './Icons'
+import { Touchable } from './Touchable'
 
 /** Closes a page that fills the screen and has no header. */
 export const CloseCross = ({ onPress }: { onPress: () => void }) => (
-  <Pressable role="button" aria-label={t('common.close')} onPress={onPress} style={styles.cross}>
+  <Touchable role="button" aria-label={t('common.close')} onPress={onPress} style={styles.cross}>
     <Icons name="cancel" size={30} color={colors.velmoraBlack} />
-  </Pressable>
+  </Touchable>
 )
 
 const styles = StyleSheet.create({

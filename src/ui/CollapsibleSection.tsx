@@ -1,11 +1,12 @@
 import { type ReactNode, useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { appStyle } from './appStyle'
 import { AppText } from './AppText'
 import { colors } from './colors'
 import { EditLink } from './EditLink'
 import { Icons } from './Icons'
+import { Touchable } from './Touchable'
 
 interface Props {
   title: string
@@ -28,10 +29,10 @@ export function CollapsibleSection({ title, onEdit, editText, onOpen, children }
 
   return (
     <View>
-      <Pressable role="button" aria-expanded={isOpen} onPress={toggle} style={styles.header}>
+      <Touchable role="button" aria-expanded={isOpen} onPress={toggle} style={styles.header}>
         <AppText textStyle={[appStyle.formDefaultHeading, styles.title, hasLink && styles.besideLink]}>{title}</AppText>
         <Icons name={isOpen ? 'arrow-up' : 'dropdown'} size={16} color={colors.velmoraFontGrey} />
-      </Pressable>
+      </Touchable>
       {hasLink ? (
         <View style={styles.link}>
           <EditLink text={editText} label={title} onPress={onEdit} />

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
-import { KeyboardAvoidingView, Modal, Pressable, StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native'
 
 import { AppText } from './AppText'
 import { colors } from './colors'
+import { Touchable } from './Touchable'
 
 export interface DialogButton {
   text: string
@@ -31,7 +32,7 @@ export function DialogCard({ visible, title, note, buttons, children }: Props) {
           {children}
           <View style={styles.buttons}>
             {buttons.map((button) => (
-              <Pressable
+              <Touchable
                 key={button.text}
                 role="button"
                 disabled={button.disabled}
@@ -39,7 +40,7 @@ export function DialogCard({ visible, title, note, buttons, children }: Props) {
                 style={[styles.button, button.primary && styles.primary, button.disabled && styles.disabled]}
               >
                 <AppText textStyle={[styles.buttonText, button.primary && styles.primaryText]}>{button.text}</AppText>
-              </Pressable>
+              </Touchable>
             ))}
           </View>
         </View>

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { colors } from './colors'
 import { Icons } from './Icons'
+import { Touchable } from './Touchable'
 
 interface Props {
   /** "Edit" unless the link adds something. */
@@ -16,10 +17,10 @@ interface Props {
 /** A pencil and a word, at the right of what they change. */
 export function EditLink({ text = t('common.edit'), label, onPress }: Props) {
   return (
-    <Pressable role="button" aria-label={label ? `${text}, ${label}` : text} onPress={onPress} style={styles.link}>
+    <Touchable role="button" aria-label={label ? `${text}, ${label}` : text} onPress={onPress} style={styles.link}>
       <Icons name="edit" size={12} color={colors.vemloraCalendarTagAL} />
       <AppText textStyle={styles.text}>{text}</AppText>
-    </Pressable>
+    </Touchable>
   )
 }
 

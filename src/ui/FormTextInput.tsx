@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { Pressable, type StyleProp, StyleSheet, type TextInputProps, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type TextInputProps, View, type ViewStyle } from 'react-native'
 
 import { t } from '../texts/translator'
 import { appStyle } from './appStyle'
@@ -8,6 +8,7 @@ import { AppTextInput } from './AppTextInput'
 import { colors } from './colors'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
+import { Touchable } from './Touchable'
 
 interface FrameProps {
   heading?: string
@@ -57,7 +58,7 @@ export function FormTextInput(props: EntryProps) {
         style={[input.editable === false && styles.readOnly, style]}
       />
       {onToggleVisibility ? (
-        <Pressable
+        <Touchable
           role="button"
           aria-label={t(input.secureTextEntry ? 'accessibility.show_password' : 'accessibility.hide_password')}
           onPress={onToggleVisibility}
@@ -68,7 +69,7 @@ export function FormTextInput(props: EntryProps) {
             size={20}
             color={input.secureTextEntry ? colors.velmoraFontGrey : colors.velmoraOrange}
           />
-        </Pressable>
+        </Touchable>
       ) : null}
     </Underlined>
   )
@@ -85,7 +86,7 @@ type ValueProps = Omit<FrameProps, 'inFocus' | 'children'> & {
 /** Looks like the text field, and opens something that chooses the value. */
 export function FormValueBox({ placeholder, textValue, onPress, disabled, testID, ...frame }: ValueProps) {
   return (
-    <Pressable
+    <Touchable
       role="button"
       aria-label={[frame.heading, textValue || placeholder].filter(Boolean).join(', ')}
       testID={testID}
@@ -99,7 +100,7 @@ export function FormValueBox({ placeholder, textValue, onPress, disabled, testID
         </AppText>
         <Icons name="arrow-right" size={14} color={colors.velmoraFontGrey} />
       </Underlined>
-    </Pressable>
+    </Touchable>
   )
 }
 

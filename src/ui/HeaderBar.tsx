@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { t } from '../texts/translator'
 import { appStyle } from './appStyle'
@@ -8,6 +8,7 @@ import { colors } from './colors'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
 import { OfflineBanner } from './OfflineBanner'
+import { Touchable } from './Touchable'
 
 /** A control at the right of the header: a glyph, or a text when it has none. */
 export interface HeaderAction {
@@ -34,7 +35,7 @@ export function HeaderBar({ headerText, onBack, backTestID, actions = [], right 
       <View style={styles.row}>
         <View style={styles.side}>
           {onBack ? (
-            <Pressable
+            <Touchable
               role="button"
               aria-label={t('accessibility.back')}
               testID={backTestID}
@@ -42,7 +43,7 @@ export function HeaderBar({ headerText, onBack, backTestID, actions = [], right 
               style={styles.control}
             >
               <Icons name="back-arrow" size={20} color={colors.velmoraBlack} />
-            </Pressable>
+            </Touchable>
           ) : null}
         </View>
         <AppText role="heading" numberOfLines={2} textStyle={styles.title}>
@@ -50,7 +51,7 @@ export function HeaderBar({ headerText, onBack, backTestID, actions = [], right 
         </AppText>
         <View style={[styles.side, styles.right]}>
           {actions.map(({ label, iconName, color = colors.velmoraFontBlue, onPress, testID }) => (
-            <Pressable
+            <Touchable
               key={label}
               role="button"
               aria-label={label}
@@ -63,7 +64,7 @@ export function HeaderBar({ headerText, onBack, backTestID, actions = [], right 
               ) : (
                 <AppText textStyle={styles.textAction}>{label}</AppText>
               )}
-            </Pressable>
+            </Touchable>
           ))}
           {right}
         </View>

@@ -1,8 +1,9 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { AppText } from './AppText'
 import { colors } from './colors'
 import type { Option } from './OptionSheet'
+import { Touchable } from './Touchable'
 
 interface Props<Value> {
   options: Option<Value>[]
@@ -18,7 +19,7 @@ export function HorizontalFilterList<Value>({ options, selected, onSelect }: Pro
         {options.map(({ label, value }) => {
           const isSelected = value === selected
           return (
-            <Pressable
+            <Touchable
               key={label}
               role="tab"
               aria-selected={isSelected}
@@ -26,7 +27,7 @@ export function HorizontalFilterList<Value>({ options, selected, onSelect }: Pro
               style={styles.touchArea}
             >
               <AppText textStyle={[styles.pill, isSelected && styles.selected]}>{label}</AppText>
-            </Pressable>
+            </Touchable>
           )
         })}
       </ScrollView>

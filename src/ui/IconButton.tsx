@@ -1,9 +1,10 @@
-import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
 import { AppText } from './AppText'
 import { colors } from './colors'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
+import { Touchable } from './Touchable'
 
 interface Props extends Omit<PressableProps, 'style' | 'children'> {
   buttonText: string
@@ -17,11 +18,11 @@ interface Props extends Omit<PressableProps, 'style' | 'children'> {
 export function IconButton({ buttonText, iconName, leftIconName, textColor = colors.velmoraWhite, ...rest }: Props) {
   const { customStyle, ...pressable } = rest
   return (
-    <Pressable role="button" {...pressable} style={[styles.button, pressable.disabled && styles.disabled, customStyle]}>
+    <Touchable role="button" {...pressable} style={[styles.button, pressable.disabled && styles.disabled, customStyle]}>
       {leftIconName ? <Icons name={leftIconName} size={15} color={textColor} /> : null}
       <AppText textStyle={[styles.text, { color: textColor }]}>{buttonText}</AppText>
       {iconName ? <Icons name={iconName} size={18} color={textColor} style={styles.rightIcon} /> : null}
-    </Pressable>
+    </Touchable>
   )
 }
 

@@ -1,9 +1,10 @@
-import { Modal, Pressable, StyleSheet, View } from 'react-native'
+import { Modal, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { t } from '../texts/translator'
 import { colors } from './colors'
 import { Icons } from './Icons'
+import { Touchable } from './Touchable'
 import { ZoomablePicture } from './ZoomablePicture'
 
 interface Props {
@@ -19,7 +20,7 @@ export function ImageViewerModal({ uri, onClose }: Props) {
     <Modal animationType="fade" statusBarTranslucent visible={Boolean(uri)} onRequestClose={onClose}>
       <View style={styles.screen}>
         {uri ? <ZoomablePicture uri={uri} /> : null}
-        <Pressable
+        <Touchable
           role="button"
           aria-label={t('common.close')}
           onPress={onClose}
@@ -28,7 +29,7 @@ export function ImageViewerModal({ uri, onClose }: Props) {
           <View style={styles.badge}>
             <Icons name="cancel" size={15} color={colors.velmoraWhite} />
           </View>
-        </Pressable>
+        </Touchable>
       </View>
     </Modal>
   )

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { AppText } from './AppText'
 import { colors } from './colors'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
+import { Touchable } from './Touchable'
 
 interface Props {
   /** A glyph, picture or drawing before the text. */
@@ -34,7 +35,7 @@ export function ListRow(props: Props) {
   const icon = iconName ? <Icons name={iconName} size={16} color={iconColor} /> : null
   return (
     <View style={styles.row}>
-      <Pressable role="button" disabled={!onPress} onPress={onPress} testID={testID} style={styles.main}>
+      <Touchable role="button" disabled={!onPress} onPress={onPress} testID={testID} style={styles.main}>
         {left}
         <View style={styles.texts}>
           <View style={styles.titleLine}>
@@ -52,11 +53,11 @@ export function ListRow(props: Props) {
         </View>
         {value || value === 0 ? <AppText textStyle={styles.value}>{value}</AppText> : null}
         {iconAction ? null : icon}
-      </Pressable>
+      </Touchable>
       {iconAction ? (
-        <Pressable role="button" aria-label={iconAction.label} onPress={iconAction.onPress} style={styles.action}>
+        <Touchable role="button" aria-label={iconAction.label} onPress={iconAction.onPress} style={styles.action}>
           {icon}
-        </Pressable>
+        </Touchable>
       ) : null}
     </View>
   )

@@ -1,17 +1,18 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { colors } from './colors'
+import { Touchable } from './Touchable'
 
 /** Says why something could not be loaded, where it would have stood, and offers to try again. */
 export function LoadFailure({ message, onRetry }: { message: string; onRetry: () => void }) {
   return (
     <View style={styles.box} role="alert">
       <AppText textStyle={styles.message}>{message}</AppText>
-      <Pressable role="button" onPress={onRetry} style={styles.button}>
+      <Touchable role="button" onPress={onRetry} style={styles.button}>
         <AppText textStyle={styles.retry}>{t('accessibility.retry')}</AppText>
-      </Pressable>
+      </Touchable>
     </View>
   )
 }

@@ -1,12 +1,13 @@
 import dayjs from 'dayjs'
 import { useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { type TextKey, t } from '../texts/translator'
 import { AppText } from './AppText'
 import { datesBetween, todaysDate } from './calendarDates'
 import { colors } from './colors'
 import { Icons } from './Icons'
+import { Touchable } from './Touchable'
 
 export interface DayMark {
   /** Colours of the dots below the number. */
@@ -84,7 +85,7 @@ interface ArrowProps {
 
 function Arrow({ isBack, color = colors.velmoraTextGrey, disabled, onPress }: ArrowProps) {
   return (
-    <Pressable
+    <Touchable
       role="button"
       aria-label={t(isBack ? 'accessibility.previous_month' : 'accessibility.next_month')}
       disabled={disabled}
@@ -92,7 +93,7 @@ function Arrow({ isBack, color = colors.velmoraTextGrey, disabled, onPress }: Ar
       style={[styles.arrow, disabled && styles.faint]}
     >
       <Icons name="arrow-right" size={16} color={color} style={isBack && styles.turned} />
-    </Pressable>
+    </Touchable>
   )
 }
 
@@ -110,7 +111,7 @@ function Day({ date, isToday, isOutside, mark = {}, onPress }: DayProps) {
   const day = dayjs(date)
   const ownColor = isDisabled ? DISABLED : isToday ? colors.velmoraOrange : colors.velmoraTextGrey
   return (
-    <Pressable
+    <Touchable
       role="button"
       aria-label={[day.format('dddd D MMMM YYYY'), label].filter(Boolean).join(', ')}
       aria-selected={Boolean(band)}
@@ -126,7 +127,7 @@ function Day({ date, isToday, isOutside, mark = {}, onPress }: DayProps) {
           ))}
         </View>
       </View>
-    </Pressable>
+    </Touchable>
   )
 }
 

@@ -1,4 +1,4 @@
-import { FlatList, Pressable, StyleSheet } from 'react-native'
+import { FlatList, StyleSheet } from 'react-native'
 
 import { AppText } from './AppText'
 import { BottomSheetModal } from './BottomSheetModal'
@@ -6,6 +6,7 @@ import { colors } from './colors'
 import { CLOSING_TIME } from './dialogs'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
+import { Touchable } from './Touchable'
 
 export interface Option<Value> {
   label: string
@@ -31,7 +32,7 @@ export function OptionSheet<Value>({ visible, title, options, selected, onPick, 
         data={options}
         keyExtractor={(option, index) => `${index} ${option.label}`}
         renderItem={({ item: { label, value, iconName } }) => (
-          <Pressable
+          <Touchable
             role="button"
             aria-selected={value === selected}
             style={styles.row}
@@ -43,7 +44,7 @@ export function OptionSheet<Value>({ visible, title, options, selected, onPick, 
             {iconName ? <Icons name={iconName} size={20} color={colors.velmoraTextGrey} /> : null}
             <AppText textStyle={styles.label}>{label}</AppText>
             {value === selected ? <Icons name="tick" size={14} color={colors.velmoraOrange} /> : null}
-          </Pressable>
+          </Touchable>
         )}
       />
     </BottomSheetModal>

@@ -1,11 +1,12 @@
 import { useState } from 'react'
-import { Pressable, type StyleProp, StyleSheet, type TextInputProps, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type TextInputProps, View, type ViewStyle } from 'react-native'
 
 import { AppText } from './AppText'
 import { AppTextInput } from './AppTextInput'
 import { colors } from './colors'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
+import { Touchable } from './Touchable'
 
 interface Props extends TextInputProps {
   /** The label on the top border. */
@@ -51,7 +52,7 @@ export function OutlinedValueBox(props: ValueBoxProps) {
   const { placeholder, textValue, onPress, disabled, rightIconName, containerStyle, testID } = props
   return (
     <View style={[styles.field, disabled && styles.disabled, containerStyle]}>
-      <Pressable
+      <Touchable
         role="button"
         aria-label={[placeholder, textValue].filter(Boolean).join(', ')}
         testID={testID}
@@ -63,7 +64,7 @@ export function OutlinedValueBox(props: ValueBoxProps) {
           {textValue || placeholder}
         </AppText>
         {rightIconName ? <Icons name={rightIconName} size={14} color={colors.velmoraFontDarkGrey} /> : null}
-      </Pressable>
+      </Touchable>
       {textValue ? <AppText textStyle={styles.label}>{placeholder}</AppText> : null}
     </View>
   )

@@ -7,6 +7,7 @@ import { colors } from './colors'
 import { CLOSING_TIME } from './dialogs'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
+import { Touchable } from './Touchable'
 
 export interface MenuOption {
   label: string
@@ -35,7 +36,7 @@ export function PopupMenu({ options, onOpen }: Props) {
 
   return (
     <>
-      <Pressable
+      <Touchable
         ref={trigger}
         role="button"
         aria-label={t('accessibility.options')}
@@ -44,12 +45,12 @@ export function PopupMenu({ options, onOpen }: Props) {
         style={styles.trigger}
       >
         <Icons name="more-vert" size={20} color={colors.velmoraTagFontGrey} />
-      </Pressable>
+      </Touchable>
       <Modal transparent statusBarTranslucent animationType="fade" visible={Boolean(place)} onRequestClose={close}>
         <Pressable role="button" aria-label={t('common.close')} onPress={close} style={StyleSheet.absoluteFill} />
         <View role="menu" style={[styles.menu, place]}>
           {options.map(({ label, iconName, onPress }, index) => (
-            <Pressable
+            <Touchable
               key={label}
               role="menuitem"
               style={[styles.option, index > 0 && styles.divided]}
@@ -60,7 +61,7 @@ export function PopupMenu({ options, onOpen }: Props) {
             >
               <Icons name={iconName} size={20} color={colors.velmoraTagFontGrey} />
               <AppText textStyle={styles.label}>{label}</AppText>
-            </Pressable>
+            </Touchable>
           ))}
         </View>
       </Modal>

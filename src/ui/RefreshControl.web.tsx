@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
-import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { t } from '../texts/translator'
 import { colors } from './colors'
 import { Icons } from './Icons'
+import { Touchable } from './Touchable'
 
 interface Props {
   refreshing: boolean
@@ -17,13 +18,13 @@ interface Props {
 export function RefreshControl({ refreshing, onRefresh, style, children }: Props) {
   return (
     <View style={style}>
-      <Pressable role="button" aria-label={t('accessibility.refresh')} onPress={onRefresh} style={styles.button}>
+      <Touchable role="button" aria-label={t('accessibility.refresh')} onPress={onRefresh} style={styles.button}>
         {refreshing ? (
           <ActivityIndicator size="small" color={colors.velmoraOrange} />
         ) : (
           <Icons name="undo" size={14} color={colors.velmoraFontGrey} />
         )}
-      </Pressable>
+      </Touchable>
       {children}
     </View>
   )

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, type TextInputProps, View } from 'react-native'
+import { StyleSheet, type TextInputProps, View } from 'react-native'
 
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { AppTextInput } from './AppTextInput'
 import { colors } from './colors'
 import { Icons } from './Icons'
+import { Touchable } from './Touchable'
 
 interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText'> {
   value: string
@@ -32,20 +33,20 @@ export function SearchBar({ value, onChangeText, onCancel, ...input }: Props) {
           style={styles.input}
         />
         {value ? (
-          <Pressable
+          <Touchable
             role="button"
             aria-label={t('accessibility.clear')}
             onPress={() => onChangeText('')}
             style={styles.clear}
           >
             <Icons name="cancel" size={12} color={colors.velmoraTagFontGrey} />
-          </Pressable>
+          </Touchable>
         ) : null}
       </View>
       {onCancel ? (
-        <Pressable role="button" onPress={onCancel} style={styles.cancel}>
+        <Touchable role="button" onPress={onCancel} style={styles.cancel}>
           <AppText textStyle={styles.cancelText}>{t('common.cancel')}</AppText>
-        </Pressable>
+        </Touchable>
       ) : null}
     </View>
   )

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { AppText } from './AppText'
 import { colors } from './colors'
+import { Touchable } from './Touchable'
 
 interface Props {
   text: string
@@ -13,9 +14,9 @@ interface Props {
 /** A text that leads somewhere, with room for a finger around it. */
 export function TextLink({ text, color = colors.vemloraCalendarTagAL, onPress, testID }: Props) {
   return (
-    <Pressable role="link" testID={testID} onPress={onPress} style={styles.link}>
+    <Touchable role="link" testID={testID} onPress={onPress} style={styles.link}>
       <AppText textStyle={[styles.text, { color }]}>{text}</AppText>
-    </Pressable>
+    </Touchable>
   )
 }
 

@@ -1,11 +1,12 @@
 import { useState } from 'react'
-import { Modal, Pressable, StyleSheet, View } from 'react-native'
+import { Modal, StyleSheet, View } from 'react-native'
 
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { colors } from './colors'
 import { DateWheel } from './DateWheel'
 import { CLOSING_TIME } from './dialogs'
+import { Touchable } from './Touchable'
 import { type Bounds, keepWithin, openingValue, type WheelMode } from './wheelValue'
 
 export interface TimeWheelProps extends Bounds {
@@ -38,9 +39,9 @@ function Wheel({ mode, value, min, max, onChange, onClose }: Omit<TimeWheelProps
   return (
     <View style={styles.backdrop}>
       <View role="dialog" style={styles.panel}>
-        <Pressable role="button" onPress={confirm} style={styles.confirm}>
+        <Touchable role="button" onPress={confirm} style={styles.confirm}>
           <AppText textStyle={styles.confirmText}>{t('common.confirm')}</AppText>
-        </Pressable>
+        </Touchable>
         <DateWheel mode={mode} value={shown} min={min} max={max} onTurn={setShown} />
       </View>
     </View>

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { colors } from './colors'
 import { Icons } from './Icons'
 import { hostToasts } from './toast'
+import { Touchable } from './Touchable'
 
 const SHOWN_FOR = 4000
 
@@ -27,9 +28,9 @@ export function ToastHost() {
       <AppText numberOfLines={2} textStyle={styles.message}>
         {message}
       </AppText>
-      <Pressable role="button" aria-label={t('common.close')} onPress={() => setMessage('')} style={styles.close}>
+      <Touchable role="button" aria-label={t('common.close')} onPress={() => setMessage('')} style={styles.close}>
         <Icons name="cancel" size={14} color={colors.velmoraTagFontGrey} />
-      </Pressable>
+      </Touchable>
     </View>
   )
 }

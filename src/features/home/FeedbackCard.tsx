@@ -1,4 +1,4 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../../platform/analytics'
 import { AppConfig } from '../../platform/configuration'
@@ -8,6 +8,7 @@ import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { Icons } from '../../ui/Icons'
+import { Touchable } from '../../ui/Touchable'
 
 async function sendSupportEmail() {
   firebaseLogEvent('click_send_your_feedback')
@@ -17,7 +18,7 @@ async function sendSupportEmail() {
 
 /** Invites the user to write to us. The home tab has no place for it at present. */
 export const FeedbackCard = () => (
-  <Pressable role="button" onPress={sendSupportEmail} style={styles.card}>
+  <Touchable role="button" onPress={sendSupportEmail} style={styles.card}>
     <Image source={require('../../resources/assets/feedback.png')} resizeMode="contain" style={styles.picture} alt="" />
     <View style={styles.texts}>
       <AppText textStyle={styles.title}>{t('home.progress.title')}</AppText>
@@ -26,7 +27,7 @@ export const FeedbackCard = () => (
         <Icons name="arrow-right" size={10} color={colors.velmoraWhite} />
       </View>
     </View>
-  </Pressable>
+  </Touchable>
 )
 
 const styles = StyleSheet.create({

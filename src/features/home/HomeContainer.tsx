@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Image, ScrollView, StyleSheet, View } from 'react-native'
 
 import { userActionExecute } from '../../actions/user'
 import { useCall } from '../../api/useCall'
@@ -9,6 +9,7 @@ import { open } from '../../platform/navigation'
 import { storage } from '../../platform/storage'
 import { t } from '../../texts/translator'
 import { LoadFailure } from '../../ui/LoadFailure'
+import { Touchable } from '../../ui/Touchable'
 import { useScreenView } from '../../ui/useScreenView'
 import { fetchUnread } from '../notifications/inbox'
 import { HomeHeader } from './HomeHeader'
@@ -56,7 +57,7 @@ export default function HomeContainer({ openDrawer }: { openDrawer: () => void }
         )}
         {hasNews ? <NewsStrip /> : null}
         {hasStore ? (
-          <Pressable
+          <Touchable
             role="button"
             aria-label={t('store.title')}
             onPress={() => {
@@ -70,7 +71,7 @@ export default function HomeContainer({ openDrawer }: { openDrawer: () => void }
               style={styles.banner}
               alt=""
             />
-          </Pressable>
+          </Touchable>
         ) : null}
       </ScrollView>
       {tiles ? (

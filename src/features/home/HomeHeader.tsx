@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../../platform/analytics'
 import { useAppSelector } from '../../reducers/store'
@@ -6,6 +6,7 @@ import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { Icons } from '../../ui/Icons'
+import { Touchable } from '../../ui/Touchable'
 import { useHeaderColors } from './useHeaderColors'
 
 export function HomeHeader({ openDrawer }: { openDrawer: () => void }) {
@@ -17,7 +18,7 @@ export function HomeHeader({ openDrawer }: { openDrawer: () => void }) {
   })
   return (
     <View style={[styles.header, { backgroundColor: background }]}>
-      <Pressable
+      <Touchable
         role="button"
         aria-label={t('accessibility.menu')}
         testID="home_hamburger_button"
@@ -29,7 +30,7 @@ export function HomeHeader({ openDrawer }: { openDrawer: () => void }) {
         }}
       >
         <Icons name="hamburger" size={16} color={colors.velmoraBlack} />
-      </Pressable>
+      </Touchable>
       <AppText role={isOffline ? 'status' : 'heading'} numberOfLines={3} textStyle={[styles.greeting, { color: text }]}>
         {isOffline ? t('common.noInternet') : t('home.greetings', { username }).replace(/ *\n */, '\n')}
       </AppText>

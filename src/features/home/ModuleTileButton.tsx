@@ -1,7 +1,8 @@
-import { Image, type ImageRequireSource, Pressable, type PressableProps, StyleSheet, View } from 'react-native'
+import { Image, type ImageRequireSource, type PressableProps, StyleSheet, View } from 'react-native'
 
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
+import { Touchable } from '../../ui/Touchable'
 import { useIsBranded } from '../../ui/useIsBranded'
 
 interface Props extends Pick<PressableProps, 'onPress' | 'accessibilityActions' | 'onAccessibilityAction'> {
@@ -26,21 +27,21 @@ export function ModuleTileButton({ title, img, large, ...pressable }: Props) {
   )
   if (large) {
     return (
-      <Pressable role="button" {...pressable} style={[styles.box, { width: large.box, height: large.box }]}>
+      <Touchable role="button" {...pressable} style={[styles.box, { width: large.box, height: large.box }]}>
         {picture}
         <AppText numberOfLines={2} textStyle={styles.largeTitle}>
           {title}
         </AppText>
-      </Pressable>
+      </Touchable>
     )
   }
   return (
-    <Pressable role="button" {...pressable} style={styles.tile}>
+    <Touchable role="button" {...pressable} style={styles.tile}>
       <View style={styles.circle}>{picture}</View>
       <AppText numberOfLines={2} textStyle={styles.title}>
         {title}
       </AppText>
-    </Pressable>
+    </Touchable>
   )
 }
 

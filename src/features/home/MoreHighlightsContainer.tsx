@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { FlatList, Pressable, StyleSheet, View } from 'react-native'
+import { FlatList, StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../../platform/analytics'
 import { pop } from '../../platform/navigation'
@@ -9,6 +9,7 @@ import { colors } from '../../ui/colors'
 import { EmptyState } from '../../ui/EmptyState'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { SearchBar } from '../../ui/SearchBar'
+import { Touchable } from '../../ui/Touchable'
 import { type NewsItem, openArticle } from './news'
 import { NewsPicture } from './NewsPicture'
 
@@ -56,7 +57,7 @@ export default function MoreHighlightsContainer({ data }: { data: NewsItem[] }) 
         contentContainerStyle={styles.list}
         ListEmptyComponent={<EmptyState />}
         renderItem={({ item }) => (
-          <Pressable
+          <Touchable
             role="button"
             style={styles.row}
             onPress={() => {
@@ -71,7 +72,7 @@ export default function MoreHighlightsContainer({ data }: { data: NewsItem[] }) 
               </AppText>
               <AppText textStyle={styles.date}>{item.publish_date}</AppText>
             </View>
-          </Pressable>
+          </Touchable>
         )}
       />
     </ScreenLayout>

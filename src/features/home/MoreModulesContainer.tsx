@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react'
-import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native'
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import Animated, { useAnimatedRef } from 'react-native-reanimated'
 import Sortable from 'react-native-sortables'
@@ -12,6 +12,7 @@ import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { notify } from '../../ui/dialogs'
 import { ScreenLayout } from '../../ui/ScreenLayout'
+import { Touchable } from '../../ui/Touchable'
 import { MOST_FAVOURITES, readFavourites, saveFavourites } from './favouriteModules'
 import { homeTiles, type ModuleTile } from './homeTiles'
 import { ModuleTileButton } from './ModuleTileButton'
@@ -139,13 +140,13 @@ export default function MoreModulesContainer() {
                   <AppText role="heading" textStyle={styles.title}>
                     {t('home.more.favourite')}
                   </AppText>
-                  <Pressable
+                  <Touchable
                     role="button"
                     onPress={toggleEditing}
                     style={[styles.button, isEditing && styles.saveButton]}
                   >
                     <AppText textStyle={styles.buttonText}>{t(isEditing ? 'common.save' : 'common.edit')}</AppText>
-                  </Pressable>
+                  </Touchable>
                 </View>
                 <AppText textStyle={styles.guide}>{t('home.more.favourite_guide')}</AppText>
               </>,

@@ -1,10 +1,11 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { BottomSheetModal } from '../../ui/BottomSheetModal'
 import { colors } from '../../ui/colors'
 import { Icons } from '../../ui/Icons'
+import { Touchable } from '../../ui/Touchable'
 import type { ModuleTile } from './homeTiles'
 import { ModuleGrid } from './ModuleGrid'
 
@@ -19,10 +20,10 @@ interface Props {
 export function MoreModulesSheet({ visible, tiles, onEditFavourites, onDismiss }: Props) {
   return (
     <BottomSheetModal visible={visible} onDismiss={onDismiss} headerTitle={t('home.more.more_modules')}>
-      <Pressable role="button" onPress={onEditFavourites} style={styles.edit}>
+      <Touchable role="button" onPress={onEditFavourites} style={styles.edit}>
         <Icons name="icon-qr-code-line" size={16} color={colors.velmoraOrange} />
         <AppText textStyle={styles.editText}>{t('home.more.edit_favorites')}</AppText>
-      </Pressable>
+      </Touchable>
       <ScrollView contentContainerStyle={styles.grid}>
         <ModuleGrid tiles={tiles} onPick={onDismiss} />
       </ScrollView>

@@ -1,16 +1,17 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { Icons } from '../../ui/Icons'
+import { Touchable } from '../../ui/Touchable'
 import { width } from '../../ui/windowSize'
 import type { NewsItem } from './news'
 import { NewsPicture } from './NewsPicture'
 
 export function NewsCard({ item, onPress }: { item: NewsItem; onPress: () => void }) {
   return (
-    <Pressable role="button" onPress={onPress} style={styles.card}>
+    <Touchable role="button" onPress={onPress} style={styles.card}>
       <NewsPicture item={item} style={styles.picture} />
       <AppText numberOfLines={2} textStyle={styles.title}>
         {item.display_name}
@@ -19,7 +20,7 @@ export function NewsCard({ item, onPress }: { item: NewsItem; onPress: () => voi
         <AppText textStyle={styles.moreText}>{t('home.read_now')}</AppText>
         <Icons name="arrow-right" size={10} color={colors.vemloraCalendarTagAL} />
       </View>
-    </Pressable>
+    </Touchable>
   )
 }
 

@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { newsActionExecute } from '../../actions/news'
 import { useCall } from '../../api/useCall'
@@ -10,6 +10,7 @@ import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { Icons } from '../../ui/Icons'
 import { LoadFailure } from '../../ui/LoadFailure'
+import { Touchable } from '../../ui/Touchable'
 import { type NewsItem, openArticle } from './news'
 import { NewsCard, NewsCardPlaceholder } from './NewsCard'
 
@@ -26,7 +27,7 @@ export function NewsStrip() {
           {t('home.news')}
         </AppText>
         {news.length > 0 ? (
-          <Pressable
+          <Touchable
             role="button"
             style={styles.all}
             onPress={() => {
@@ -36,7 +37,7 @@ export function NewsStrip() {
           >
             <AppText textStyle={styles.allText}>{t('home.see_more')}</AppText>
             <Icons name="arrow-right" size={10} color={colors.vemloraCalendarTagAL} />
-          </Pressable>
+          </Touchable>
         ) : null}
       </View>
       {failure ? (

@@ -1,10 +1,11 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { NotificationOptionsMenu } from '../../ui/NotificationOptionsMenu'
 import { TimeAgo } from '../../ui/TimeAgo'
+import { Touchable } from '../../ui/Touchable'
 import { getModuleData } from '../home/getModuleData'
 import type { NotificationItem } from './inbox'
 
@@ -20,7 +21,7 @@ export function NotificationCard({ item, onOpen, onToggleRead, onDelete }: Props
   const picture = getModuleData(item.module)?.img ?? require('../../resources/assets/announcement.png')
   return (
     <View style={[styles.card, !isRead && styles.unread]}>
-      <Pressable role="button" onPress={onOpen} style={styles.content}>
+      <Touchable role="button" onPress={onOpen} style={styles.content}>
         {isRead ? null : <View role="img" aria-label={t('accessibility.unread')} style={styles.dot} />}
         <View style={styles.circle}>
           <Image source={picture} resizeMode="contain" style={styles.picture} alt="" />
@@ -34,7 +35,7 @@ export function NotificationCard({ item, onOpen, onToggleRead, onDelete }: Props
           </AppText>
           <TimeAgo hideAgo time={item.created_at} textStyle={styles.time} />
         </View>
-      </Pressable>
+      </Touchable>
       <NotificationOptionsMenu isRead={isRead} onToggleRead={onToggleRead} onDelete={onDelete} />
     </View>
   )

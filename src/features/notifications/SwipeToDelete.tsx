@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from 'react'
-import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-native'
+import { Animated, PanResponder, StyleSheet, View } from 'react-native'
 
 import { t } from '../../texts/translator'
 import { colors } from '../../ui/colors'
 import { Icons } from '../../ui/Icons'
 import { useNativeDriver } from '../../ui/nativeDriver'
+import { Touchable } from '../../ui/Touchable'
 
 const BUTTON = 75
 
@@ -41,7 +42,7 @@ export function SwipeToDelete({ onDelete, children }: { onDelete: () => void; ch
 
   return (
     <View {...swipe.panHandlers}>
-      <Pressable
+      <Touchable
         role="button"
         aria-label={t('notification.delete')}
         aria-hidden={!isOpen}
@@ -50,7 +51,7 @@ export function SwipeToDelete({ onDelete, children }: { onDelete: () => void; ch
         style={styles.button}
       >
         <Icons name="bin" size={25} color={colors.velmoraWhite} />
-      </Pressable>
+      </Touchable>
       <Animated.View style={[{ transform: [{ translateX: offset }] }, isOpen && styles.aside]}>
         {children}
       </Animated.View>

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import type { Glyph } from '../../ui/glyphs'
 import { Icons } from '../../ui/Icons'
 import { Toggle } from '../../ui/Toggle'
+import { Touchable } from '../../ui/Touchable'
 
 interface Props {
   leftIconName?: Glyph
@@ -28,10 +29,10 @@ export function SettingsRow({ leftIconName, title, description, onPress, toggle 
   )
   if (!toggle) {
     return (
-      <Pressable role="button" onPress={onPress} style={styles.row}>
+      <Touchable role="button" onPress={onPress} style={styles.row}>
         {texts}
         <Icons name="arrow-right" size={14} color={colors.velmoraFontGrey} />
-      </Pressable>
+      </Touchable>
     )
   }
   return (

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { Icons } from '../../ui/Icons'
+import { Touchable } from '../../ui/Touchable'
 
 interface Props {
   areHidden: boolean
@@ -13,14 +14,14 @@ interface Props {
 
 /** Shows and hides all the passwords of a form at once. */
 export const ShowPasswords = ({ areHidden, text, onPress }: Props) => (
-  <Pressable role="button" onPress={onPress} style={styles.toggle}>
+  <Touchable role="button" onPress={onPress} style={styles.toggle}>
     <Icons
       name={areHidden ? 'eye-off' : 'eye'}
       size={20}
       color={areHidden ? colors.velmoraFontGrey : colors.velmoraOrange}
     />
     <AppText textStyle={styles.text}>{text}</AppText>
-  </Pressable>
+  </Touchable>
 )
 
 const styles = StyleSheet.create({

@@ -1,7 +1,8 @@
-import { Image, type ImageSourcePropType, Pressable, StyleSheet } from 'react-native'
+import { Image, type ImageSourcePropType, StyleSheet } from 'react-native'
 
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
+import { Touchable } from '../../ui/Touchable'
 
 interface Props {
   image: ImageSourcePropType
@@ -13,10 +14,10 @@ interface Props {
 /** Signs in through another service. */
 export function SsoButton({ image, text, disabled, onPress }: Props) {
   return (
-    <Pressable role="button" disabled={disabled} onPress={onPress} style={[styles.button, disabled && styles.disabled]}>
+    <Touchable role="button" disabled={disabled} onPress={onPress} style={[styles.button, disabled && styles.disabled]}>
       <Image source={image} style={styles.image} alt="" />
       <AppText>{text}</AppText>
-    </Pressable>
+    </Touchable>
   )
 }
 

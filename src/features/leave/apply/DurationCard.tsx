@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
@@ -7,6 +7,7 @@ import { colors } from '../../../ui/colors'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { EditLink } from '../../../ui/EditLink'
 import { Icons } from '../../../ui/Icons'
+import { Touchable } from '../../../ui/Touchable'
 import { LeaveDayRow } from './LeaveDayRow'
 import { type FormDay, lengthOf } from './LeaveForm'
 import { daysText, type LeavePolicy } from '../LeavePolicy'
@@ -40,11 +41,11 @@ export function DurationCard({ policy, days, isFixed, onChange, onEdit }: Props)
   return (
     <View style={styles.card}>
       <View style={styles.header}>
-        <Pressable role="button" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.toggle}>
+        <Touchable role="button" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.toggle}>
           <Icons name={isOpen ? 'arrow-up' : 'dropdown'} size={14} color={colors.velmoraFontGrey} />
           <AppText textStyle={styles.title}>{t('common.duration')}</AppText>
           <AppText textStyle={styles.count}>{daysText(lengthOf(days))}</AppText>
-        </Pressable>
+        </Touchable>
         {onEdit ? <EditLink label={t('common.duration')} onPress={onEdit} /> : null}
       </View>
       {isOpen && showsEachDay(policy, days)

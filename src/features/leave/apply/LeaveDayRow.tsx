@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { DayPartMark } from '../../../requests/DayPartMark'
 import { type TextKey, t } from '../../../texts/translator'
@@ -7,6 +7,7 @@ import { weekdayOf } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { OutlinedDatePicker } from '../../../ui/OutlinedDatePicker'
+import { Touchable } from '../../../ui/Touchable'
 import type { TimeType } from './LeaveApplication'
 import type { FormDay } from './LeaveForm'
 
@@ -42,7 +43,7 @@ export function LeaveDayRow({ day, isFixed, needsTimes, onChange }: Props) {
           {offered.map(({ timeType, text }) => {
             const isChosen = timeType === day.time_type
             return (
-              <Pressable
+              <Touchable
                 key={timeType}
                 role="radio"
                 aria-checked={isChosen}
@@ -52,7 +53,7 @@ export function LeaveDayRow({ day, isFixed, needsTimes, onChange }: Props) {
               >
                 <DayPartMark timeType={timeType} size={16} />
                 <AppText textStyle={[styles.small, isChosen && styles.chosenText]}>{t(text)}</AppText>
-              </Pressable>
+              </Touchable>
             )
           })}
         </View>

@@ -1,11 +1,12 @@
 import { useState } from 'react'
-import { Animated, Pressable, StyleSheet, View } from 'react-native'
+import { Animated, StyleSheet, View } from 'react-native'
 
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
 import { Icons } from '../../../ui/Icons'
 import { useNativeDriver } from '../../../ui/nativeDriver'
+import { Touchable } from '../../../ui/Touchable'
 import { dayWord } from '../LeavePolicy'
 
 interface BalanceLine {
@@ -105,13 +106,13 @@ function BreakdownCollapsibleRow({ title, value, breakdown }: Required<BalanceIt
 
   return (
     <View>
-      <Pressable role="button" aria-expanded={isOpen} onPress={toggle} style={[styles.line, styles.toggle]}>
+      <Touchable role="button" aria-expanded={isOpen} onPress={toggle} style={[styles.line, styles.toggle]}>
         <Animated.View style={{ transform: [{ rotate }] }}>
           <Icons name="arrow-right" size={12} color={colors.velmoraTextGrey} />
         </Animated.View>
         <AppText textStyle={styles.title}>{title}</AppText>
         <AppText textStyle={styles.value}>{inDays(value)}</AppText>
-      </Pressable>
+      </Touchable>
       {isOpen ? (
         <View style={styles.details}>
           {breakdown.map((line, index) => (

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
 import { Icons } from '../../../ui/Icons'
+import { Touchable } from '../../../ui/Touchable'
 import { daysText, isBalanceHidden, type LeavePolicy, policyKey } from '../LeavePolicy'
 
 interface Props {
@@ -21,10 +22,10 @@ export function LeaveBalanceCards({ policies, onChoose, onSeeMore }: Props) {
         <AppText role="heading" textStyle={styles.heading}>
           {t('leaves.home_balance')}
         </AppText>
-        <Pressable role="button" onPress={onSeeMore} style={styles.more}>
+        <Touchable role="button" onPress={onSeeMore} style={styles.more}>
           <AppText textStyle={styles.moreText}>{t('leaves.see_more')}</AppText>
           <Icons name="arrow-right" size={10} color={colors.velmoraFontBlue} />
-        </Pressable>
+        </Touchable>
       </View>
       <View style={styles.cards}>
         {shown.map((policy) => (
@@ -38,7 +39,7 @@ export function LeaveBalanceCards({ policies, onChoose, onSeeMore }: Props) {
 function LeaveBalanceCard({ policy, onPress }: { policy: LeavePolicy; onPress: () => void }) {
   const { display_name, balance, entitled } = policy
   return (
-    <Pressable role="button" onPress={onPress} style={styles.card}>
+    <Touchable role="button" onPress={onPress} style={styles.card}>
       <AppText numberOfLines={2} textStyle={styles.title}>
         {display_name}
       </AppText>
@@ -47,7 +48,7 @@ function LeaveBalanceCard({ policy, onPress }: { policy: LeavePolicy; onPress: (
       ) : (
         <AppText textStyle={styles.capsule}>{`${Number(balance)} ${t('leaves.of')} ${daysText(entitled)}`}</AppText>
       )}
-    </Pressable>
+    </Touchable>
   )
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { pop } from '../../../platform/navigation'
 import { ManagerBanner } from '../../../requests/ManagerBanner'
@@ -10,6 +10,7 @@ import { colors } from '../../../ui/colors'
 import { Icons } from '../../../ui/Icons'
 import { OptionSheet } from '../../../ui/OptionSheet'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
+import { Touchable } from '../../../ui/Touchable'
 import { LeaveBalanceBreakdown } from './LeaveBalanceBreakdown'
 import { isBalanceHidden, type LeavePolicy } from '../LeavePolicy'
 import { type LeaveBalance, type ReportBalances, useBalances } from './useBalances'
@@ -41,7 +42,7 @@ export default function LeaveModuleBalanceContainer(props: Props) {
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.line}>
           <AppText textStyle={styles.title}>{`${balance.display_name} ${t('common.balance')}`}</AppText>
-          <Pressable
+          <Touchable
             role="button"
             aria-label={t('leaves.leave_balance.choose_leave_type')}
             hitSlop={4}
@@ -49,7 +50,7 @@ export default function LeaveModuleBalanceContainer(props: Props) {
             style={styles.switcher}
           >
             <Icons name="dropdown" size={16} color={colors.velmoraWhite} />
-          </Pressable>
+          </Touchable>
         </View>
         <LeaveBalanceBreakdown
           key={balance.display_name}

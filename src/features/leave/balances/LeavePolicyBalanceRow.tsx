@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
+import { Touchable } from '../../../ui/Touchable'
 import type { LeavePolicy } from '../LeavePolicy'
 
 interface Props {
@@ -15,12 +16,12 @@ interface Props {
 /** A policy in a list, with the days that are left of it. */
 export function LeavePolicyBalanceRow({ policy, hideBalance, onPress }: Props) {
   return (
-    <Pressable role="button" onPress={onPress} style={styles.row}>
+    <Touchable role="button" onPress={onPress} style={styles.row}>
       <AppText textStyle={styles.name}>{policy.display_name}</AppText>
       {policy.show_entitlement_to_employee && !hideBalance ? (
         <AppText textStyle={styles.tag}>{`${policy.balance} ${t('common.days_left')}`}</AppText>
       ) : null}
-    </Pressable>
+    </Touchable>
   )
 }
 

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { open } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
@@ -10,6 +10,7 @@ import { openDocument } from '../../../ui/openDocument'
 import { generateStatus, RequestStatus } from '../../../ui/requestStatus'
 import { type StoredAttachment, StoredAttachments } from '../../../ui/StoredAttachments'
 import { SummaryItem } from '../../../ui/SummaryItem'
+import { Touchable } from '../../../ui/Touchable'
 import { dayWord } from '../LeavePolicy'
 import type { LeaveSummary } from './LeaveRequest'
 import { LeaveSummaryDayRows } from './LeaveSummaryDayRows'
@@ -44,9 +45,9 @@ export function LeaveRequestDetails({ summary, onOpenRoute }: { summary: LeaveSu
             </AppText>
           </SummaryItem>
         </View>
-        <Pressable role="button" onPress={onOpenRoute} style={styles.route}>
+        <Touchable role="button" onPress={onOpenRoute} style={styles.route}>
           <AppText textStyle={styles.routeText}>{t('leaves.my_request.view_approve')}</AppText>
-        </Pressable>
+        </Touchable>
       </View>
       <SummaryItem heading={t('leaves.my_request.request_id')} content={request.request_code} />
       {approval ? (
