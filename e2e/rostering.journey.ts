@@ -18,6 +18,10 @@ journey('clocks into a shift where the application knows the position', async ({
   await roster.getByRole('button', { name: 'Clock in' }).click()
   await expect(roster.getByText('Clocked in at 3.139, 101.687')).toBeVisible()
 
+  await page.request.post('/development/place', { form: { position: '2.746, 101.707' } })
+  await roster.getByRole('button', { name: 'Clock in' }).click()
+  await expect(roster.getByText('Clocked in at 2.746, 101.707')).toBeVisible()
+
   await page.getByRole('button', { name: 'Close' }).click()
   await page.getByRole('button', { name: 'Yes' }).click()
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()

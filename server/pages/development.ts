@@ -37,6 +37,21 @@ const updateLinks = `
 <p>Start it with an update that is
 ${['optional', 'mandatory', 'broken'].map((kind) => `<a href="/?update=${kind}">${kind}</a>`).join(' · ')}</p>`
 
+/** Kept by the browser in which it is typed, where the application finds it. */
+const PLACE = 'tavlo-place'
+
+function placeForm(cookies = '') {
+  const place = new URLSearchParams(cookies.match(new RegExp(`${PLACE}=([^;]*)`))?.[1])
+  const value = (name: string) => `name="${name}" value="${escape(place.get(name) ?? '')}"`
+  return `
+<h2>Where this browser is</h2>
+<form method="post" action="/development/place">
+  <label>Position <input ${value('position')} placeholder="3.139, 101.687"></label>
+  <label>Address in the Wi-Fi <input ${value('wifi')} placeholder="10.0.0.7"></label>
+  <button>Set</button>
+</form>`
+}
+
 const callForm = ({ routes, delay }: Control) => `
 <h2>Calls</h2>
 <form method="post" action="/development/next">
@@ -83,7 +98,7 @@ const back = () => new Reply('', { Location: '/development' }, 303)
 
 /** What a person can do with the server while trying the application. Tests do the same through `company` and `control`. */
 export const developmentPages = (control: Control): Routes => ({
-  'GET development': anyone(({ company }) =>
+  'GET development': anyone(({ company, headers }) =>
     page(
       'Development server',
       [
@@ -91,6 +106,7 @@ export const developmentPages = (control: Control): Routes => ({
         pushForm,
         versionForm(company),
         updateLinks,
+        placeForm(headers.cookie),
         callForm(control),
         ...delegationForms(company),
         ...moduleForms(company),
@@ -131,6 +147,11 @@ export const developmentPages = (control: Control): Routes => ({
   'POST development/version': anyone(({ company, body }) => {
     company.oldestVersion = text(body.version)
     return back()
+  }),
+
+  'POST development/place': anyone(({ body }) => {
+    const place = new URLSearchParams({ position: text(body.position), wifi: text(body.wifi) })
+    return new Reply('', { Location: '/development', 'Set-Cookie': `${PLACE}=${place}; path=/; SameSite=Strict` }, 303)
   }),
 
   'POST development/next': anyone(({ body }) => {

@@ -1,4 +1,4 @@
-import NetInfo from '@react-native-community/netinfo'
+import NetInfo, { NetInfoStateType } from '@react-native-community/netinfo'
 import { useEffect, useState } from 'react'
 
 /** False while the device reports that it has no connection; null until it has reported. */
@@ -6,4 +6,13 @@ export function useIsConnected(): boolean | null {
   const [isConnected, setIsConnected] = useState<boolean | null>(null)
   useEffect(() => NetInfo.addEventListener((state) => setIsConnected(state.isConnected !== false)), [])
   return isConnected
+}
+
+/** The device's address in the Wi-Fi that it is connected to; empty off Wi-Fi. */
+export async function readWifiAddress(): Promise<string> {
+  // Asked for by name, it is read anew and found beside a VPN, too.
+  const network = await NetInfo.fetch(NetInfoStateType.wifi)
+  const address = network.type === NetInfoStateType.wifi ? network.details.ipAddress : null
+  // An iPhone off Wi-Fi reports the second.
+  return !address || address === '0.0.0.0' ? '' : address
 }

@@ -1,5 +1,7 @@
 import { useSyncExternalStore } from 'react'
 
+import { typedPlace } from './typedPlace'
+
 function subscribe(listener: () => void) {
   addEventListener('online', listener)
   addEventListener('offline', listener)
@@ -11,3 +13,6 @@ function subscribe(listener: () => void) {
 
 /** False while the browser reports that it has no connection. */
 export const useIsConnected = (): boolean | null => useSyncExternalStore(subscribe, () => navigator.onLine)
+
+/** A page can't learn the address of its computer. */
+export const readWifiAddress = async (): Promise<string> => typedPlace().get('wifi') ?? ''

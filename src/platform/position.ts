@@ -1,25 +1,65 @@
 import {
   Accuracy,
   getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
+  getLastKnownPositionAsync,
   type LocationObject,
   requestForegroundPermissionsAsync,
 } from 'expo-location'
+import { Alert, Platform } from 'react-native'
 
+import { t } from '../texts/translator'
 import { PositionError } from './PositionError'
 
 /** Where the device is, in the form in which web pages know it too. */
 export type Position = Pick<LocationObject, 'coords' | 'timestamp'>
 
-/** Asks the user once whether the application may know where the device is. */
-export async function mayReadPosition(): Promise<boolean> {
-  return (await requestForegroundPermissionsAsync()).granted
+/** Times are in milliseconds. */
+export interface PositionOptions {
+  highAccuracy: boolean
+  timeout: number
+  /** A position that the device took no longer ago than this will do. */
+  maximumAge?: number
 }
 
-/** Takes a fresh reading. Raises a `PositionError` when the user has refused or when it takes too long. */
-export async function readPosition(longestWait: number): Promise<Position> {
-  if (!(await mayReadPosition())) throw new PositionError(PositionError.REFUSED, 'Location permission was refused')
-  const tooLate = new Promise<never>((_, reject) => {
-    setTimeout(() => reject(new PositionError(PositionError.TOO_LATE, 'Location request timed out')), longestWait)
+/** In metres: a position that the device has by chance may have come from the nearest mast. */
+const ACCURATE = 100
+
+/** Android wants an application to explain itself before it asks somebody again who has refused. */
+async function explain(): Promise<boolean> {
+  const { status, canAskAgain } = await getForegroundPermissionsAsync()
+  if (Platform.OS !== 'android' || status !== 'denied' || !canAskAgain) return true
+  return new Promise((resolve) => {
+    Alert.alert('', t('alert.timetracking.android_location_access'), [
+      { text: t('common.cancel'), onPress: () => resolve(false) },
+      { text: t('common.ok'), onPress: () => resolve(true) },
+    ])
   })
-  return Promise.race([getCurrentPositionAsync({ accuracy: Accuracy.High }), tooLate])
+}
+
+async function isRefused(): Promise<boolean> {
+  if (!(await explain())) return true
+  const { granted, android } = await requestForegroundPermissionsAsync()
+  return !granted || android?.accuracy === 'coarse'
+}
+
+/**
+ * Asks the user, where that is still open, whether the application may know where the device is. True when refused;
+ * when it can't be asked, reading the position tells why.
+ */
+export const getLocationPermission = (): Promise<boolean> => isRefused().catch(() => false)
+
+async function locate({ highAccuracy, maximumAge }: PositionOptions): Promise<Position> {
+  const requiredAccuracy = highAccuracy ? ACCURATE : Number.MAX_VALUE
+  const known = maximumAge ? await getLastKnownPositionAsync({ maxAge: maximumAge, requiredAccuracy }) : null
+  return known ?? getCurrentPositionAsync({ accuracy: highAccuracy ? Accuracy.High : Accuracy.Balanced })
+}
+
+/** Raises a `PositionError` when the user has refused or when it takes too long. */
+export async function readPosition(options: PositionOptions): Promise<Position> {
+  if (await getLocationPermission()) throw new PositionError(PositionError.REFUSED, 'Location permission was refused')
+  const tooLate = new Promise<never>((_, reject) => {
+    setTimeout(() => reject(new PositionError(PositionError.TOO_LATE, 'Location request timed out')), options.timeout)
+  })
+  return Promise.race([locate(options), tooLate])
 }

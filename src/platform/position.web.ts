@@ -1,18 +1,28 @@
-import type { Position } from './position'
+import type { Position, PositionOptions } from './position'
 import { PositionError } from './PositionError'
+import { typedPlace } from './typedPlace'
 
-/** The browser asks by itself as soon as the position is read. */
-export async function mayReadPosition(): Promise<boolean> {
-  return (await navigator.permissions.query({ name: 'geolocation' })).state !== 'denied'
+/** The browser asks by itself as soon as the position is read. True when refused. */
+export async function getLocationPermission(): Promise<boolean> {
+  return !typedPosition() && (await navigator.permissions.query({ name: 'geolocation' })).state === 'denied'
 }
 
-/** Takes a fresh reading. Raises a `PositionError` when the user has refused or when it takes too long. */
-export function readPosition(longestWait: number): Promise<Position> {
+function typedPosition(): Position | undefined {
+  const [latitude, longitude] = typedPlace().get('position')?.split(',').map(Number) ?? []
+  if (!latitude || !longitude) return
+  const unknown = { altitude: null, altitudeAccuracy: null, heading: null, speed: null }
+  return { coords: { latitude, longitude, accuracy: 0, ...unknown }, timestamp: Date.now() }
+}
+
+/** Raises a `PositionError` when the user has refused or when it takes too long. */
+export async function readPosition({ highAccuracy, timeout, maximumAge }: PositionOptions): Promise<Position> {
+  const typed = typedPosition()
+  if (typed) return typed
   return new Promise((resolve, reject) => {
     navigator.geolocation.getCurrentPosition(
       ({ coords, timestamp }) => resolve({ coords: coords.toJSON(), timestamp }),
       ({ code, message }) => reject(new PositionError(code, message)),
-      { timeout: longestWait },
+      { enableHighAccuracy: highAccuracy, timeout, maximumAge },
     )
   })
 }

@@ -3,9 +3,8 @@ import { useEffect } from 'react'
 import { rosteringActionExecute } from '../../actions/rostering'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
-import { bugsnagNotify } from '../../platform/crashReports'
 import { device } from '../../platform/device'
-import { mayReadPosition } from '../../platform/position'
+import { getLocationPermission } from '../../platform/position'
 import { answerPosition, getGeoLocationJS } from './positionBridge'
 import { WebModule } from './WebModule'
 
@@ -18,7 +17,7 @@ export default function RosteringModuleContainer({ isDeepLink, url }: { isDeepLi
 
   // Asked now, so that the question doesn't come in the middle of clocking in.
   useEffect(() => {
-    mayReadPosition().catch(bugsnagNotify)
+    void getLocationPermission()
   }, [])
 
   return (

@@ -3,7 +3,7 @@ import { PositionError } from '../../platform/PositionError'
 import type { Sender } from '../../platform/WebView'
 import { t } from '../../texts/translator'
 
-const LONGEST_WAIT = 20000
+const reading = { highAccuracy: true, timeout: 20000 }
 
 /**
  * Runs in the module's pages: whoever asks there for the device's position asks the application. Answers come in the
@@ -39,7 +39,7 @@ function failureOf(error: unknown) {
 export async function answerPosition(message: unknown, { answer }: Sender): Promise<void> {
   if (Object(message).event !== 'getCurrentPosition') return
   try {
-    answer(JSON.stringify({ event: 'currentPosition', data: await readPosition(LONGEST_WAIT) }))
+    answer(JSON.stringify({ event: 'currentPosition', data: await readPosition(reading) }))
   } catch (error) {
     answer(JSON.stringify({ event: 'currentPositionError', data: failureOf(error) }))
   }

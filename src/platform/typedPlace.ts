@@ -1,0 +1,6 @@
+/**
+ * Where this browser is said to be: what somebody has typed on the development page as `position`, such as
+ * "3.139, 101.687", and as the address in the `wifi`.
+ */
+export const typedPlace = (): URLSearchParams =>
+  new URLSearchParams(document.cookie.match(/(?:^|; )tavlo-place=([^;]*)/)?.[1])
