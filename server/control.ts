@@ -13,7 +13,7 @@ export interface Arrival {
 }
 
 /** How a call ends that isn't simply answered. */
-type Fate = Reply | 'disconnect' | undefined
+type Fate = Reply | 'disconnect' | 'loseReply' | undefined
 
 const KEPT = 200
 
@@ -57,6 +57,11 @@ export function createControl(routes: string[]) {
     /** The connection breaks before an answer comes. */
     disconnect(route: string) {
       plan(route, () => 'disconnect')
+    },
+
+    /** The server does what it is asked, but the connection breaks before the application hears of it. */
+    loseReply(route: string) {
+      plan(route, () => 'loseReply')
     },
 
     /** The server tells what arrived, then asks what is to become of it. */

@@ -103,8 +103,10 @@ export function createDevelopmentServer(company = createCompany()) {
       const match = findRoute(method, path)
       if (!match) return refuse(`The development server has no ${method} ${path}`, 404)
       const fate = isCall ? await control.decide(match.route) : undefined
+      if (fate === 'disconnect' || fate instanceof Reply) return fate
       const { handler, params } = match
-      return fate ?? replyOf(handler, { company, params, query: url.searchParams, body, rawBody, headers })
+      const reply = replyOf(handler, { company, params, query: url.searchParams, body, rawBody, headers })
+      return fate === 'loseReply' ? 'disconnect' : reply
     } catch (error) {
       if (error instanceof Reply) return error
       console.error(`${method} ${path} failed:`, error)

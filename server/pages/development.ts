@@ -60,6 +60,7 @@ const callForm = ({ routes, delay }: Control) => `
   <button name="what" value="refuse">Refuse</button>
   <button name="what" value="hold">Never answer</button>
   <button name="what" value="disconnect">Break the connection</button>
+  <button name="what" value="loseReply">Do it, but lose the answer</button>
 </form>
 <form method="post" action="/development/delay">
   <label>Every answer comes late by (ms) <input name="delay" type="number" min="0" value="${delay}"></label>
@@ -158,6 +159,7 @@ export const developmentPages = (control: Control): Routes => ({
     const route = text(body.route)
     if (body.what === 'hold') control.hold(route)
     else if (body.what === 'disconnect') control.disconnect(route)
+    else if (body.what === 'loseReply') control.loseReply(route)
     else control.refuse(route, text(body.message))
     return back()
   }),

@@ -25,6 +25,7 @@ import { OnBehalfBanner } from './OnBehalfBanner'
 import type { ListedRequest, ListEvent, RequestFeature } from './RequestFeature'
 import type { RequestListContext, RequestModule } from './RequestListContext'
 import { RequestListRow } from './RequestListRow'
+import { useRequestChanges } from './requestChanges'
 import { useBulkApproval } from './useBulkApproval'
 
 /** Milliseconds after the last letter before the server is asked. */
@@ -39,8 +40,19 @@ interface Props<Module extends RequestModule, Item extends ListedRequest, Bulk e
   onBack?: () => void
 }
 
-/** The requests of a module: one's own, a team's, the withdrawn ones, or those of all teams for which the user acts. */
-export function RequestList<Module extends RequestModule, Item extends ListedRequest, Bulk extends string = never>({
+/**
+ * The requests of a module: one's own, a team's, the withdrawn ones, or those of all teams for which the user acts. When
+ * a request may have changed, the list starts anew.
+ */
+export function RequestList<Module extends RequestModule, Item extends ListedRequest, Bulk extends string = never>(
+  props: Props<Module, Item, Bulk>,
+) {
+  const [changes, setChanges] = useState(0)
+  useRequestChanges(() => setChanges((count) => count + 1))
+  return <Requests key={changes} {...props} />
+}
+
+function Requests<Module extends RequestModule, Item extends ListedRequest, Bulk extends string>({
   feature,
   context,
   onBack = () => pop(),

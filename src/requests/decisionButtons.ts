@@ -4,33 +4,48 @@ import type { BarButton } from '../ui/BottomButtonBar'
 import { colors } from '../ui/colors'
 import type { RequestAction } from './useRequestAction'
 
-interface Decision {
+interface Decisions {
+  reject: RequestAction
+  approve: RequestAction
+}
+
+/** The two answers of an approver. */
+export const decisionButtons = (
+  run: (action: RequestAction) => Promise<void>,
+  { reject, approve }: Decisions,
+): BarButton[] => [
+  {
+    text: t('common.reject'),
+    iconName: 'cancel',
+    outlined: true,
+    color: colors.velmoraFontRed,
+    onPress: () => void run(reject),
+  },
+  { text: t('common.approve'), iconName: 'tick', onPress: () => void run(approve) },
+]
+
+interface DecisionTexts {
   /** Make sure before the decision is sent. */
   askReject: () => Promise<boolean>
   askApprove: () => Promise<boolean>
-  send: (isApproved: boolean, remarks: string) => Promise<Reply<unknown>>
+  /** Says that a rejection needs remarks. */
+  required: string
   /** The good news. */
   doneText: (isApproved: boolean) => string
 }
 
-/** The two answers of an approver. A rejection needs remarks. */
-export function decisionButtons(run: (action: RequestAction) => Promise<void>, decision: Decision): BarButton[] {
-  const decide = (isApproved: boolean) =>
-    void run({
-      remarks: { confirmText: t(isApproved ? 'common.approve' : 'common.reject'), isRequired: !isApproved },
-      ask: isApproved ? decision.askApprove : decision.askReject,
-      send: (remarks) => decision.send(isApproved, remarks),
-      failureTitle: t('common.oops'),
-      done: [t('common.success'), decision.doneText(isApproved)],
-    })
-  return [
-    {
-      text: t('common.reject'),
-      iconName: 'cancel',
-      outlined: true,
-      color: colors.velmoraFontRed,
-      onPress: () => decide(false),
-    },
-    { text: t('common.approve'), iconName: 'tick', onPress: () => decide(true) },
-  ]
+/** The two answers where both may come with remarks, as on a single request. */
+export function decisionsWithRemarks(
+  send: (isApproved: boolean, remarks: string) => Promise<Reply<unknown>>,
+  { askReject, askApprove, required, doneText }: DecisionTexts,
+): Decisions {
+  const decision = (isApproved: boolean) => ({
+    send: (remarks: string) => send(isApproved, remarks),
+    failureTitle: t('common.oops'),
+    done: [t('common.success'), doneText(isApproved)] satisfies [string, string],
+  })
+  return {
+    reject: { ...decision(false), remarks: { confirmText: t('common.reject'), required }, ask: askReject },
+    approve: { ...decision(true), remarks: { confirmText: t('common.approve') }, ask: askApprove },
+  }
 }

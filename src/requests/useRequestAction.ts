@@ -1,14 +1,24 @@
 import { useState } from 'react'
 
 import type { Reply } from '../api/useCall'
+import { current } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { askRemarks, notify } from '../ui/dialogs'
-import { backToReloadedList, topScenes } from './backToReloadedList'
+import { closeSummary } from './closeSummary'
+import { requestsChanged } from './requestChanges'
+
+interface RemarksTexts {
+  /** The button that goes on. */
+  confirmText: string
+  placeholder?: string
+  /** Says that there must be remarks; without it there may be none. */
+  required?: string
+}
 
 /** What can be done with a request: a decision, a withdrawal, a cancellation. */
 export interface RequestAction {
-  /** Asks for remarks first, with this button to go on. */
-  remarks?: { confirmText: string; isRequired?: boolean }
+  /** Asks for remarks first. */
+  remarks?: RemarksTexts
   /** Makes sure; nothing is sent unless it says yes. */
   ask: () => Promise<boolean>
   send: (remarks: string) => Promise<Reply<unknown>>
@@ -26,21 +36,26 @@ export function useRequestAction() {
   const [kept, keep] = useState('')
 
   return async function run({ remarks, ask, send, failureTitle, done }: RequestAction): Promise<void> {
+    const summary = current()
     const given = remarks
       ? await askRemarks({
           description: t('common.remarks'),
           heading: t('common.remarks'),
           placeholder: t('common.enter_remarks'),
-          confirmText: remarks.confirmText,
-          required: remarks.isRequired ? t('leaves.team_request.required_remarks') : undefined,
           kept: { remarks: kept, keep },
+          ...remarks,
         })
       : ''
     if (given === null || !(await ask())) return
-    const scenes = topScenes()
     const reply = await send(given)
-    if (!reply.ok) return notify(failureTitle, reply.message)
-    await notify(...done)
-    backToReloadedList(scenes)
+    if (reply.ok) {
+      await notify(...done)
+      closeSummary(summary)
+      return requestsChanged()
+    }
+    // What was sent may have arrived, or somebody else may have been faster: the summary shows how things stand now.
+    requestsChanged()
+    if (reply.body) await notify(failureTitle, reply.message)
+    else await notify(t('common.no_reply'), t('common.check_status'))
   }
 }

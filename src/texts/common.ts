@@ -23,6 +23,15 @@ export const common = {
   'common.none': ['None', 'Tiada'],
   'common.status': ['Status', 'Status'],
   'common.please_retry': ['Please try again later', 'Sila Cuba Sebentar Lagi'],
+  'common.no_reply': ['No reply', 'Tiada jawapan'],
+  'common.may_have_arrived': [
+    'Your request may have arrived all the same. Please look for it in My Requests before you submit it again.',
+    'Permintaan anda mungkin telah diterima. Sila semak Permintaan Saya sebelum menghantarnya semula.',
+  ],
+  'common.check_status': [
+    'This may have been done all the same. Please check the status of the request before you try again.',
+    'Tindakan ini mungkin telah dilaksanakan. Sila semak status permintaan sebelum mencuba lagi.',
+  ],
   'common.forgot_password': ['Forgot Password?', 'Lupa Kata Laluan?'],
   'common.description': ['Description', 'Keterangan'],
   'common.no_description': ['No description', 'Tiada Keterangan'],

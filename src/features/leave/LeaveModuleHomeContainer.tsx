@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import { leaveActionExecute } from '../../actions/leave'
 import { type Reply, useCall } from '../../api/useCall'
@@ -8,6 +8,7 @@ import { open, popTo } from '../../platform/navigation'
 import { useAppSelector } from '../../reducers/store'
 import { type ManagerDetails, managesOwnRequests } from '../../requests/ManagerDetails'
 import { ModuleHome } from '../../requests/ModuleHome'
+import { useRequestChanges } from '../../requests/requestChanges'
 import { requestContext, type RequestKind } from '../../requests/RequestListContext'
 import { CalendarTileIcon, TeamBalanceTileIcon } from '../../requests/tileIcons'
 import { useRequestTiles } from '../../requests/useRequestTiles'
@@ -59,11 +60,17 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
     setIsDialogOpen(Boolean(found))
   }
 
-  const { failure, reload } = useLoad<LeavePolicy[]>(() => {
+  const { failure, reload } = useLoad<LeavePolicy[]>(
+    () => call(leaveActionExecute, 'get_userLeaveBalances', { queryString: balancesQuery(manager_details) }),
+    setPolicies,
+  )
+  useRequestChanges(reload)
+
+  const begin = useEffectEvent(() => {
     // What the user left incomplete is no business of the manager's.
     if (!manager_details) void findIncomplete()
-    return call(leaveActionExecute, 'get_userLeaveBalances', { queryString: balancesQuery(manager_details) })
-  }, setPolicies)
+  })
+  useEffect(() => begin(), [])
 
   const onBehalf = manager_details ? '_on_behalf' : ''
   const context = (kind: RequestKind) => requestContext('leaves', kind, manager_details)

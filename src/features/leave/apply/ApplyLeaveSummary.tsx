@@ -4,19 +4,20 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { leaveActionExecute } from '../../../actions/leave'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
-import { bugsnagNotify } from '../../../platform/crashReports'
-import { open, pop, popTo, returnTo, stack } from '../../../platform/navigation'
+import { open, pop, popTo } from '../../../platform/navigation'
 import { useAppSelector } from '../../../reducers/store'
 import { draftOwner } from '../../../requests/draftStore'
 import { ManagerBanner } from '../../../requests/ManagerBanner'
 import { requestContext } from '../../../requests/RequestListContext'
+import { useDraftSaving } from '../../../requests/useDraftSaving'
+import { useSubmission } from '../../../requests/useSubmission'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { type AttachmentChoice, AttachmentList } from '../../../ui/AttachmentList'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
 import { todaysDate } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
-import { confirm, notify } from '../../../ui/dialogs'
+import { confirm } from '../../../ui/dialogs'
 import { OutlinedTextInput } from '../../../ui/OutlinedTextInput'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { TitleValueRow } from '../../../ui/TitleValueRow'
@@ -53,6 +54,8 @@ export default function ApplyLeaveSummary(application: LeaveFormProps) {
   const manager = leave_request_type.manager_details
   const username = useAppSelector((state) => state.authReducer.username)
   const { busy, call, track } = useCall()
+  const submit = useSubmission()
+  const save = useDraftSaving()
   const [today] = useState(todaysDate)
   const [form, setForm] = useState(() => initialForm(selected_dates, entered))
   const [isChanged, setIsChanged] = useState(Boolean(props.isChanged))
@@ -76,38 +79,35 @@ export default function ApplyLeaveSummary(application: LeaveFormProps) {
     pop()
   }
 
-  /**
-   * Closes every screen of the application, down to the leave home, or to the main screen when a notification led
-   * here.
-   */
-  function closeApplication() {
-    if (stack().includes('LeaveModuleHomeContainer')) returnTo('LeaveModuleHomeContainer')
-    else popTo('navigationBar')
+  const context = requestContext('leaves', 'my_requests', manager)
+
+  function send() {
+    const action = isReplacement ? 'post_applyReplacementLeave' : 'post_applyLeaves'
+    return call(leaveActionExecute, action, applicationBody(application, form))
   }
 
-  async function submit() {
-    firebaseLogEvent('click_yes_submit_apply_leaves')
-    const question = isReplacement
-      ? t('alert.leaves.confirm_replacement_submit', { days: count })
-      : t('alert.leaves.confirm_submit')
-    if (!(await confirm(question))) return firebaseLogEvent('click_no_submit_apply_leaves')
-    const fault = formFault(policy, form, Boolean(incomplete))
-    if (fault) return notify(t(fault))
-    firebaseLogEvent('click_yes_submit_apply_leaves')
-    const action = isReplacement ? 'post_applyReplacementLeave' : 'post_applyLeaves'
-    const reply = await call(leaveActionExecute, action, applicationBody(application, form))
-    if (!reply.ok) return notify(t('common.oops'), reply.message)
-    if (draftId !== undefined) await leaveDrafts.remove(draftId).catch(bugsnagNotify)
-    await notify(t('alert.leaves.submit_success'))
-    // The home looks for another incomplete leave when the user comes back from the list. If it were loaded again now, its
-    // question would open above the list.
-    if (incomplete) popTo('LeaveModuleHomeContainer')
-    else closeApplication()
-    open('LeaveModuleRequestListContainer', {
-      leave_request_type: requestContext('leaves', 'my_requests', manager),
-      isIncomplete: Boolean(incomplete),
+  const sendForm = () =>
+    submit({
+      question: isReplacement
+        ? t('alert.leaves.confirm_replacement_submit', { days: count })
+        : t('alert.leaves.confirm_submit'),
+      events: {
+        ask: 'click_yes_submit_apply_leaves',
+        refuse: 'click_no_submit_apply_leaves',
+        send: 'click_yes_submit_apply_leaves',
+      },
+      findFaults() {
+        const fault = formFault(policy, form, Boolean(incomplete))
+        return fault ? [t(fault)] : []
+      },
+      send,
+      refusalTitle: t('common.oops'),
+      done: t('alert.leaves.submit_success'),
+      deleteDraft: draftId === undefined ? undefined : () => leaveDrafts.remove(draftId),
+      home: 'LeaveModuleHomeContainer',
+      openList: () =>
+        open('LeaveModuleRequestListContainer', { leave_request_type: context, isIncomplete: Boolean(incomplete) }),
     })
-  }
 
   function writeDraft(): Promise<void> {
     const draft = {
@@ -121,28 +121,29 @@ export default function ApplyLeaveSummary(application: LeaveFormProps) {
       : leaveDrafts.update(draftId, draft, attachments)
   }
 
-  async function saveDraft() {
+  async function askToSave() {
     const event = manager ? 'click_save_apply_leaves_on_behalf' : 'click_save_apply_leaves'
     firebaseLogEvent(event)
     const isSure = await confirm(t('leaves.my_request.save_draft_request'))
     firebaseLogEvent(event)
-    if (!isSure) return
-    const failure = await track(writeDraft()).then(
-      () => null,
-      (error: Error) => error,
-    )
-    if (failure) return notify(t('common.error'), failure.message)
-    await notify(t('leaves.apply_leave.save_draft_success'))
-    closeApplication()
-    open('LeaveModuleDraftListContainer', { leave_request_type: requestContext('leaves', 'my_requests', manager) })
+    return isSure
   }
+
+  const saveForm = () =>
+    save({
+      ask: askToSave,
+      write: () => track(writeDraft()),
+      done: t('leaves.apply_leave.save_draft_success'),
+      home: 'LeaveModuleHomeContainer',
+      openDrafts: () => open('LeaveModuleDraftListContainer', { leave_request_type: context }),
+    })
 
   const isOver = isTooLong(policy, days)
   return (
     <ScreenLayout
       headerText={t('leaves.apply_leave.summary')}
       onBack={goBack}
-      actions={incomplete ? [] : [{ label: t('common.save'), onPress: () => void saveDraft() }]}
+      actions={incomplete ? [] : [{ label: t('common.save'), onPress: () => void saveForm() }]}
       busy={busy}
       firebase={firebase}
     >
@@ -189,8 +190,8 @@ export default function ApplyLeaveSummary(application: LeaveFormProps) {
       <BottomButtonBar
         buttons={[
           isOver
-            ? { text: t('leaves.apply_leave.save_draft'), onPress: () => void saveDraft() }
-            : { text: t('common.submit'), onPress: () => void submit() },
+            ? { text: t('leaves.apply_leave.save_draft'), onPress: () => void saveForm() }
+            : { text: t('common.submit'), onPress: () => void sendForm() },
         ]}
       />
     </ScreenLayout>

@@ -1,15 +1,14 @@
 import { leaveActionExecute } from '../../../actions/leave'
 import { type Reply, useCall } from '../../../api/useCall'
-import { useLoad } from '../../../api/useLoad'
 import { firebaseLogEvent } from '../../../platform/analytics'
-import { open, pop } from '../../../platform/navigation'
-import { backToReloadedList } from '../../../requests/backToReloadedList'
-import { decisionButtons } from '../../../requests/decisionButtons'
+import { open } from '../../../platform/navigation'
+import { decisionButtons, decisionsWithRemarks } from '../../../requests/decisionButtons'
 import { managerQuery } from '../../../requests/ManagerDetails'
 import type { Id } from '../../../requests/RequestFeature'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { RequestSummary } from '../../../requests/RequestSummary'
 import { useRequestAction } from '../../../requests/useRequestAction'
+import { useRequestSummary } from '../../../requests/useRequestSummary'
 import { t } from '../../../texts/translator'
 import type { BarButton } from '../../../ui/BottomButtonBar'
 import { colors } from '../../../ui/colors'
@@ -19,6 +18,7 @@ import { type LeaveRequest, type LeaveSummary, type LeaveSummaryRecord, readSumm
 import { LeaveRequestDetails } from './LeaveRequestDetails'
 import { canSendAgain, hasBalance, type OwnerAction, ownerActionOf } from './ownerActions'
 import { resubmission } from './resubmission'
+import { whyStuck } from './whyStuck'
 
 export interface LeaveSummaryProps {
   /** The request's own number, or that of the approval; as text when a push message names it. */
@@ -36,7 +36,7 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
   const log = (event: keyof typeof events) => firebaseLogEvent(events[event])
   const id = encodeURIComponent(leaveRequestID)
   const queryString = managerQuery(manager)
-  const { data: summary, failure, reload } = useLoad(load, checkRoute)
+  const { summary, failure, reload } = useRequestSummary(load, whyStuck)
 
   async function load(): Promise<Reply<LeaveSummary>> {
     const reply: Reply<LeaveSummaryRecord | undefined> = await call(leaveActionExecute, requestedSummary, {
@@ -48,44 +48,31 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
     return { ...reply, data, body: { ...reply.body, data } }
   }
 
-  /** Sends the owner away from a request on which nobody can decide. */
-  async function checkRoute({ request, approval }: LeaveSummary) {
-    if (approval) return
-    const { approvals = [], cancellation, is_valid_approval, is_valid_approval_message } = request
-    const tell = (why: string) => notify(t('common.submit_fail'), why)
-    if (approvals.some(({ user }) => !user)) {
-      await tell(t('common.submit_fail_no_approval'))
-      backToReloadedList()
-    } else if (cancellation?.approvals?.some(({ user }) => !user)) {
-      await tell(t('common.submit_fail_no_approval'))
-      pop()
-    } else if (is_valid_approval === false) {
-      await tell(is_valid_approval_message ?? '')
-      pop()
-    }
+  function decide(approvalId: Id, isApproved: boolean, remarks: string) {
+    const decision = { id: approvalId, is_approved: isApproved ? 1 : 0, remarks, queryString }
+    return call(leaveActionExecute, 'post_approve_reject_leave', decision)
   }
 
   const approverButtons = (approvalId: Id, days: string | number): BarButton[] =>
-    decisionButtons(run, {
-      askReject: () => warn(t('alert.leaves.reject_leave')),
-      askApprove: () => confirm(t('alert.leaves.approve_leave', { days })),
-      send: (isApproved, remarks) =>
-        call(leaveActionExecute, 'post_approve_reject_leave', {
-          id: approvalId,
-          is_approved: isApproved ? 1 : 0,
-          remarks,
-          queryString,
-        }),
-      doneText: (isApproved) =>
-        t('alert.leaves.request_success', {
-          approvalType: t(isApproved ? 'common.approved' : 'common.rejected').toLowerCase(),
-        }),
-    })
+    decisionButtons(
+      run,
+      decisionsWithRemarks((isApproved, remarks) => decide(approvalId, isApproved, remarks), {
+        askReject: () => warn(t('alert.leaves.reject_leave')),
+        askApprove: () => confirm(t('alert.leaves.approve_leave', { days })),
+        required: t('leaves.team_request.required_remarks'),
+        doneText: (isApproved) =>
+          t('alert.leaves.request_success', {
+            approvalType: t(isApproved ? 'common.approved' : 'common.rejected').toLowerCase(),
+          }),
+      }),
+    )
 
   function takeBack({ needsRemarks, question, note, api, done, events }: OwnerAction, days: string | number) {
     log(events.press)
     return run({
-      remarks: needsRemarks ? { confirmText: t('common.submit'), isRequired: true } : undefined,
+      remarks: needsRemarks
+        ? { confirmText: t('common.submit'), required: t('leaves.team_request.required_remarks') }
+        : undefined,
       async ask() {
         log(events.ask)
         const isSure = await warn(t(question, { days }), note && t(note))

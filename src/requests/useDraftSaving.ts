@@ -1,0 +1,30 @@
+import { current, type SceneKey } from '../platform/navigation'
+import { t } from '../texts/translator'
+import { notify } from '../ui/dialogs'
+import { closeForm } from './closeForm'
+
+interface Saving {
+  /** Makes sure. */
+  ask: () => Promise<boolean>
+  write: () => Promise<void>
+  /** The good news. */
+  done: string
+  /** The module's home, above which the drafts open. */
+  home: SceneKey
+  openDrafts: () => void
+}
+
+/** Keeps the form of a request on the device, complete or not, and shows it among the drafts. */
+export function useDraftSaving() {
+  return async function save({ ask, write, done, home, openDrafts }: Saving): Promise<void> {
+    const form = current()
+    if (!(await ask())) return
+    try {
+      await write()
+    } catch (error) {
+      return notify(t('common.error'), error instanceof Error ? error.message : error)
+    }
+    await notify(done)
+    if (closeForm(form, home)) openDrafts()
+  }
+}

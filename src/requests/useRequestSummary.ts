@@ -1,0 +1,32 @@
+import { useState } from 'react'
+
+import { useLoad } from '../api/useLoad'
+import type { Reply } from '../api/useCall'
+import { current } from '../platform/navigation'
+import { t } from '../texts/translator'
+import { notify } from '../ui/dialogs'
+import { closeSummary } from './closeSummary'
+import { requestsChanged, useRequestChanges } from './requestChanges'
+
+/**
+ * Loads the request that a summary shows, and again whenever it may have changed. `whyStuck` says why nobody can decide on
+ * it, if so: the user is told and sent back to the list.
+ */
+export function useRequestSummary<Summary>(
+  load: () => Promise<Reply<Summary>>,
+  whyStuck: (summary: Summary) => string | null,
+) {
+  const [scene] = useState(current)
+  const { data: summary, failure, reload } = useLoad(load, check)
+  useRequestChanges(reload)
+
+  async function check(loaded: Summary) {
+    const reason = whyStuck(loaded)
+    if (reason === null) return
+    await notify(t('common.submit_fail'), reason)
+    closeSummary(scene)
+    requestsChanged()
+  }
+
+  return { summary: failure ? undefined : summary, failure, reload }
+}

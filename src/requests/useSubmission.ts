@@ -1,0 +1,59 @@
+import type { Reply } from '../api/useCall'
+import { firebaseLogEvent } from '../platform/analytics'
+import { bugsnagNotify } from '../platform/crashReports'
+import { current, type SceneKey } from '../platform/navigation'
+import { t } from '../texts/translator'
+import { confirm, notify } from '../ui/dialogs'
+import { closeForm } from './closeForm'
+import { requestsChanged } from './requestChanges'
+
+export interface Submission {
+  question: string
+  /** The names under which analytics hears that the question opens, that it is denied, and that the request is sent. */
+  events: { ask: string; refuse: string; send: string }
+  /** What is missing or wrong. Each is told on its own, and then nothing is sent. */
+  findFaults: () => string[] | Promise<string[]>
+  send: () => Promise<Reply<unknown>>
+  /** The title under which the user hears why the server refused. */
+  refusalTitle: string
+  /** The good news. */
+  done: string
+  /** Where the form was opened from a draft. */
+  deleteDraft?: () => Promise<unknown>
+  /** The module's home, above which the list opens. */
+  home: SceneKey
+  /** Opens My Requests. */
+  openList: () => void
+}
+
+/**
+ * Sends the form of a request, from the question whether to do so to the list that shows the request. Without a plain
+ * success the form keeps everything. Where no reply came, the request may have arrived all the same: the list opens
+ * above the form, so that the user can look before sending it again.
+ */
+export function useSubmission() {
+  return async function submit({ question, events, findFaults, send, ...rest }: Submission): Promise<void> {
+    const { refusalTitle, done, deleteDraft, home, openList } = rest
+    const form = current()
+    firebaseLogEvent(events.ask)
+    if (!(await confirm(question))) return firebaseLogEvent(events.refuse)
+    const faults = await findFaults()
+    for (const fault of faults) await notify(fault)
+    if (faults.length > 0) return
+
+    firebaseLogEvent(events.send)
+    const reply = await send()
+    if (!reply.ok) {
+      requestsChanged()
+      if (reply.body) return notify(refusalTitle, reply.message)
+      await notify(t('common.no_reply'), t('common.may_have_arrived'))
+      if (current() === form) openList()
+      return
+    }
+    // A request that was sent must not be found among the drafts, even if the application ends before "OK" is tapped.
+    await deleteDraft?.().catch(bugsnagNotify)
+    await notify(done)
+    if (closeForm(form, home)) openList()
+    requestsChanged()
+  }
+}
