@@ -1,8 +1,8 @@
 import { expect, type Page } from '@playwright/test'
 import dayjs from 'dayjs'
 
-import { Status } from '../server/approvals'
-import { notify } from '../server/areas/inbox'
+import { Status } from '../server/requests/approvals'
+import { notify } from '../server/areas/inbox/notify'
 import { personNamed } from '../server/people'
 import { journey } from './journey'
 import { signIn } from './signIn'

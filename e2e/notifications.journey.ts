@@ -1,8 +1,8 @@
 import { expect } from '@playwright/test'
 
-import { notify } from '../server/areas/inbox'
+import { notify } from '../server/areas/inbox/notify'
 import { PASSWORD, personNamed } from '../server/people'
-import { SAMPLE_NEWS } from '../server/sampleNews'
+import { SAMPLE_NEWS } from '../server/areas/inbox/seed'
 import { journey } from './journey'
 import { signIn } from './signIn'
 

@@ -1,15 +1,25 @@
-import { createInbox } from './areas/inbox'
+import { createInbox } from './areas/inbox/seed'
+import { createLeave } from './areas/leave/seed'
 import { createDelegations } from './areas/outOfOffice'
 import { createEmployers } from './employers'
-import { createLeave } from './leave/seed'
 import { createPeople } from './people'
 import { createPushChannel } from './push'
 import type { Upload } from './uploads'
 
-/** All that the server knows, and that its calls change. An area with a state of its own adds it here. */
+/** Makes a value when it is first asked for, and gives the same from then on. */
+function once<Value>(make: () => Value) {
+  let made: { value: Value } | undefined
+  return () => (made ??= { value: make() }).value
+}
+
+/**
+ * All that the server knows, and that its calls change. An area with a state of its own adds it here. What takes long to
+ * make waits until somebody uses the area, as most tests look at one only.
+ */
 export function createCompany() {
   const employers = createEmployers()
   const people = createPeople(employers)
+  const leave = once(() => createLeave(people))
   return {
     employers,
     people,
@@ -17,7 +27,9 @@ export function createCompany() {
     oldestVersion: '3.0.0',
     inbox: createInbox(people),
     delegations: createDelegations(people),
-    leave: createLeave(people),
+    get leave() {
+      return leave()
+    },
     /** Files that came with requests. */
     uploads: [] as Upload[],
     push: createPushChannel(),

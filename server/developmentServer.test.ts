@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { generateKeyPairSync, sign } from 'node:crypto'
 
-import { notify } from './areas/inbox'
+import { notify } from './areas/inbox/notify'
 import { now } from './clock'
 import { PASSWORD } from './people'
 import { testServer } from './testServer'

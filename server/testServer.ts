@@ -18,7 +18,10 @@ export function testServer() {
 
   beforeEach(async () => {
     server = createDevelopmentServer()
-    http = createServer((request, response) => server(request, response, () => response.end('next')))
+    // On a busy machine a test may pause for longer than connections are usually kept open.
+    http = createServer({ keepAliveTimeout: 0 }, (request, response) =>
+      server(request, response, () => response.end('next')),
+    )
     await new Promise<void>((resolve) => http.listen(0, resolve))
     address = `http://localhost:${(http.address() as AddressInfo).port}/`
   })

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs'
 
 import type { Company } from '../company'
-import { absenceRecord } from '../leave/records'
-import { type LeaveRequest, standingOf } from '../leave/requests'
+import { absenceRecord } from './leave/records'
+import { type LeaveRequest, standingOf } from './leave/requests'
 import type { Person } from '../people'
 import { ok, refuse, type Routes } from '../routes'
 

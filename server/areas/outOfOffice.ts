@@ -2,7 +2,7 @@ import { now, readDay, today } from '../clock'
 import { nextId } from '../nextId'
 import { type Person, personNamed } from '../people'
 import { ok, refuse, type Routes, text } from '../routes'
-import { notify } from './inbox'
+import { notify } from './inbox/notify'
 
 export interface Delegation {
   id: number

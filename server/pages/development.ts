@@ -1,11 +1,11 @@
 import { identityToken } from '../areas/auth'
-import { messageOf, notify } from '../areas/inbox'
+import { messageOf, notify } from '../areas/inbox/notify'
 import type { Company } from '../company'
 import type { Arrival, Control } from '../control'
 import { accounts, PASSWORD, personNamed } from '../people'
 import { launchAddress } from '../push'
 import { anyone, ok, Reply, type Routes, text } from '../routes'
-import { SAMPLE_NEWS } from '../sampleNews'
+import { SAMPLE_NEWS } from '../areas/inbox/seed'
 import { escape, page } from './page'
 
 const options = (values: string[]) => values.map((value) => `<option>${escape(value)}</option>`).join('')

@@ -1,6 +1,6 @@
-import { writeDay } from '../clock'
-import type { Person } from '../people'
-import { refuse } from '../routes'
+import { writeDay } from '../../clock'
+import type { Person } from '../../people'
+import { refuse } from '../../routes'
 import { type Policy, replacement } from './policies'
 import { type Leave, type LeaveDay, type Part, standingOf } from './requests'
 

@@ -1,10 +1,9 @@
-import { approvalRecord, awaited } from '../approvals'
+import { approvalRecord, awaited } from '../../requests/approvals'
+import type { Turn } from '../../requests/teamRequests'
 import { policyRecord } from './balances'
+import { leaveModule } from './leaveModule'
 import { replacement } from './policies'
-import { type Leave, type LeaveDay, type LeaveRequest, lengthOf, yearOf } from './requests'
-import type { Turn } from './turns'
-
-export const codeOf = ({ id, days }: LeaveRequest) => `LV${yearOf(days)}-${String(id).padStart(5, '0')}`
+import { type Leave, type LeaveDay, type LeaveRequest, lengthOf } from './requests'
 
 const dayRecord = ({ date, part, start = '', end = '' }: LeaveDay) => ({
   taken_date: date,
@@ -15,7 +14,7 @@ const dayRecord = ({ date, part, start = '', end = '' }: LeaveDay) => ({
 
 const rowOf = (request: LeaveRequest) => ({
   display_name: request.policy.name,
-  request_code: codeOf(request),
+  request_code: leaveModule.describe(request).code,
   date_start: request.days[0]?.date,
   date_end: request.days.length > 1 ? request.days.at(-1)?.date : '',
 })
@@ -31,14 +30,14 @@ export const ownItem = (request: LeaveRequest) => ({
 })
 
 /** The same in the list of an approver. */
-export const approvalItem = (turn: Turn) => ({
+export const approvalItem = (turn: Turn<LeaveRequest>) => ({
   company_approval_routing_request_id: turn.decidable.id,
   is_editable: turn.isOpen,
   status: turn.approval.status,
   approval_pending: { name: awaited(turn.decidable)?.approver?.name ?? '' },
   request_type: turn.decidable === turn.request ? 1 : 2,
-  created_at: turn.sentAt,
-  updated_at: turn.sentAt,
+  created_at: turn.decidable.submittedAt,
+  updated_at: turn.decidable.submittedAt,
   details: {
     user: { name: turn.request.person.name },
     ...rowOf(turn.request),
@@ -76,7 +75,7 @@ export function requestRecord(leave: Leave, request: LeaveRequest) {
   }
 }
 
-export const approvalRequestRecord = (leave: Leave, { request, decidable, isOpen }: Turn) => ({
+export const approvalRequestRecord = (leave: Leave, { request, decidable, isOpen }: Turn<LeaveRequest>) => ({
   company_approval_routing_request_id: decidable.id,
   is_editable: isOpen,
   request_details: requestRecord(leave, request),

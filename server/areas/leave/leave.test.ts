@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 
-import { now } from '../clock'
-import { testServer } from '../testServer'
+import { now } from '../../clock'
+import { testServer } from '../../testServer'
 
 const server = testServer()
 const { call, signIn, person } = server

@@ -1,10 +1,10 @@
 import dayjs, { type Dayjs } from 'dayjs'
 
-import { type Decidable, decide, Status } from '../approvals'
-import { now, today } from '../clock'
-import { createHolidays } from '../holidays'
-import { type Person, personNamed } from '../people'
-import { fileRecord } from '../uploads'
+import { type Decidable, decide, Status } from '../../requests/approvals'
+import { now, today } from '../../clock'
+import { createHolidays } from '../../holidays'
+import { type Person, personNamed } from '../../people'
+import { fileRecord } from '../../uploads'
 import { addRequest } from './apply'
 import { countDays } from './countDays'
 import {

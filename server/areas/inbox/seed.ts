@@ -1,5 +1,6 @@
-import type { News } from './areas/inbox'
-import type { Person } from './people'
+import { now } from '../../clock'
+import type { Person } from '../../people'
+import type { News, Notice } from './notify'
 
 const COMPANY_NEWS: News[] = [
   {
@@ -176,4 +177,19 @@ const histories = new Map([
 ])
 
 /** What somebody's inbox holds at first, the newest first. */
-export const newsFor = ({ username }: Person): News[] => histories.get(username) ?? COMPANY_NEWS
+const newsFor = ({ username }: Person): News[] => histories.get(username) ?? COMPANY_NEWS
+
+/** The newest is minutes old, the oldest months. */
+export const createInbox = (people: Person[]): Notice[] =>
+  people
+    .flatMap((person) =>
+      newsFor(person).map((news, index) => ({
+        ...news,
+        person,
+        createdAt: now()
+          .subtract(12 + 20 * index ** 2, 'minutes')
+          .format(),
+        isRead: index > 4 && index % 9 > 0,
+      })),
+    )
+    .map((notice, index) => ({ id: index + 1, ...notice }))

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs'
 
-import { Status } from '../approvals'
-import { now, today, writeDay } from '../clock'
-import type { Person } from '../people'
-import { refuse } from '../routes'
+import { Status } from '../../requests/approvals'
+import { now, today, writeDay } from '../../clock'
+import type { Person } from '../../people'
+import { refuse } from '../../routes'
 import { credit, groupOf, type Policy, replacement } from './policies'
 import { daysText, type Leave, lengthOf, type LeaveRequest, type Share, standingOf, yearOf } from './requests'
 

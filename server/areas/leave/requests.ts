@@ -1,7 +1,8 @@
-import { startApproval, type Decidable, Status } from '../approvals'
-import type { Holiday } from '../holidays'
-import type { Person } from '../people'
-import type { FileRecord } from '../uploads'
+import type { Holiday } from '../../holidays'
+import type { Person } from '../../people'
+import { startApproval, Status } from '../../requests/approvals'
+import type { StaffRequest, Submission } from '../../requests/requestModule'
+import type { FileRecord } from '../../uploads'
 import type { Policy } from './policies'
 
 /** 0 the whole day, 1 the morning, 2 the afternoon. */
@@ -22,25 +23,13 @@ export interface Share {
   days: number
 }
 
-/** What is sent to the approvers, perhaps by an assistant. */
-interface Submission extends Decidable {
-  submittedAt: string
-  submittedBy?: Person
-}
-
-export interface LeaveRequest extends Submission {
-  person: Person
+export interface LeaveRequest extends StaffRequest {
   policy: Policy
   /** Those that count, in their order. */
   days: LeaveDay[]
   shares: Share[]
   description: string
   attachments: FileRecord[]
-  withdrawnAt?: string
-  /** Asked for once the leave was approved. */
-  cancellation?: Submission
-  /** Why nobody can decide on it. */
-  fault?: string
 }
 
 /** A day off that was noticed, but never asked for. */

@@ -1,5 +1,5 @@
-import { now } from './clock'
-import type { Person } from './people'
+import { now } from '../clock'
+import type { Person } from '../people'
 
 /** The states of a request, as the application knows them. */
 export const Status = { withdrawn: -2, rejected: -1, pending: 0, approved: 1 }

@@ -1,20 +1,21 @@
-import { awaited, decide, Status, timestamp } from '../approvals'
-import { isDay, writeDay } from '../clock'
-import type { Company } from '../company'
-import { addRequest, checkApplication, readDays } from '../leave/apply'
-import { breakdownOf, policyRecord } from '../leave/balances'
-import { workingHalves } from '../leave/countDays'
-import { askApprover, tellOwner } from '../leave/news'
-import { everyPolicy, POLICIES, type Policy, replacement } from '../leave/policies'
-import { absenceRecord, approvalItem, approvalRequestRecord, ownItem, requestRecord } from '../leave/records'
-import { cancellationOf, type LeaveRequest, standingOf } from '../leave/requests'
-import { selectRequests, statesOf, turnStates } from '../leave/selectRequests'
-import { type Turn, turnsOf } from '../leave/turns'
-import { actingFor, approversFor, managersActedFor, ownerFor } from '../onBehalf'
-import type { Person } from '../people'
-import { type Call, ok, pageOf, refuse, type Reply, type Routes, text } from '../routes'
-import { keepUploads, readUploads } from '../uploads'
-import { absencesOf, teamOf } from './calendar'
+import { isDay, writeDay } from '../../clock'
+import type { Company } from '../../company'
+import { actingFor, managersActedFor, ownerFor } from '../../onBehalf'
+import type { Person } from '../../people'
+import { Status, timestamp } from '../../requests/approvals'
+import { askApprover } from '../../requests/news'
+import { findOwn, listOwn, withdraw } from '../../requests/ownRequests'
+import { approveMany, decideOne, findTurn, listTurns } from '../../requests/teamRequests'
+import { type Call, ok, refuse, type Reply, type Routes, text } from '../../routes'
+import { keepUploads, readUploads } from '../../uploads'
+import { absencesOf, teamOf } from '../calendar'
+import { addRequest, checkApplication, readDays } from './apply'
+import { breakdownOf, policyRecord } from './balances'
+import { workingHalves } from './countDays'
+import { leaveModule } from './leaveModule'
+import { everyPolicy, POLICIES, type Policy, replacement } from './policies'
+import { absenceRecord, approvalItem, approvalRequestRecord, ownItem, requestRecord } from './records'
+import { cancellationOf, standingOf } from './requests'
 
 const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday']
 const WORKING = 1
@@ -45,37 +46,6 @@ function findReport(call: Call): Person {
   return report
 }
 
-function listOwn(call: Call, isWithdrawn: boolean): Reply {
-  const owner = ownerFor(call)
-  const requests = call.company.leave.requests
-    .filter(({ person, status }) => person === owner && (status === Status.withdrawn) === isWithdrawn)
-    .map((request) => ({ request, states: statesOf(request), sentAt: request.submittedAt }))
-  const { rows, paging } = pageOf(selectRequests(requests, call.query), call.query)
-  return ok(
-    rows.map(({ request }) => ownItem(request)),
-    paging,
-  )
-}
-
-function findOwn(call: Call): LeaveRequest {
-  const owner = ownerFor(call)
-  const found = call.company.leave.requests.find(({ id, person }) => id === Number(call.params.id) && person === owner)
-  if (!found) throw refuse('This request does not exist.', 404)
-  return found
-}
-
-function findTurn(call: Call): Turn {
-  const turn = turnsOf(call, actingFor(call)).find(({ decidable }) => decidable.id === Number(call.params.id))
-  if (!turn) throw refuse('This request does not exist.', 404)
-  return turn
-}
-
-function decideOn({ company, person }: Call, { request, decidable }: Turn, isApproved: boolean, remarks: string) {
-  decide(decidable, isApproved, remarks, person)
-  if (awaited(decidable)) askApprover(company, request, decidable)
-  else tellOwner(company, request, decidable, person, isApproved)
-}
-
 function apply(call: Call, policy: Policy): Reply {
   const { company, person, body } = call
   const { leave } = company
@@ -99,7 +69,7 @@ function apply(call: Call, policy: Policy): Reply {
   })
   request.attachments = keepUploads(company, uploads)
   leave.incomplete = leave.incomplete.filter((one) => one !== incomplete)
-  askApprover(company, request, request)
+  askApprover(leaveModule, company, request)
   return ok({ user_leave_request_id: request.id })
 }
 
@@ -155,8 +125,8 @@ export const leave: Routes = {
       ? apply(call, replacement)
       : refuse('This leave policy does not exist.', 404),
 
-  'GET v1/users/leaves/requests': (call) => listOwn(call, false),
-  'GET v1/users/leaves/requests/withdrawn': (call) => listOwn(call, true),
+  'GET v1/users/leaves/requests': (call) => listOwn(leaveModule, call, ownItem),
+  'GET v1/users/leaves/requests/withdrawn': (call) => listOwn(leaveModule, call, ownItem, true),
   'GET v1/users/leaves/requests/in-progress': ({ company, person }) =>
     ok(
       company.leave.incomplete
@@ -166,58 +136,27 @@ export const leave: Routes = {
           details: [{ date: day.date, time_type: day.part, start_time: `${day.start}:00`, end_time: `${day.end}:00` }],
         })),
     ),
-  'GET v1/users/leaves/requests/:id': (call) => ok(requestRecord(call.company.leave, findOwn(call))),
+  'GET v1/users/leaves/requests/:id': (call) => ok(requestRecord(call.company.leave, findOwn(leaveModule, call))),
 
   'POST v1/users/leaves/requests/:id/cancel': (call) => {
-    const request = findOwn(call)
+    const request = findOwn(leaveModule, call)
     if (request.status !== Status.approved || request.cancellation) return refuse('This leave cannot be cancelled.')
     if (!text(call.body.remarks).trim()) return refuse('Please say why you cancel your leave.')
     const by = call.person === request.person ? undefined : call.person
     request.cancellation = cancellationOf(request, timestamp(), by)
-    askApprover(call.company, request, request.cancellation)
+    askApprover(leaveModule, call.company, request, request.cancellation)
     return ok()
   },
   'GET v1/users/leaves/requests/:id/withdraw': (call) => {
-    const request = findOwn(call)
-    if (request.status === Status.pending) {
-      Object.assign(request, { status: Status.withdrawn, withdrawnAt: timestamp() })
-    } else if (request.cancellation?.status === Status.pending) {
-      request.cancellation = undefined
-    } else {
-      return refuse('This request has been decided and cannot be withdrawn.')
-    }
+    withdraw(findOwn(leaveModule, call))
     return ok()
   },
 
-  'GET v1/users/leaves/approval-requests': (call) => {
-    const turns = approversFor(call).flatMap(({ manager, record }) =>
-      turnsOf(call, manager).map((turn) => ({ ...turn, states: turnStates(turn), manager: record })),
-    )
-    const { rows, paging } = pageOf(selectRequests(turns, call.query), call.query)
-    return ok(
-      rows.map((turn) => ({ ...approvalItem(turn), manager: turn.manager })),
-      paging,
-    )
-  },
-  'GET v1/users/leaves/approval-requests/:id': (call) => ok(approvalRequestRecord(call.company.leave, findTurn(call))),
-  'POST v1/users/leaves/approval-requests/:id/approve-or-reject': (call) => {
-    const turn = findTurn(call)
-    const isApproved = Number(call.body.is_approved) === 1
-    const remarks = text(call.body.remarks)
-    if (!turn.isOpen) return refuse('This request does not wait for your decision.')
-    if (!isApproved && !remarks.trim()) return refuse('Please say why you reject the request.')
-    decideOn(call, turn, isApproved, remarks)
-    return ok()
-  },
-  'POST v1/users/leaves/approval-requests/bulk-approve': (call) => {
-    const ids = [call.body.company_approval_routing_request_ids].flat().map(Number)
-    const turns = approversFor(call)
-      .flatMap(({ manager }) => turnsOf(call, manager))
-      .filter(({ decidable, isOpen }) => isOpen && ids.includes(decidable.id))
-    if (turns.length === 0) return refuse('None of these requests waits for your decision.')
-    turns.forEach((turn) => decideOn(call, turn, true, ''))
-    return ok(undefined, { total_approved: turns.length })
-  },
+  'GET v1/users/leaves/approval-requests': (call) => listTurns(leaveModule, call, approvalItem),
+  'GET v1/users/leaves/approval-requests/:id': (call) =>
+    ok(approvalRequestRecord(call.company.leave, findTurn(leaveModule, call))),
+  'POST v1/users/leaves/approval-requests/:id/approve-or-reject': (call) => decideOne(leaveModule, call),
+  'POST v1/users/leaves/approval-requests/bulk-approve': (call) => approveMany(leaveModule, call),
 
   'GET v1/users/leaves/team/leave-requests': (call) => {
     const { company, query } = call

@@ -1,0 +1,40 @@
+import type { Company } from '../company'
+import type { Person } from '../people'
+import type { Decidable } from './approvals'
+
+/** What is sent to the approvers, perhaps by an assistant. */
+export interface Submission extends Decidable {
+  submittedAt: string
+  submittedBy?: Person
+}
+
+/** What somebody asks for, in any module. */
+export interface StaffRequest extends Submission {
+  person: Person
+  withdrawnAt?: string
+  /** Asked for once the request was approved. */
+  cancellation?: Submission
+  /** Why nobody can decide on it. */
+  fault?: string
+}
+
+interface Description {
+  /** Such as "Annual Leave". */
+  title: string
+  /** All that is asked for, such as "2 days of Annual Leave". */
+  subject: string
+  code: string
+  /** The days by which a range of dates finds the request, as "YYYY-MM-DD". */
+  dates: string[]
+}
+
+/** What lists, decisions and messages need to know of the requests of a module. */
+export interface RequestModule<Request extends StaffRequest> {
+  /** The key of the module, and the word with which its links begin. */
+  key: string
+  link: string
+  /** Such as "Leave request". */
+  noun: string
+  requestsOf: (company: Company) => Request[]
+  describe: (request: Request) => Description
+}
