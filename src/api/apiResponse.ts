@@ -11,7 +11,7 @@ export interface ApiResponse<Data = unknown> {
 export const bodyOf = <Reply extends ApiResponse | undefined>(reply: Reply): Reply =>
   Array.isArray(reply) ? reply[0] : reply
 
-const isText = (value: unknown): value is string => typeof value === 'string' && value.trim() !== ''
+export const isText = (value: unknown): value is string => typeof value === 'string' && value.trim() !== ''
 
 /** What the server says about a refusal, when it says it in words. */
 export function refusalText(body: unknown): string | undefined {

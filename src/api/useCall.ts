@@ -7,17 +7,17 @@ import { t } from '../texts/translator'
 import { type ApiResponse, bodyOf, refusalText } from './apiResponse'
 import { type Controller, NO_REPLY, type Outcome, type StoreAction, type Thunk } from './createController'
 
-/** How one call went. A refusal and a missing reply both carry a text for the user. */
-export type Reply<Data> =
-  | { ok: true; data: Data; body: ApiResponse<Data>; message: string }
-  | { ok: false; body?: ApiResponse; message: string }
+/**
+ * How one call went. A refusal and a missing reply both carry a text for the user. What `data` holds is unknown until
+ * `asList` or `asRecord` has looked at it.
+ */
+export type Reply<Data = unknown> =
+  { ok: true; data: Data; body: ApiResponse; message: string } | { ok: false; body?: ApiResponse; message: string }
 
-export function replyOf<Data>(outcome: Outcome): Reply<Data> {
+export function replyOf(outcome: Outcome): Reply {
   const body = outcome === NO_REPLY ? undefined : bodyOf(outcome)
   const message = refusalText(body) ?? t('common.please_retry')
-  return body?.status === 200
-    ? { ok: true, data: body.data as Data, body: body as ApiResponse<Data>, message }
-    : { ok: false, body, message }
+  return body?.status === 200 ? { ok: true, data: body.data, body, message } : { ok: false, body, message }
 }
 
 export type Dispatch = ThunkDispatch<unknown, unknown, StoreAction>
@@ -38,17 +38,17 @@ export function useCall() {
     }
   }
 
-  async function send<Data>(action: (token?: string) => Thunk<Promise<Outcome>>): Promise<Reply<Data>> {
+  async function send(action: (token?: string) => Thunk<Promise<Outcome>>): Promise<Reply> {
     const account = await storage.get('account_login')
-    return replyOf<Data>(await dispatch(action(account?.token)))
+    return replyOf(await dispatch(action(account?.token)))
   }
 
-  function call<Data = unknown, Action extends string = string>(
+  function call<Action extends string>(
     controller: Controller<Action>,
     action: NoInfer<Action>,
     parameters?: object,
-  ): Promise<Reply<Data>> {
-    return track(send<Data>((token) => controller(token, action, parameters)))
+  ): Promise<Reply> {
+    return track(send((token) => controller(token, action, parameters)))
   }
 
   return { busy: running > 0, call, track }

@@ -8,7 +8,7 @@ import type { Reply } from './useCall'
  * the last load failed; what came before stays in `data`.
  */
 export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data: Data) => void) {
-  const [loaded, setLoaded] = useState<{ data: Data; body: ApiResponse<Data> }>()
+  const [loaded, setLoaded] = useState<{ data: Data; body: ApiResponse }>()
   const [failure, setFailure] = useState<string>()
   const isClosed = useRef(false)
 

@@ -1,3 +1,4 @@
+import { listFrom } from '../api/replyShapes'
 import { fromData } from './replyFields'
 import { data, noOutcome, refused } from './rules'
 import { slice } from './slice'
@@ -40,7 +41,7 @@ export const companyReducer = slice(initial, {
   },
   COMPANY_GET_TOOLS_LIST: data('companyToolsList'),
   COMPANY_GET_CHECKLIST: {
-    success: (action) => ({ companyChecklistList: fromData(action), error: false }),
+    success: (action) => ({ companyChecklistList: listFrom(fromData(action)), error: false }),
     fail: () => ({ companyChecklistList: null }),
   },
   COMPANY_POST_CHECKBOX_CHECKLIST: { success: () => ({ error: false }), fail: () => ({ error: true }) },

@@ -5,10 +5,10 @@ export const notificationReducer = slice(
   { notificationList: [] as unknown[], unread: 0 },
   {
     USER_GET_NOTIFICATION_LIST: {
-      success: (action) => ({
-        notificationList: fromData(action, 'lists'),
-        unread: fromData(action, 'unread_notification_count'),
-      }),
+      success: (action) => {
+        const unread = fromData<number | undefined>(action, 'unread_notification_count')
+        return { notificationList: fromData(action, 'lists'), ...(unread === undefined ? {} : { unread }) }
+      },
     },
   },
 )

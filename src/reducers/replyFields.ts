@@ -1,12 +1,9 @@
 import { bodyOf } from '../api/apiResponse'
 import type { StoreAction } from '../api/createController'
 
-/** A field of the reply's `data`, or of a record further inside it. Raises when the way there is missing. */
+/** A field of the reply's `data`, or of a record further inside it; nothing when the way there is missing. */
 export function fromData<Value>(action: StoreAction, ...path: string[]): Value {
-  return path.reduce<unknown>(
-    (record, name) => (record as Record<string, unknown>)[name],
-    bodyOf(action.response)?.data,
-  ) as Value
+  return path.reduce<unknown>((record, name) => Object(record)[name], bodyOf(action.response)?.data) as Value
 }
 
 /** A field of the reply itself. */

@@ -7,7 +7,7 @@ const initial = {
   saleskitRootFolder: [] as unknown[],
   saleskitSubFolder: [] as unknown[],
   saleskitSubFolderFiles: [] as unknown[],
-  saleskitForm: [] as unknown,
+  saleskitForm: [] as unknown[],
   saleskitShareLink: null as string | null,
   saleskitFileLink: null as string | null,
 }

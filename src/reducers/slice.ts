@@ -1,5 +1,6 @@
 import type { StoreAction } from '../api/createController'
 import { getActionType } from '../api/getActionType'
+import { listFrom } from '../api/replyShapes'
 
 export type Slice<State> = (state: State | undefined, action: StoreAction) => State
 
@@ -14,6 +15,16 @@ export interface Rule<State> {
   plain?: Change<State>
 }
 
+/** A field that begins as a list stays one, whatever a reply brings for it. */
+const narrowed = <State extends object>(change: Partial<State>, initial: State): Partial<State> => ({
+  ...change,
+  ...Object.fromEntries(
+    Object.entries(change)
+      .filter(([field]) => Array.isArray(Object(initial)[field]))
+      .map(([field, value]) => [field, listFrom(value)]),
+  ),
+})
+
 /** A record that changes with the calls of the named operations. */
 export function slice<State extends object>(initial: State, rules: Record<string, Rule<NoInfer<State>>>): Slice<State> {
   const changes = new Map<string, Change<State> | undefined>()
@@ -25,6 +36,6 @@ export function slice<State extends object>(initial: State, rules: Record<string
   }
   return (state = initial, action) => {
     const change = changes.get(action.type)
-    return change ? { ...state, ...change(action) } : state
+    return change ? { ...state, ...narrowed(change(action), initial) } : state
   }
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet } from 'react-native'
 
+import { asList } from '../api/replyShapes'
 import { useCall } from '../api/useCall'
 import { usePagedList } from '../api/usePagedList'
 import { firebaseLogEvent } from '../platform/analytics'
@@ -83,9 +84,9 @@ function Requests<Module extends RequestModule, Item extends ListedRequest, Bulk
   }
 
   const queryOf = (page: number) => listQuery(feature, context, { status, dates, search: sentSearch }, page)
-  const list = usePagedList<Item>(queryOf(1), (page) => {
+  const list = usePagedList(queryOf(1), (page) => {
     log('filter')
-    return call(feature.controller, context.api, { queryString: queryOf(page) })
+    return call(feature.controller, context.api, { queryString: queryOf(page) }).then(asList<Item>)
   })
   const bulk = useBulkApproval(feature, context, log, () => void list.reload())
   const { ticked } = bulk

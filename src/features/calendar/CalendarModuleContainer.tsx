@@ -2,7 +2,8 @@ import dayjs from 'dayjs'
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { calendarActionExecute } from '../../actions/calendar'
-import { type Reply, useCall } from '../../api/useCall'
+import { asRecord } from '../../api/replyShapes'
+import { useCall } from '../../api/useCall'
 import { colors } from '../../ui/colors'
 import type { CalendarEntry } from './CalendarEntry'
 import { type CalendarEvent, companyEntries } from './companyEvents'
@@ -20,9 +21,9 @@ export default function CalendarModuleContainer() {
 
   async function loadMonth(first: dayjs.Dayjs): Promise<string | undefined> {
     const queryString = `year=${first.year()}&month=${first.month() + 1}`
-    const reply: Reply<{ dates: CalendarEvent[] }> = await call(calendarActionExecute, 'get_teamCalendar', {
-      queryString,
-    })
+    const reply = await call(calendarActionExecute, 'get_teamCalendar', { queryString }).then(
+      asRecord<{ dates: CalendarEvent[] }>({ dates: [] }),
+    )
     if (!reply.ok) return reply.message
     setLoaded((before) => ({ ...before, [first.format('YYYY-MM')]: reply.data.dates }))
   }

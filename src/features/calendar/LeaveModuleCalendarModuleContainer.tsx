@@ -1,4 +1,5 @@
 import { leaveActionExecute } from '../../actions/leave'
+import { asList, listFrom } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { type ManagerDetails, managerQuery } from '../../requests/ManagerDetails'
@@ -10,7 +11,7 @@ import { statusColor } from './EventRow'
 
 interface TeamMember {
   name: string
-  leave_requests: Absence[]
+  leave_requests?: Absence[] | null
 }
 
 /** A dot for what waits, then one for what is approved. */
@@ -27,12 +28,14 @@ interface Props {
 export default function LeaveModuleCalendarModuleContainer(props: Props) {
   const { manager_details } = props
   const { busy, call } = useCall()
-  const { data, failure, reload } = useLoad<TeamMember[]>(() => {
+  const { data, failure, reload } = useLoad(() => {
     const { earliest, latest } = calendarRange()
     const queryString = `include_own_request=1&start=${earliest}&end=${latest}${managerQuery(manager_details)}`
-    return call(leaveActionExecute, 'get_getLeaveRequest', { queryString })
+    return call(leaveActionExecute, 'get_getLeaveRequest', { queryString }).then(asList<TeamMember>)
   })
-  const entries = data?.flatMap(({ name, leave_requests }) => leave_requests.map((leave) => leaveEntry(name, leave)))
+  const entries = data?.flatMap(({ name, leave_requests }) =>
+    listFrom<Absence>(leave_requests).map((leave) => leaveEntry(name, leave)),
+  )
 
   return (
     <EventCalendar

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { newsActionExecute } from '../../actions/news'
+import { listFrom } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -18,7 +19,7 @@ import { NewsCard, NewsCardPlaceholder } from './NewsCard'
 export function NewsStrip() {
   const { call } = useCall()
   const { body, failure, reload } = useLoad(() => call(newsActionExecute, 'get_news'))
-  const news = (body?.news ?? []) as NewsItem[]
+  const news = listFrom<NewsItem>(body?.news)
 
   return (
     <View>

@@ -4,7 +4,8 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { companyActionExecute } from '../../actions/company'
 import { timeTrackingActionExecute } from '../../actions/timeTracking'
 import { briefly } from '../../api/briefly'
-import { type Reply, useCall } from '../../api/useCall'
+import { asList, asRecord } from '../../api/replyShapes'
+import { useCall } from '../../api/useCall'
 import { type KnownModules, storage } from '../../platform/storage'
 import { readFavourites, saveFavourites } from './favouriteModules'
 import { homeTiles } from './homeTiles'
@@ -23,15 +24,15 @@ export function useHomeModules() {
     if (last) setKnown(last)
     const account = await storage.get('account_login')
 
-    const timesheetCall: Promise<Reply<{ teams?: unknown[] }>> = call(
-      timeTrackingActionExecute,
-      'get_timetrackingTimesheet',
-      { queryString: '' },
+    const timesheetCall = call(timeTrackingActionExecute, 'get_timetrackingTimesheet', { queryString: '' }).then(
+      asRecord<{ teams: unknown[] }>({ teams: [] }),
     )
     // The store keeps them for the profile tab.
     void timesheetCall.then(() => call(companyActionExecute, 'get_companyChecklistList'))
-    const list: Reply<KnownModules['modules']> = await call(companyActionExecute, 'get_companyGetModuleList')
-    if (!list.ok || !Array.isArray(list.data)) return setFailure(list.message)
+    const list = await call(companyActionExecute, 'get_companyGetModuleList').then(
+      asList<KnownModules['modules'][number]>,
+    )
+    if (!list.ok) return setFailure(list.message)
 
     // Only the time tracker's tile depends on the timesheet. The others don't wait for a slow answer.
     if (!(await briefly(timesheetCall))) setKnown({ modules: list.data, hasTeam: Boolean(last?.hasTeam) })
@@ -41,7 +42,7 @@ export function useHomeModules() {
     if ((await storage.get('account_login'))?.token !== account?.token) return
     // Without an answer the user is taken to have a team if they had one the last time; a refusal means that there is none.
     const hadTeam = !timesheet.body && Boolean(last?.hasTeam)
-    const hasTeam = timesheet.ok ? Boolean(timesheet.data?.teams?.length) : hadTeam
+    const hasTeam = timesheet.ok ? timesheet.data.teams.length > 0 : hadTeam
     const modules = { modules: list.data, hasTeam }
     setKnown(modules)
     await storage.save('known_modules', modules)

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { leaveActionExecute } from '../../actions/leave'
-import { type Reply, useCall } from '../../api/useCall'
+import { asList, listFrom } from '../../api/replyShapes'
+import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open, popTo } from '../../platform/navigation'
@@ -24,11 +25,11 @@ import { useBalances } from './balances/useBalances'
 
 interface LeaveInProgress {
   user_external_leave_request_id: number | string
-  details: EnteredDay[]
+  details?: EnteredDay[] | null
 }
 
 function readIncomplete([leave]: LeaveInProgress[]): IncompleteLeave | undefined {
-  const day = leave?.details[0]
+  const [day] = listFrom<EnteredDay>(leave?.details)
   if (!leave || !day) return undefined
   return {
     incompleteLeaveId: leave.user_external_leave_request_id,
@@ -54,16 +55,16 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
 
   async function findIncomplete() {
     firebaseLogEvent('click_incomplete_leaves')
-    const reply: Reply<LeaveInProgress[] | null> = await call(leaveActionExecute, 'get_getInProgressRequest')
-    const found = readIncomplete((reply.ok && reply.data) || [])
+    const reply = await call(leaveActionExecute, 'get_getInProgressRequest').then(asList<LeaveInProgress>)
+    const found = reply.ok ? readIncomplete(reply.data) : undefined
     setIncomplete(found)
     setIsDialogOpen(Boolean(found))
   }
 
-  const { failure, reload } = useLoad<LeavePolicy[]>(
-    () => call(leaveActionExecute, 'get_userLeaveBalances', { queryString: balancesQuery(manager_details) }),
-    setPolicies,
-  )
+  const { failure, reload } = useLoad(() => {
+    const queryString = balancesQuery(manager_details)
+    return call(leaveActionExecute, 'get_userLeaveBalances', { queryString }).then(asList<LeavePolicy>)
+  }, setPolicies)
   useRequestChanges(reload)
 
   const begin = useEffectEvent(() => {

@@ -1,7 +1,7 @@
 import { notificationActionExecute } from '../../actions/notification'
+import { asRecord } from '../../api/replyShapes'
 import type { Reply, useCall } from '../../api/useCall'
 import { setBadge } from '../../platform/push'
-import { t } from '../../texts/translator'
 
 export interface NotificationItem {
   id: number | string
@@ -18,20 +18,21 @@ export interface NotificationItem {
 }
 
 interface Page {
-  lists?: NotificationItem[]
-  unread_notification_count: number
+  lists: NotificationItem[]
+  unread_notification_count?: number
 }
 
 type Call = ReturnType<typeof useCall>['call']
 
 /** A page of the inbox. The number at the application's icon follows every answer. */
 export async function fetchInbox(call: Call, queryString: string): Promise<Reply<NotificationItem[]>> {
-  const reply: Reply<Page> = await call(notificationActionExecute, 'get_userNotificationList', { queryString })
+  const reply = await call(notificationActionExecute, 'get_userNotificationList', { queryString }).then(
+    asRecord<Page>({ lists: [] }),
+  )
   if (!reply.ok) return reply
-  const { lists, unread_notification_count } = Object(reply.data) as Page
-  if (!lists) return { ok: false, message: t('common.please_retry') }
-  void setBadge(unread_notification_count)
-  return { ...reply, data: lists, body: { ...reply.body, data: lists } }
+  const { lists, unread_notification_count } = reply.data
+  if (unread_notification_count !== undefined) void setBadge(unread_notification_count)
+  return { ...reply, data: lists }
 }
 
 /** A page beyond the end brings the number of unread notifications alone. */

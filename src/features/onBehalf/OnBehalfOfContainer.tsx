@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet } from 'react-native'
 
 import { personalAssistantExecute } from '../../actions/personalAssistant'
+import { asRecord } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -39,8 +40,10 @@ const modules = {
 /** The managers for whom the user may act. */
 export default function OnBehalfOfContainer({ action_type }: { action_type: RequestModule }) {
   const { busy, call } = useCall()
-  const { data, failure, reload } = useLoad<{ personal_assistant_managers: ManagerDetails[] }>(() =>
-    call(personalAssistantExecute, 'get_personalAssistantManagers'),
+  const { data, failure, reload } = useLoad(() =>
+    call(personalAssistantExecute, 'get_personalAssistantManagers').then(
+      asRecord<{ personal_assistant_managers: ManagerDetails[] }>({ personal_assistant_managers: [] }),
+    ),
   )
   const { home, openAllTeams } = modules[action_type]
 

@@ -1,7 +1,8 @@
 import { useState } from 'react'
 
 import { userActionExecute } from '../../actions/user'
-import { type Reply, useCall } from '../../api/useCall'
+import { asRecord } from '../../api/replyShapes'
+import { useCall } from '../../api/useCall'
 import { open, pop } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
@@ -19,9 +20,9 @@ export default function OnboardingContainer() {
   async function submit() {
     const code = invitationCode.replace(/\s/g, '')
     if (!code) return setErrorMsg(t('alert.onboarding.invitation_code_err'))
-    const reply: Reply<Invitation> = await call(userActionExecute, 'get_userOnboarding', {
+    const reply = await call(userActionExecute, 'get_userOnboarding', {
       invitationCode: encodeURIComponent(code),
-    })
+    }).then(asRecord<Invitation>({}))
     if (!reply.ok) return setErrorMsg(reply.message)
     setErrorMsg('')
     open('OnboardingPasswordContainer', reply.data)

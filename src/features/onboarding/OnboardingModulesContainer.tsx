@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
 
 import { orientationActionExecute } from '../../actions/orientation'
+import { listFrom } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -32,7 +33,7 @@ export default function OnboardingModulesContainer() {
   /** Counts from 1. The step after the last page is the end. */
   const [step, setStep] = useState(1)
 
-  const pages = (body?.pages ?? []) as OrientationPage[]
+  const pages = listFrom<OrientationPage>(body?.pages)
   const total = pages.length
   const page = pages[step - 1]
 

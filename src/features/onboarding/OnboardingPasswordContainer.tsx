@@ -2,7 +2,8 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { authActionExecute } from '../../actions/auth'
-import { type Reply, useCall } from '../../api/useCall'
+import { asText } from '../../api/replyShapes'
+import { useCall } from '../../api/useCall'
 import { AppConfig } from '../../platform/configuration'
 import { open, pop, reset } from '../../platform/navigation'
 import { storage } from '../../platform/storage'
@@ -41,7 +42,7 @@ export default function OnboardingPasswordContainer({ email, token }: Invitation
   async function submit() {
     const fault = passwordFault(passwords.password, passwords.password_confirmation)
     if (fault) return notify(t(faults[fault]))
-    const reply: Reply<string> = await call(authActionExecute, 'post_resetPassword', { email, ...passwords, token })
+    const reply = await call(authActionExecute, 'post_resetPassword', { email, ...passwords, token }).then(asText)
     if (!reply.ok) return notify(reply.message)
     // Without a name the next start of the application asks for a proper sign-in.
     await storage.save('account_login', { username: '', name: '', token: reply.data, loginMethod: 'password' })

@@ -1,6 +1,7 @@
 import { Image, ScrollView, StyleSheet } from 'react-native'
 
 import { oooActionExecute } from '../../actions/ooo'
+import { asList } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { open, pop } from '../../platform/navigation'
@@ -16,7 +17,7 @@ import { outOfOfficeScreen } from './outOfOfficeScreen'
 /** The colleague who acts for the user while the user is away, or the way to name one. */
 export default function OutOfOfficeContainer() {
   const { busy, call } = useCall()
-  const { data, failure, reload } = useLoad<Delegation[]>(() => call(oooActionExecute, 'getDelegation'))
+  const { data, failure, reload } = useLoad(() => call(oooActionExecute, 'getDelegation').then(asList<Delegation>))
 
   function content() {
     if (failure) return <LoadFailure message={failure} onRetry={reload} />

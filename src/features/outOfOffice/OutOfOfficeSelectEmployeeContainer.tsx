@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { FlatList } from 'react-native'
 
 import { addressBookActionExecute } from '../../actions/addressBook'
+import { asList } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -19,8 +20,8 @@ import type { Colleague } from './Colleague'
 export default function OutOfOfficeSelectEmployeeContainer({ onPress }: { onPress: (colleague: Colleague) => void }) {
   const { busy, call } = useCall()
   const ownId = useAppSelector((state) => state.authReducer.employment_info_id)
-  const { data, failure, reload } = useLoad<Colleague[]>(() =>
-    call(addressBookActionExecute, 'get_addressList', { queryString: '' }),
+  const { data, failure, reload } = useLoad(() =>
+    call(addressBookActionExecute, 'get_addressList', { queryString: '' }).then(asList<Colleague>),
   )
   const [search, setSearch] = useState('')
 

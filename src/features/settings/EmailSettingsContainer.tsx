@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { userActionExecute } from '../../actions/user'
+import { asList } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -26,8 +27,8 @@ const kindOf = (name: string) => ['own', 'manager', 'team'].find((kind) => name.
 /** The switches always stand as the server last said. */
 export default function EmailSettingsContainer() {
   const { busy, call } = useCall()
-  const { data, body, failure, reload } = useLoad<EmailNotificationSetting[]>(() =>
-    call(userActionExecute, 'get_userEmailSettings'),
+  const { data, body, failure, reload } = useLoad(() =>
+    call(userActionExecute, 'get_userEmailSettings').then(asList<EmailNotificationSetting>),
   )
 
   async function toggle({ id, display_name, is_enabled }: EmailNotificationSetting) {

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
 
-import { loginUserBiometrics } from '../../actions/signIn'
-import type { ApiResponse } from '../../api/apiResponse'
+import { type LoginResponse, loginUserBiometrics } from '../../actions/signIn'
 import { replyOf, useAppDispatch } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { biometrics } from '../../platform/biometrics'
@@ -10,6 +9,7 @@ import { t } from '../../texts/translator'
 import { colors } from '../../ui/colors'
 import { notify } from '../../ui/dialogs'
 import { IconButton } from '../../ui/IconButton'
+import { asLogin } from './asLogin'
 import { OrLine } from './OrLine'
 import type { useSignIn } from './useSignIn'
 
@@ -20,7 +20,7 @@ interface Props {
   disabled: boolean
   start: SignIn['start']
   track: SignIn['track']
-  onAccepted: (reply: ApiResponse) => Promise<void>
+  onAccepted: (reply: LoginResponse) => Promise<void>
   onRefused: (message: string) => unknown
 }
 
@@ -47,8 +47,8 @@ export function BiometricSignIn({ username, disabled, start, track, onAccepted, 
       return notify(t('common.oops'), `${reason} ${t('alert.relogin.biometric_err')}`)
     }
     if (!signature) return
-    const reply = replyOf(await track(dispatch(loginUserBiometrics(signature, body))))
-    if (reply.ok) return onAccepted(reply.body)
+    const reply = asLogin(replyOf(await track(dispatch(loginUserBiometrics(signature, body)))))
+    if (reply.ok) return onAccepted(reply.data)
     firebaseLogEvent('view_error_password_relogin')
     await onRefused(reply.message)
   }

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { authActionExecute } from '../../actions/auth'
-import { refusalText } from '../../api/apiResponse'
+import { isText, refusalText } from '../../api/apiResponse'
 import { replyOf, useAppDispatch, useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { pop } from '../../platform/navigation'
@@ -45,7 +45,7 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
 
   async function send() {
     const token = userToken ?? (await storage.get('account_login'))?.token
-    return replyOf<string>(await dispatch(authActionExecute(token, 'post_changePassword', passwords)))
+    return replyOf(await dispatch(authActionExecute(token, 'post_changePassword', passwords)))
   }
 
   async function changePassword() {
@@ -58,10 +58,11 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
       log('view_error_change_password')
       return notify(t('common.oops'), refusalText(reply.body) ?? t('alert.change_password.fail'))
     }
-    if (!userToken) await storage.update('account_login', { token: reply.data })
+    const token = isText(reply.data) ? reply.data : undefined
+    if (!userToken && token) await storage.update('account_login', { token })
     await notify(t('common.success'), t('alert.change_password.success'))
     log('click_ok_change_password')
-    await track(logout(dispatch, { token: reply.data }))
+    await track(logout(dispatch, { token }))
   }
 
   return (

@@ -1,6 +1,6 @@
 import { companyActionExecute } from '../../actions/company'
 import type { LoginResponse } from '../../actions/signIn'
-import type { ApiResponse } from '../../api/apiResponse'
+import { asRecord } from '../../api/replyShapes'
 import { type Dispatch, replyOf } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { downloadAsBase64 } from '../../platform/download'
@@ -8,7 +8,7 @@ import { reset } from '../../platform/navigation'
 import { type AccountLogin, type CustomDesign, storage } from '../../platform/storage'
 
 interface SignedIn {
-  reply: ApiResponse
+  reply: LoginResponse
   username: string
   loginMethod: AccountLogin['loginMethod']
   /** A password typed at the sign-in screen always brings the branding anew. */
@@ -21,7 +21,7 @@ interface SignedIn {
  */
 export async function finishSignIn(dispatch: Dispatch, signedIn: SignedIn): Promise<void> {
   const { username, loginMethod, isFreshPassword = false } = signedIn
-  const { data: token, user: name, custom_design_version: version } = signedIn.reply as LoginResponse
+  const { data: token, user: name, custom_design_version: version } = signedIn.reply
   await storage.save('last_username', username)
   await storage.save('account_login', { username, token, name, loginMethod })
 
@@ -35,7 +35,8 @@ export async function finishSignIn(dispatch: Dispatch, signedIn: SignedIn): Prom
 }
 
 async function fetchBranding(dispatch: Dispatch, token: string): Promise<void> {
-  const reply = replyOf<CustomDesign>(await dispatch(companyActionExecute(token, 'get_companyCustomDesign')))
+  const outcome = await dispatch(companyActionExecute(token, 'get_companyCustomDesign'))
+  const reply = asRecord<CustomDesign>({})(replyOf(outcome))
   if (!reply.ok) throw new Error(reply.message)
   await storage.save('custom_design', { ...reply.data, logo: await downloadAsBase64(reply.data.logo) })
 }

@@ -1,5 +1,5 @@
-import { loginUserAccount, loginUserSSO, type SsoIdentity } from '../../actions/signIn'
-import type { ApiResponse } from '../../api/apiResponse'
+import { type LoginResponse, loginUserAccount, loginUserSSO, type SsoIdentity } from '../../actions/signIn'
+import { isText } from '../../api/apiResponse'
 import { replyOf, useAppDispatch, useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { bugsnagNotify } from '../../platform/crashReports'
@@ -8,6 +8,7 @@ import { useIsConnected } from '../../platform/network'
 import { type AccountLogin, storage } from '../../platform/storage'
 import { t } from '../../texts/translator'
 import { notify } from '../../ui/dialogs'
+import { asLogin } from './asLogin'
 import { finishSignIn } from './finishSignIn'
 
 /** The first sign-in on a device, or the return of a user whom it knows. */
@@ -24,7 +25,7 @@ export function useSignIn(step: SignInStep) {
     if (!busy && isConnected) void signIn()
   }
 
-  async function finish(reply: ApiResponse, username: string, loginMethod: AccountLogin['loginMethod']) {
+  async function finish(reply: LoginResponse, username: string, loginMethod: AccountLogin['loginMethod']) {
     const isFreshPassword = step === 'login' && loginMethod === 'password'
     try {
       await track(finishSignIn(dispatch, { reply, username, loginMethod, isFreshPassword }))
@@ -36,13 +37,14 @@ export function useSignIn(step: SignInStep) {
 
   /** Yields the text of a refusal, which belongs below the password. */
   async function signInWithPassword(username: string, password: string): Promise<string> {
-    const reply = replyOf<string>(await track(dispatch(loginUserAccount(username, password))))
-    if (!reply.ok) {
+    const reply = replyOf(await track(dispatch(loginUserAccount(username, password))))
+    const login = asLogin(reply)
+    if (reply.ok && reply.body.is_expired_password && isText(reply.data)) await changeExpiredPassword(reply.data)
+    else if (login.ok) await finish(login.data, username, 'password')
+    else {
       firebaseLogEvent(`view_error_password_${step}`)
-      return reply.message
+      return login.message
     }
-    if (reply.body.is_expired_password) await changeExpiredPassword(reply.data)
-    else await finish(reply.body, username, 'password')
     return ''
   }
 
@@ -55,8 +57,8 @@ export function useSignIn(step: SignInStep) {
   }
 
   async function signInWithIdentity(identity: SsoIdentity, loginMethod: AccountLogin['loginMethod']) {
-    const reply = replyOf(await track(dispatch(loginUserSSO(identity))))
-    if (reply.ok) await finishWithoutPassword(reply.body, identity.email, loginMethod)
+    const reply = asLogin(replyOf(await track(dispatch(loginUserSSO(identity)))))
+    if (reply.ok) await finishWithoutPassword(reply.data, identity.email, loginMethod)
     else await notify('', reply.message)
   }
 

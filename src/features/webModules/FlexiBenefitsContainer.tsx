@@ -1,4 +1,5 @@
 import { flexiBenefitsActionExecute } from '../../actions/flexiBenefits'
+import { asRecord } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { WebModule } from './WebModule'
@@ -6,7 +7,9 @@ import { WebModule } from './WebModule'
 /** A push message opens it with a page of its own. */
 export default function FlexiBenefitsContainer({ isDeepLink, url }: { isDeepLink?: boolean; url?: string }) {
   const { call } = useCall()
-  const start = useLoad<{ url: string }>(() => call(flexiBenefitsActionExecute, 'get_flexi_benefits_url'))
+  const start = useLoad(() =>
+    call(flexiBenefitsActionExecute, 'get_flexi_benefits_url').then(asRecord<{ url?: string }>({})),
+  )
   return (
     <WebModule
       start={start}

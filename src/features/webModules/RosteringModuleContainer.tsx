@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 
 import { rosteringActionExecute } from '../../actions/rostering'
+import { asRecord } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { device } from '../../platform/device'
@@ -11,8 +12,10 @@ import { WebModule } from './WebModule'
 /** Rosters and shifts, into which the user clocks at the workplace. A push message opens it with a page of its own. */
 export default function RosteringModuleContainer({ isDeepLink, url }: { isDeepLink?: boolean; url?: string }) {
   const { call } = useCall()
-  const start = useLoad<{ url: string }>(() =>
-    call(rosteringActionExecute, 'get_rosteringURL', { queryString: `curr_timezone=${device.timeZone}` }),
+  const start = useLoad(() =>
+    call(rosteringActionExecute, 'get_rosteringURL', { queryString: `curr_timezone=${device.timeZone}` }).then(
+      asRecord<{ url?: string }>({}),
+    ),
   )
 
   // Asked now, so that the question doesn't come in the middle of clocking in.

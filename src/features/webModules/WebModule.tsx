@@ -16,7 +16,7 @@ import type { ScreenView } from '../../ui/useScreenView'
 
 interface Props {
   /** The module's own page, as `useLoad` brings its address: it signs the user in. */
-  start: { data?: { url: string }; failure?: string; reload?: () => void }
+  start: { data?: { url?: string }; failure?: string; reload?: () => void }
   /** A page of the module that a push message names. It follows the first one. */
   linkedUrl?: string
   /** What analytics is told when the module opens and when its cross is tapped. */
@@ -40,14 +40,14 @@ export function WebModule({ start, linkedUrl, firebase, closeEvent, onExit = pop
   }
 
   function content() {
-    if (failure) {
+    if (failure || (data && !data.url)) {
       return (
         <View style={styles.failure}>
-          <LoadFailure message={failure} onRetry={() => reload?.()} />
+          <LoadFailure message={failure ?? t('common.please_retry')} onRetry={() => reload?.()} />
         </View>
       )
     }
-    if (!data) return <LoadingOverlay />
+    if (!data?.url) return <LoadingOverlay />
     const origin = originOf(data.url)
     const isLinked = isSignedIn && linkedUrl && originOf(linkedUrl) === origin
     return (

@@ -1,7 +1,8 @@
 import { useState } from 'react'
 
 import { leaveActionExecute } from '../../../actions/leave'
-import { type Reply, useCall } from '../../../api/useCall'
+import { asRecord } from '../../../api/replyShapes'
+import { useCall } from '../../../api/useCall'
 import { current } from '../../../platform/navigation'
 import { type ManagerDetails, managerQuery } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
@@ -25,12 +26,12 @@ export function useDayFacts(policy: LeavePolicy, manager?: ManagerDetails) {
       if (known[year]) continue
       const queryString = `year=${year}${managerQuery(manager)}`
       const screen = current()
-      const reply: Reply<WorkdaysAndHolidays> = await call(leaveActionExecute, 'get_workdaysAndHolidays', {
-        queryString,
-      })
+      const reply = await call(leaveActionExecute, 'get_workdaysAndHolidays', { queryString }).then(
+        asRecord<WorkdaysAndHolidays>({ holidays: [], utilised: [], workdays_detailed: [] }),
+      )
       if (current() !== screen) return new Promise(() => {})
       if (!reply.ok) return void (await notify(t('common.oops'), reply.message))
-      const loaded = { [year]: reply.data ?? {} }
+      const loaded = { [year]: reply.data }
       known = { ...known, ...loaded }
       setYears((before) => ({ ...before, ...loaded }))
     }

@@ -1,5 +1,6 @@
 import { leaveActionExecute } from '../../../actions/leave'
 import { userActionExecute } from '../../../actions/user'
+import { asList, asRecord } from '../../../api/replyShapes'
 import { type Reply, useCall } from '../../../api/useCall'
 import { current } from '../../../platform/navigation'
 import { type ManagerDetails, managerQuery } from '../../../requests/ManagerDetails'
@@ -37,19 +38,23 @@ export function useBalances(manager?: ManagerDetails | null) {
   }
 
   function loadPolicies(isIncomplete = false): Promise<LeavePolicy[] | undefined> {
-    return dataOf(
-      call(leaveActionExecute, 'get_userLeaveBalances', { queryString: balancesQuery(manager, isIncomplete) }),
-    )
+    const queryString = balancesQuery(manager, isIncomplete)
+    return dataOf(call(leaveActionExecute, 'get_userLeaveBalances', { queryString }).then(asList<LeavePolicy>))
   }
 
   /** Who reports to the user, or to the manager. */
   function loadTeam(): Promise<DirectReport[] | undefined> {
-    return dataOf(call(userActionExecute, 'get_direct_report', { queryString: managerQuery(manager, '') }))
+    const queryString = managerQuery(manager, '')
+    return dataOf(call(userActionExecute, 'get_direct_report', { queryString }).then(asList<DirectReport>))
   }
 
   function loadReport(id: number | string): Promise<ReportBalances | undefined> {
     const parameters = { id, queryString: balancesQuery(manager) }
-    return dataOf(call(leaveActionExecute, 'get_direct_report_leave_policies', parameters))
+    return dataOf(
+      call(leaveActionExecute, 'get_direct_report_leave_policies', parameters).then(
+        asRecord<ReportBalances>({ balances: [] }),
+      ),
+    )
   }
 
   /** The user's own balance of a policy, or that of a report. */
@@ -59,15 +64,17 @@ export function useBalances(manager?: ManagerDetails | null) {
     const query = 'detailed_breakdown=1'
     if (!report) {
       const action = isSpecial ? 'get_specialLeaveBalance' : 'get_leaveBalanceDetails'
-      const balance = await dataOf<LeaveBalance>(call(leaveActionExecute, action, { id, queryString: query }))
+      const balance = await dataOf(
+        call(leaveActionExecute, action, { id, queryString: query }).then(asRecord<LeaveBalance>({})),
+      )
       return balance && { ...policy, ...balance }
     }
-    const found = await dataOf<{ balance: LeaveBalance }>(
+    const found = await dataOf(
       call(leaveActionExecute, 'get_direct_report_leave_balances', {
         id: report.id,
         policyId: `${id}?${query}${isSpecial ? '&special=true' : ''}`,
         queryString: managerQuery(manager),
-      }),
+      }).then(asRecord<{ balance?: LeaveBalance }>({})),
     )
     return found && { ...policy, ...found.balance }
   }

@@ -14,7 +14,7 @@ import type { BarButton } from '../../../ui/BottomButtonBar'
 import { colors } from '../../../ui/colors'
 import { confirm, notify, warn } from '../../../ui/dialogs'
 import { leaveEvents } from './leaveEvents'
-import { type LeaveRequest, type LeaveSummary, type LeaveSummaryRecord, readSummary } from './LeaveRequest'
+import { type LeaveRequest, type LeaveSummary, readSummary } from './LeaveRequest'
 import { LeaveRequestDetails } from './LeaveRequestDetails'
 import { canSendAgain, hasBalance, type OwnerAction, ownerActionOf } from './ownerActions'
 import { resubmission } from './resubmission'
@@ -39,13 +39,12 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
   const { summary, failure, reload } = useRequestSummary(load, whyStuck)
 
   async function load(): Promise<Reply<LeaveSummary>> {
-    const reply: Reply<LeaveSummaryRecord | undefined> = await call(leaveActionExecute, requestedSummary, {
+    const reply = await call(leaveActionExecute, requestedSummary, {
       queryString: id + managerQuery(manager, '?'),
     })
     if (!reply.ok) return reply
-    const data = reply.data && readSummary(reply.data)
-    if (!data?.request.details?.length) return { ok: false, message: t('common.please_retry') }
-    return { ...reply, data, body: { ...reply.body, data } }
+    const data = readSummary(reply.data)
+    return data.request.details.length > 0 ? { ...reply, data } : { ok: false, message: t('common.please_retry') }
   }
 
   function decide(approvalId: Id, isApproved: boolean, remarks: string) {

@@ -1,3 +1,4 @@
+import { recordFrom } from '../../../api/replyShapes'
 import type { Id } from '../../../requests/RequestFeature'
 import type { StoredAttachment } from '../../../ui/StoredAttachments'
 import type { TimeType } from '../apply/LeaveApplication'
@@ -43,20 +44,17 @@ export interface LeaveRequest extends LeavePolicy {
   is_valid_approval?: boolean
   is_valid_approval_message?: string | null
   leave_policy_details?: LeavePolicy
-  /** Only an `ApprovalRecord` has it, which tells the two apart. */
-  request_details?: undefined
 }
 
 /** What an approver gets: the request, and whether it waits for the approver's decision. */
 interface ApprovalRecord {
   company_approval_routing_request_id: Id
   is_editable?: boolean | number
-  request_details: LeaveRequest
+  /** Missing where the record is the request itself. */
+  request_details?: unknown
   company_name?: string
   details?: { company_name?: string }
 }
-
-export type LeaveSummaryRecord = LeaveRequest | ApprovalRecord
 
 export interface LeaveSummary {
   request: LeaveRequest
@@ -64,10 +62,16 @@ export interface LeaveSummary {
   approval?: { id: Id; isAwaited: boolean }
 }
 
-/** Brings both kinds of record to one shape. */
-export function readSummary(record: LeaveSummaryRecord): LeaveSummary {
-  if (!record.request_details) return { request: record }
-  const { request_details: request, company_approval_routing_request_id: id, is_editable, details } = record
+/** Brings what an owner and what an approver gets to one shape. */
+export function readSummary(data: unknown): LeaveSummary {
+  const record = recordFrom<ApprovalRecord>(data, {})
+  const request = recordFrom<LeaveRequest>(record.request_details ?? data, {
+    details: [],
+    attachments: [],
+    approvals: [],
+  })
+  if (!record.request_details) return { request }
+  const { company_approval_routing_request_id: id, is_editable, details } = record
   const company_name = record.company_name ?? details?.company_name ?? request.company_name
   return { request: { ...request, company_name }, approval: { id, isAwaited: Boolean(is_editable) } }
 }

@@ -1,0 +1,31 @@
+import { t } from '../texts/translator'
+import { isText } from './apiResponse'
+import type { Reply } from './useCall'
+
+/** The value where it is a list. In place of an empty one the server also sends null, "", a record or nothing. */
+export const listFrom = <Item>(value: unknown): Item[] => (Array.isArray(value) ? value : [])
+
+/** Every field that holds a list. */
+type ListsOf<Data> = { [Field in keyof Data as NonNullable<Data[Field]> extends unknown[] ? Field : never]: [] }
+
+/** The value as a record, with a list in each of the named fields. */
+export function recordFrom<Data extends object>(value: unknown, lists: ListsOf<Data>): Data {
+  const record = Array.isArray(value) ? {} : Object(value)
+  return { ...record, ...Object.fromEntries(Object.keys(lists).map((field) => [field, listFrom(record[field])])) }
+}
+
+/** `call(…).then(asList<Colleague>)`: the reply of a call that brings a list. */
+export const asList = <Item>(reply: Reply): Reply<Item[]> =>
+  reply.ok ? { ...reply, data: listFrom(reply.data) } : reply
+
+/** The reply of a call that brings a text, such as a token. Without it the call has failed. */
+export function asText(reply: Reply): Reply<string> {
+  if (!reply.ok) return reply
+  return isText(reply.data) ? { ...reply, data: reply.data } : { ok: false, message: t('common.please_retry') }
+}
+
+/** `call(…).then(asRecord<Month>({ dates: [] }))`: the reply of a call that brings a record, and the lists in it. */
+export const asRecord =
+  <Data extends object>(lists: ListsOf<Data>) =>
+  (reply: Reply): Reply<Data> =>
+    reply.ok ? { ...reply, data: recordFrom(reply.data, lists) } : reply
