@@ -12,7 +12,7 @@ import { Touchable } from './Touchable'
 export interface DayMark {
   /** Colours of the dots below the number. */
   dots?: string[]
-  /** Belongs to the orange band of chosen days, whose ends are round; a single day is both its ends. */
+  /** Belongs to the orange band of chosen days, which begins and ends in a circle; a single day is both. */
   band?: { isFirst: boolean; isLast: boolean }
   isDisabled?: boolean
   /** What the colours say, for those who can't see them: "Labour Day". */
@@ -119,7 +119,8 @@ function Day({ date, isToday, isOutside, mark = {}, onPress }: DayProps) {
       onPress={onPress}
       style={styles.cell}
     >
-      <View style={[styles.band, band && styles.chosen, band?.isFirst && styles.first, band?.isLast && styles.last]}>
+      {band ? <View style={[styles.band, band.isFirst && styles.first, band.isLast && styles.last]} /> : null}
+      <View style={[styles.day, (band?.isFirst || band?.isLast) && styles.end]}>
         <AppText textStyle={[styles.number, { color: band ? colors.velmoraWhite : ownColor }]}>{day.date()}</AppText>
         <View style={styles.dots}>
           {dots.map((color, index) => (
@@ -133,6 +134,7 @@ function Day({ date, isToday, isOutside, mark = {}, onPress }: DayProps) {
 
 const DISABLED = '#D2D2D2'
 const CELL = 44
+const DAY = 38
 
 const styles = StyleSheet.create({
   calendar: { paddingHorizontal: 8, paddingBottom: 8, backgroundColor: colors.velmoraWhite },
@@ -145,11 +147,27 @@ const styles = StyleSheet.create({
   // A little under a seventh, or rounding may push Sunday into the next row.
   cell: { width: '14.28%', minHeight: CELL },
   weekday: { minHeight: 28, lineHeight: 28, fontSize: 12, textAlign: 'center', color: colors.velmoraTagFontGrey },
-  band: { height: CELL - 6, marginVertical: 3, alignItems: 'center', justifyContent: 'center' },
-  chosen: { backgroundColor: colors.velmoraOrange },
-  first: { borderTopLeftRadius: CELL / 2, borderBottomLeftRadius: CELL / 2 },
-  last: { borderTopRightRadius: CELL / 2, borderBottomRightRadius: CELL / 2 },
+  // Runs from edge to edge, but for the ends: there it begins or ends below the circle.
+  band: {
+    position: 'absolute',
+    top: (CELL - DAY) / 2,
+    left: 0,
+    right: 0,
+    height: DAY,
+    backgroundColor: colors.velmoraOrange,
+  },
+  first: { left: '50%' },
+  last: { right: '50%' },
+  day: {
+    width: DAY,
+    height: DAY,
+    marginVertical: (CELL - DAY) / 2,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  end: { borderRadius: DAY / 2, backgroundColor: colors.velmoraOrange },
   number: { fontSize: 14, fontWeight: '500' },
-  dots: { height: 5, marginTop: 2, flexDirection: 'row', gap: 3 },
+  dots: { position: 'absolute', bottom: 4, flexDirection: 'row', gap: 3 },
   dot: { width: 5, height: 5, borderRadius: 3 },
 })
