@@ -1,33 +1,38 @@
 import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite'
 
-/** Goes up when a table changes. Whatever an older version kept is then given up. */
-const SCHEMA_VERSION = 14
+/**
+ * What each version of the file adds to the one before. What users have stored has to survive, so a step is never
+ * changed once it has been released: whatever comes is a further step, and only adds.
+ */
+const STEPS: [version: number, statements: string][] = [
+  [
+    14,
+    // The attachments stand last: reading the columns before them doesn't touch the pages that they fill.
+    `CREATE TABLE drafts (
+      kind TEXT NOT NULL,
+      id INTEGER NOT NULL,
+      created_by TEXT NOT NULL,
+      user_id TEXT NOT NULL,
+      created_at TEXT NOT NULL,
+      content TEXT NOT NULL,
+      attachments TEXT NOT NULL,
+      PRIMARY KEY (kind, id)
+    )`,
+  ],
+]
 
-// The attachments stand last: reading the columns before them doesn't touch the pages that they fill.
-const TABLES = `
-  CREATE TABLE drafts (
-    kind TEXT NOT NULL,
-    id INTEGER NOT NULL,
-    created_by TEXT NOT NULL,
-    user_id TEXT NOT NULL,
-    created_at TEXT NOT NULL,
-    content TEXT NOT NULL,
-    attachments TEXT NOT NULL,
-    PRIMARY KEY (kind, id)
-  );
-`
+/** Takes the steps that the file lacks. One of a newer application stays as it is, since it lacks nothing. */
+export async function upgrade(file: SQLiteDatabase, steps = STEPS): Promise<void> {
+  const found = await file.getFirstAsync<{ user_version: number }>('PRAGMA user_version')
+  for (const [version, statements] of steps) {
+    if (version <= (found?.user_version ?? 0)) continue
+    await file.withTransactionAsync(() => file.execAsync(`${statements}; PRAGMA user_version = ${version}`))
+  }
+}
 
 async function openFile(): Promise<SQLiteDatabase> {
   const file = await openDatabaseAsync('tavlo.db')
-  const found = await file.getFirstAsync<{ user_version: number }>('PRAGMA user_version')
-  if (found?.user_version !== SCHEMA_VERSION)
-    await file.execAsync(`
-      BEGIN;
-      DROP TABLE IF EXISTS drafts;
-      ${TABLES}
-      PRAGMA user_version = ${SCHEMA_VERSION};
-      COMMIT;
-    `)
+  await upgrade(file)
   return file
 }
 

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
 
 import { database } from '../platform/database'
+import { isSameUser } from '../platform/isSameUser'
 import type { ManagerDetails } from './ManagerDetails'
 
 /** Whose draft it is: that of the signed-in user, and of the person for whom the request is made. */
@@ -44,13 +45,12 @@ export function draftStore<Content extends object, Attachment = never>(kind: Dra
       const rows = await (
         await database()
       ).getAllAsync<Row>(
-        `SELECT id, created_by, user_id, created_at, content FROM drafts
-         WHERE kind = ? AND created_by = ? AND user_id = ? ORDER BY id`,
+        'SELECT id, created_by, user_id, created_at, content FROM drafts WHERE kind = ? ORDER BY id',
         kind,
-        created_by,
-        user_id,
       )
-      return rows.map(({ content, ...row }) => ({ ...JSON.parse(content), ...row }))
+      return rows
+        .filter((row) => isSameUser(row.created_by, created_by) && isSameUser(row.user_id, user_id))
+        .map(({ content, ...row }) => ({ ...JSON.parse(content), ...row }))
     },
 
     async attachmentsOf(id: number): Promise<Attachment[]> {

@@ -1,0 +1,69 @@
+import initSqlJs, { type Database, type SqlValue } from 'sql.js'
+
+import { database, upgrade } from '../platform/database'
+import { draftStore } from './draftStore'
+
+// A real database in place of the phone's, which holds what the first release has stored.
+let mockFile: Promise<object>
+jest.mock('expo-sqlite', () => ({ openDatabaseAsync: () => mockFile }))
+
+function asPhoneDatabase(file: Database) {
+  function all(statement: string, ...values: SqlValue[]) {
+    const rows = []
+    const prepared = file.prepare(statement, values)
+    while (prepared.step()) rows.push(prepared.getAsObject())
+    prepared.free()
+    return rows
+  }
+  const execAsync = async (statements: string) => void file.exec(statements)
+  return {
+    execAsync,
+    getAllAsync: async (statement: string, ...values: SqlValue[]) => all(statement, ...values),
+    getFirstAsync: async (statement: string, ...values: SqlValue[]) => all(statement, ...values)[0] ?? null,
+    runAsync: async (statement: string, ...values: SqlValue[]) => {
+      file.run(statement, values)
+      return { changes: file.getRowsModified() }
+    },
+    withTransactionAsync: async (work: () => Promise<void>) => {
+      file.exec('BEGIN')
+      await work()
+      file.exec('COMMIT')
+    },
+  }
+}
+
+const FIRST_RELEASE = `
+  CREATE TABLE drafts (
+    kind TEXT NOT NULL, id INTEGER NOT NULL, created_by TEXT NOT NULL, user_id TEXT NOT NULL, created_at TEXT NOT NULL,
+    content TEXT NOT NULL, attachments TEXT NOT NULL, PRIMARY KEY (kind, id)
+  );
+  INSERT INTO drafts VALUES
+    ('LeaveSchema', 1, 'Mei', 'Mei', '2024-03-05', '{"description":"Own"}', '["file"]'),
+    ('LeaveSchema', 2, 'mei', 'rahim@tavlo.example', '2024-03-05', '{"description":"For Rahim"}', '[]'),
+    ('LeaveSchema', 3, 'aina', 'aina', '2024-03-05', '{"description":"Of another"}', '[]'),
+    ('TravelSchema', 4, 'mei', 'mei', '2024-03-05', '{"description":"A journey"}', '[]');
+  PRAGMA user_version = 14;
+`
+
+it('finds the drafts of an earlier release, also once there is more to store', async () => {
+  const file = new (await initSqlJs()).Database()
+  file.exec(FIRST_RELEASE)
+  mockFile = Promise.resolve(asPhoneDatabase(file))
+  const drafts = draftStore<{ description: string }, string>('LeaveSchema')
+  const listed = async (created_by: string, user_id: string) =>
+    (await drafts.list({ created_by, user_id })).map(({ description }) => description)
+
+  // The letter case of a user name is that of the last sign-in.
+  expect(await listed('mei', 'MEI')).toEqual(['Own'])
+
+  const favourites = [15, 'CREATE TABLE favourites (name TEXT)'] satisfies [number, string]
+  await upgrade(await database(), [[14, 'DROP TABLE drafts'], favourites])
+  await upgrade(await database(), [favourites])
+  await upgrade(await database())
+  expect(file.exec('SELECT * FROM favourites; PRAGMA user_version')).toMatchObject([{ values: [[15]] }])
+  expect(await listed('MEI', 'Rahim@Tavlo.example')).toEqual(['For Rahim'])
+  expect(await drafts.attachmentsOf(1)).toEqual(['file'])
+
+  await drafts.insert({ created_by: 'mei', user_id: 'mei' }, { description: 'New' })
+  expect(await listed('mei', 'mei')).toEqual(['Own', 'New'])
+})
