@@ -39,6 +39,14 @@ export const common = {
   'common.upload_attachment': ['Upload your attachment in the space below', 'Muat naik lampiran anda di bawah'],
   'common.attachments': ['Attachments', 'Lampiran'],
   'common.attachment': ['Attachment', 'Lampiran'],
+  'common.attachment_empty': [
+    '{{name}} is empty. Please choose another file.',
+    '{{name}} kosong. Sila pilih fail lain.',
+  ],
+  'common.attachment_limit': [
+    'You can attach up to {{max}} files. Remove one to add another.',
+    'Anda boleh melampirkan sehingga {{max}} fail. Buang satu untuk menambah yang lain.',
+  ],
   'common.file_size_error': [
     '{{field}} file size should not be more than 15MB',
     '{{field}} saiz fail tidak boleh melebihi 15MB',

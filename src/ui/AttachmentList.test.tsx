@@ -52,6 +52,31 @@ it('takes files up to 15 MB, and no more of them than the form allows', async ()
   expect(screen.getByLabelText('Attach')).toBeTruthy()
 })
 
+it('refuses an empty file, and one too many from a second picker', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockClear()
+  const picked = (name: string, content: string) => ({ uri: name, name, type: 'application/pdf', size: 1, content })
+  const press = async (choice: Promise<ReturnType<typeof picked>>) => {
+    jest.mocked(chooseFile).mockReturnValueOnce(choice)
+    fireEvent.press(screen.getByLabelText('Attach'))
+    fireEvent.press(await screen.findByText('Select Files'))
+  }
+  render(<Form />)
+
+  await press(Promise.resolve(picked('empty.pdf', '')))
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(1))
+  let choose: (file: ReturnType<typeof picked>) => void = () => {}
+  await press(new Promise((resolve) => (choose = resolve)))
+  await press(Promise.resolve(picked('b.pdf', 'Yg==')))
+  await screen.findByLabelText('b.pdf')
+  choose(picked('c.pdf', 'Yw=='))
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(2))
+  expect(alert.mock.calls.map(([, text]) => text)).toEqual([
+    'empty.pdf is empty. Please choose another file.',
+    'You can attach up to 2 files. Remove one to add another.',
+  ])
+  expect(screen.queryByLabelText('c.pdf')).toBeNull()
+})
+
 it('weighs all attachments of a request together', () => {
   const files = (...sizes: number[]) => sizes.map((file_size) => ({ file_size }))
   expect(areTooLarge(files(LIMIT - 1, 1))).toBe(false)

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
 import { chooseFile, choosePicture, mayUseCamera, takePicture } from '../platform/pickers'
@@ -35,6 +35,11 @@ export function AttachmentList({ heading, sheetTitle, attachments, max, onChange
   const [isChoosing, setIsChoosing] = useState(false)
   const [isReading, setIsReading] = useState(false)
   const [viewed, setViewed] = useState<string>()
+  // Others may have been added while the user was picking this one.
+  const heldNow = useRef(attachments.length)
+  useEffect(() => {
+    heldNow.current = attachments.length
+  })
 
   /** Resolves with the reason why nothing was added, if the user has to know one. */
   async function pick(choice: keyof typeof sources): Promise<string | undefined> {
@@ -43,7 +48,9 @@ export function AttachmentList({ heading, sheetTitle, attachments, max, onChange
     if (!file) return
     if (areTooLarge([{ file_size: file.size }])) return t('alert.leaves.file_size_limit')
     const attachment = await attachmentObject(file)
-    onChange((held) => [...held, attachment])
+    if (!attachment.content) return t('common.attachment_empty', { name: attachment.name })
+    if (heldNow.current >= max) return t('common.attachment_limit', { max })
+    onChange((held) => [...held, attachment].slice(0, max))
   }
 
   async function add(choice: AttachmentChoice) {
