@@ -24,7 +24,7 @@ import { TitleValueRow } from '../../../ui/TitleValueRow'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
 import { applicationBody } from './applicationBody'
 import { BalanceCard } from './BalanceCard'
-import { isLaterYear } from './checkSelection'
+import { isOtherYear } from './checkSelection'
 import { DurationCard } from './DurationCard'
 import { formFault, isTooLong } from './formFault'
 import { initialForm } from './initialForm'
@@ -150,10 +150,11 @@ export default function ApplyLeaveSummary(application: LeaveFormProps) {
       <ManagerBanner manager={manager} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <TitleValueRow title={t('leaves.type')} value={policy.display_name} />
-        <BalanceCard policy={policy} count={count} isLaterYear={isLaterYear(days, today)} />
+        <BalanceCard policy={policy} count={count} isOtherYear={isOtherYear(days, today)} />
         <DurationCard
           policy={policy}
           days={days}
+          isOtherYear={isOtherYear(days, today)}
           isFixed={Boolean(incomplete)}
           onChange={(changed) => change(() => ({ days: changed }))}
           onEdit={incomplete ? undefined : chooseOtherDays}

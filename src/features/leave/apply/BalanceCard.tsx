@@ -11,11 +11,11 @@ interface Props {
   policy: LeavePolicy
   /** How many days are asked for. */
   count: number
-  isLaterYear: boolean
+  isOtherYear: boolean
 }
 
 /** What the application does to the balance. */
-export function BalanceCard({ policy, count, isLaterYear }: Props) {
+export function BalanceCard({ policy, count, isOtherYear }: Props) {
   const credit = Number(policy.replacement_credit_balance)
   return (
     <View style={styles.section}>
@@ -23,7 +23,7 @@ export function BalanceCard({ policy, count, isLaterYear }: Props) {
         <AppText textStyle={appStyle.formDefaultHeading}>{t('leaves.balance')}</AppText>
       )}
       <View style={styles.card}>
-        {balanceRows(policy, count, isLaterYear).map(({ title, value, isShare, isOutcome }, index) => (
+        {balanceRows(policy, count, isOtherYear).map(({ title, value, isShare, isOutcome }, index) => (
           <View key={`${index} ${title}`} style={[styles.row, isShare && styles.share, isOutcome && styles.outcome]}>
             <AppText textStyle={styles.title}>{title}</AppText>
             <AppText textStyle={styles.value}>{value}</AppText>

@@ -16,15 +16,18 @@ import { daysText, type LeavePolicy } from '../LeavePolicy'
 function showsEachDay(
   { is_replacement_policy, allow_half_day, required_time, ...policy }: LeavePolicy,
   days: FormDay[],
+  isOtherYear: boolean,
 ) {
   if (is_replacement_policy === 1) return true
   if (required_time === 1 && days.some(({ time_type }) => time_type !== 0)) return true
-  return policy.subLeaves?.length ? lengthOf(days) <= (Number(policy.balance) || 0) : allow_half_day === 1
+  if (policy.subLeaves?.length && !isOtherYear) return lengthOf(days) <= (Number(policy.balance) || 0)
+  return allow_half_day === 1
 }
 
 interface Props {
   policy: LeavePolicy
   days: FormDay[]
+  isOtherYear: boolean
   /** The parts of the days can't be changed. */
   isFixed: boolean
   onChange: (days: FormDay[]) => void
@@ -32,8 +35,9 @@ interface Props {
 }
 
 /** How long the leave is, and the days that it takes. */
-export function DurationCard({ policy, days, isFixed, onChange, onEdit }: Props) {
+export function DurationCard({ policy, days, isOtherYear, isFixed, onChange, onEdit }: Props) {
   const [isOpen, setIsOpen] = useState(true)
+  const isDetailed = showsEachDay(policy, days, isOtherYear)
   const ends = [
     { title: t('common.start_date'), date: days[0]?.date },
     { title: t('common.end_date'), date: days.at(-1)?.date },
@@ -48,7 +52,7 @@ export function DurationCard({ policy, days, isFixed, onChange, onEdit }: Props)
         </Touchable>
         {onEdit ? <EditLink label={t('common.duration')} onPress={onEdit} /> : null}
       </View>
-      {isOpen && showsEachDay(policy, days)
+      {isOpen && isDetailed
         ? days.map((day) => (
             <LeaveDayRow
               key={day.date}
@@ -59,7 +63,7 @@ export function DurationCard({ policy, days, isFixed, onChange, onEdit }: Props)
             />
           ))
         : null}
-      {isOpen && !showsEachDay(policy, days)
+      {isOpen && !isDetailed
         ? ends.map(({ title, date }) => (
             <View key={title} style={styles.end}>
               <AppText textStyle={styles.endTitle}>{title}</AppText>

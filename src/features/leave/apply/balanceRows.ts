@@ -47,8 +47,8 @@ function creditRows({ has_limit, limit, balance }: LeavePolicy, count: number): 
   ]
 }
 
-/** What the application does to the balance. Of a later year's balance nothing is known yet. */
-export function balanceRows(policy: LeavePolicy, count: number, isLaterYear: boolean): BalanceRow[] {
+/** What the application does to the balance. Of another year's balance nothing is known. */
+export function balanceRows(policy: LeavePolicy, count: number, isOtherYear: boolean): BalanceRow[] {
   if (policy.is_replacement_policy === 1) return creditRows(policy, count)
 
   const balance = numberOf(policy.balance)
@@ -56,11 +56,12 @@ export function balanceRows(policy: LeavePolicy, count: number, isLaterYear: boo
   const isExceeded = hasHelp && count > balance
   const current = { title: t('leaves.apply_leave.balance'), value: plain(balance) }
   const requested = { title: t('leaves.apply_leave.days_requested'), value: plain(count) }
+  if (isOtherYear) return [requested]
   const outcome = {
     title: t('leaves.apply_leave.balance_upon_approve'),
     value: fixed(isExceeded ? 0 : balance - count),
     isOutcome: true,
   }
   if (hasHelp) return [current, ...(isExceeded ? [requested, ...sharesOf(policy, count)] : []), outcome]
-  return isBalanceHidden(policy) || isLaterYear ? [requested] : [current, requested, outcome]
+  return isBalanceHidden(policy) ? [requested] : [current, requested, outcome]
 }

@@ -3,9 +3,9 @@ import { yearOf } from '../../../ui/calendarDates'
 import type { LeavePolicy } from '../LeavePolicy'
 import type { SelectedLeaveDay } from './pickDays'
 
-/** Whether a day is in a later year than today. The balance that is known is only this year's. */
-export const isLaterYear = (days: { date: string }[], today: string): boolean =>
-  days.some(({ date }) => yearOf(date) > yearOf(today))
+/** Whether the days are in another year than today. The balance that is known is only this year's. */
+export const isOtherYear = (days: { date: string }[], today: string): boolean =>
+  days.some(({ date }) => yearOf(date) !== yearOf(today))
 
 /** Why the chosen days can't be asked for, if they can't. */
 export function checkSelection(policy: LeavePolicy, days: SelectedLeaveDay[], today: string): TextKey | null {
@@ -13,7 +13,7 @@ export function checkSelection(policy: LeavePolicy, days: SelectedLeaveDay[], to
   // Not a number where the server doesn't say it; then nothing is checked against it.
   const balance = parseFloat(String(policy.balance))
   if (new Set(days.map(({ date }) => yearOf(date))).size > 1) return 'alert.leaves.crossed_year'
-  if (!isLaterYear(days, today)) {
+  if (!isOtherYear(days, today)) {
     if (balance === 0) return 'alert.leaves.insufficient_balance'
     if (allow_half_day && subLeaves.length === 0 && days.length > 2 * balance) return 'alert.leaves.double_balance'
   }

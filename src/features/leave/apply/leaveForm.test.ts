@@ -15,7 +15,7 @@ const picked = (date: string, time_type: TimeType = 0, disableModal = false) => 
 const formOf = (...parts: TimeType[]): LeaveForm =>
   initialForm(parts.map((part, index) => picked(`2023-03-0${index + 1}`, part)))
 
-test('halves and their times return while the leave begins and ends on the same days', () => {
+test('a day that stays keeps its part and its times, whatever becomes of the others', () => {
   const entered = {
     days: [
       { date: '2023-03-01', time_type: 1 as const, start_time: '09:00', end_time: '12:00' },
@@ -31,9 +31,9 @@ test('halves and their times return while the leave begins and ends on the same 
     { time_type: 1, start_time: '09:00', end_time: '12:00' },
     { time_type: 1, start_time: null, end_time: null },
   ])
-  const longer = initialForm([picked('2023-03-01'), picked('2023-03-06')], entered)
-  expect(longer.days).toMatchObject([{ time_type: 0, start_time: null }, { time_type: 0 }])
-  expect(longer.description).toBe('Away')
+  const moved = initialForm([picked('2023-02-28'), picked('2023-03-01'), picked('2023-03-02')], entered)
+  expect(moved.days).toMatchObject([{ time_type: 0 }, { time_type: 1, start_time: '09:00' }, { time_type: 0 }])
+  expect(moved.description).toBe('Away')
 })
 
 test('a request that is sent again finds its policy and its days', () => {
@@ -97,6 +97,11 @@ test.each<[string, Partial<LeavePolicy>, number, string]>([
 ])('the balance card shows %s', (_, rules, count, expected) => {
   const rows = balanceRows({ ...policy, ...rules }, count, false)
   expect(rows.map(({ title, value }) => `${title} ${value}`).join(', ')).toBe(expected)
+})
+
+test.each([{}, { subLeaves: help }])("days of another year aren't set against this year's balance: %j", (rules) => {
+  const rows = balanceRows({ ...policy, balance: 2, ...rules }, 5, true)
+  expect(rows).toEqual([{ title: 'Days to be requested', value: '5 days' }])
 })
 
 const file = (file_size: number) => ({ uri: 'a', file_type: 'attachment', content: 'YQ==', name: 'a.pdf', file_size })

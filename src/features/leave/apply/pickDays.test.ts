@@ -94,6 +94,7 @@ test.each<[string, Partial<LeavePolicy>, string[], string | null]>([
   ['two years', { balance: 9 }, ['2023-12-29', '2024-01-02'], 'alert.leaves.crossed_year'],
   ['an empty balance', { balance: '0.00' }, ['2023-12-21'], 'alert.leaves.insufficient_balance'],
   ['an empty balance for next year', { balance: 0 }, ['2024-01-02'], null],
+  ['an empty balance for last year', { balance: 0 }, ['2022-12-30'], null],
   ['no balance at all', { allow_half_day: 1 }, ['2023-12-21'], null],
   [
     'half a day for two',
