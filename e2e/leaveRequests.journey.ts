@@ -130,6 +130,8 @@ journey('approves several requests at once', async ({ page, company, control }) 
 journey('withdraws a request and sends it again; cancels leave and thinks better of it', async ({ page, company }) => {
   const find = (number: number) => company.leave.requests.find(({ id }) => id === number)!
   await openList(page, 'aina', 'My Requests')
+  const balance = page.getByText(/^\d+ of \d+ days$/).first()
+  const daysLeft = parseInt((await balance.textContent())!)
   await press(page, /-00004/)
   await press(page, 'Withdraw Leave')
   await expect(page.getByText('Withdraw 2 days leaves?')).toBeVisible()
@@ -153,6 +155,7 @@ journey('withdraws a request and sends it again; cancels leave and thinks better
   expect(find(1).cancellation).toBeUndefined()
 
   await press(page, 'Back')
+  await expect(balance).toContainText(`${daysLeft + 2} of`)
   await press(page, 'Withdrawn')
   await press(page, /-00004/)
   await press(page, 'Resubmit Leave')

@@ -194,7 +194,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.velmoraTagBlue,
   },
   awaitedText: { flexShrink: 1, fontSize: 10, fontWeight: '500', color: colors.velmoraFontBlue },
-  side: { maxWidth: '34%', alignItems: 'flex-end', justifyContent: 'space-between', gap: 8 },
+  // Wide enough for "Menunggu Permohonan" in one line.
+  side: { maxWidth: '40%', alignItems: 'flex-end', justifyContent: 'space-between', gap: 8 },
   status: {
     paddingVertical: 3,
     paddingHorizontal: 8,

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { pop } from '../platform/navigation'
 import { BottomButtonBar, type BarButton } from '../ui/BottomButtonBar'
 import { colors } from '../ui/colors'
 import { LoadFailure } from '../ui/LoadFailure'
+import { Placeholder } from '../ui/Placeholder'
 import { ScreenLayout } from '../ui/ScreenLayout'
 import type { ScreenView } from '../ui/useScreenView'
 import { ManagerBanner } from './ManagerBanner'
@@ -23,7 +24,7 @@ interface Props {
   /** What can be done with the request. */
   buttons: BarButton[]
   firebase: ScreenView
-  /** The request, item by item, once it has come. */
+  /** The request, item by item, once it has come. Its items hold their place until then. */
   children?: ReactNode
 }
 
@@ -34,11 +35,22 @@ export function RequestSummary({ title, manager, warning, failure, reload, butto
       <ManagerBanner manager={manager} />
       {warning ? <OnBehalfBanner managerName={warning} color={colors.velmoraFontRed} /> : null}
       <ScrollView contentContainerStyle={styles.content}>
-        {failure ? <LoadFailure message={failure} onRetry={reload} /> : children}
+        {failure ? <LoadFailure message={failure} onRetry={reload} /> : (children ?? <ComingItems />)}
       </ScrollView>
       {buttons.length > 0 ? <BottomButtonBar buttons={buttons} /> : null}
     </ScreenLayout>
   )
 }
 
-const styles = StyleSheet.create({ content: { padding: 20 } })
+const ComingItems = () =>
+  [120, 80, 110, 160, 140].map((width) => (
+    <View key={width} style={styles.item}>
+      <Placeholder width={70} />
+      <Placeholder width={width} />
+    </View>
+  ))
+
+const styles = StyleSheet.create({
+  content: { padding: 20 },
+  item: { height: 56, justifyContent: 'center', gap: 10 },
+})

@@ -47,9 +47,10 @@ interface Props {
 /** Where everything about leave begins, for the user or for the manager in whose place the user acts. */
 export default function LeaveModuleHomeContainer({ manager_details }: Props) {
   const { busy, call } = useCall()
+  // The balances hold their place while they load, so nothing has to cover the screen.
+  const { call: callQuietly } = useCall()
   const { busy: isOpening, loadPolicies, loadBalance, loadTeam } = useBalances(manager_details)
   const { isManager, is_PA } = useAppSelector((state) => state.authReducer)
-  const [policies, setPolicies] = useState<LeavePolicy[]>([])
   const [incomplete, setIncomplete] = useState<IncompleteLeave>()
   const [isDialogOpen, setIsDialogOpen] = useState(false)
 
@@ -61,30 +62,35 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
     setIsDialogOpen(Boolean(found))
   }
 
-  const { failure, reload } = useLoad(() => {
-    const queryString = balancesQuery(manager_details)
-    return call(leaveActionExecute, 'get_userLeaveBalances', { queryString }).then(asList<LeavePolicy>)
-  }, setPolicies)
-  useRequestChanges(reload)
-
-  const begin = useEffectEvent(() => {
+  const start = useEffectEvent(() => {
     // What the user left incomplete is no business of the manager's.
     if (!manager_details) void findIncomplete()
   })
-  useEffect(() => begin(), [])
+  useEffect(() => {
+    start()
+  }, [])
+
+  const {
+    data: policies,
+    failure,
+    reload,
+  } = useLoad(() => {
+    const queryString = balancesQuery(manager_details)
+    return callQuietly(leaveActionExecute, 'get_userLeaveBalances', { queryString }).then(asList<LeavePolicy>)
+  })
+  useRequestChanges(reload)
+
+  function retry() {
+    void findIncomplete()
+    reload()
+  }
 
   const onBehalf = manager_details ? '_on_behalf' : ''
   const context = (kind: RequestKind) => requestContext('leaves', kind, manager_details)
 
-  async function reloadPolicies(): Promise<LeavePolicy[] | undefined> {
-    const loaded = await loadPolicies(Boolean(incomplete))
-    if (loaded) setPolicies(loaded)
-    return loaded
-  }
-
   /** False when the policies could not be loaded. */
   async function apply(): Promise<boolean> {
-    const loaded = await reloadPolicies()
+    const loaded = await loadPolicies(Boolean(incomplete))
     if (!loaded) return false
     open('ApplyLeaveRequestListContainer', {
       policies: loaded,
@@ -104,11 +110,11 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
   async function openBalance(policy: LeavePolicy) {
     firebaseLogEvent('click_my_leave_balance')
     const balance = await loadBalance(policy)
-    if (balance) open('LeaveModuleBalanceContainer', { balance, policies })
+    if (balance) open('LeaveModuleBalanceContainer', { balance, policies: policies ?? [] })
   }
 
   async function openBalances() {
-    const loaded = await reloadPolicies()
+    const loaded = await loadPolicies(Boolean(incomplete))
     if (loaded) open('MyLeaveModuleBalanceContainer', { policies: loaded })
   }
 
@@ -172,14 +178,15 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
         },
       }}
     >
-      {policies.length > 0 && !manager_details ? (
+      {manager_details ? null : failure && !policies ? (
+        <LoadFailure message={failure} onRetry={retry} />
+      ) : (
         <LeaveBalanceCards
           policies={policies}
           onChoose={(policy) => void openBalance(policy)}
           onSeeMore={() => void openBalances()}
         />
-      ) : null}
-      {failure && policies.length === 0 && !manager_details ? <LoadFailure message={failure} onRetry={reload} /> : null}
+      )}
       <IncompleteLeaveDialog
         visible={isDialogOpen}
         date={incomplete?.incompleteLeaveDate}

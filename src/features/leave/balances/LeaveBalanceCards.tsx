@@ -4,18 +4,21 @@ import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
 import { Icons } from '../../../ui/Icons'
+import { Placeholder } from '../../../ui/Placeholder'
 import { Touchable } from '../../../ui/Touchable'
 import { daysText, isBalanceHidden, type LeavePolicy, policyKey } from '../LeavePolicy'
 
 interface Props {
-  policies: LeavePolicy[]
+  /** Nothing until they have loaded; the cards hold their place. */
+  policies?: LeavePolicy[]
   onChoose: (policy: LeavePolicy) => void
   onSeeMore: () => void
 }
 
 /** The balances that matter most, as the company orders them, and the way to the others. */
 export function LeaveBalanceCards({ policies, onChoose, onSeeMore }: Props) {
-  const shown = policies.filter((policy) => !policy.is_replacement_policy).slice(0, 2)
+  if (policies?.length === 0) return null
+  const shown = policies?.filter((policy) => !policy.is_replacement_policy).slice(0, 2)
   return (
     <View style={styles.section}>
       <View style={styles.header}>
@@ -28,9 +31,9 @@ export function LeaveBalanceCards({ policies, onChoose, onSeeMore }: Props) {
         </Touchable>
       </View>
       <View style={styles.cards}>
-        {shown.map((policy) => (
+        {shown?.map((policy) => (
           <LeaveBalanceCard key={policyKey(policy)} policy={policy} onPress={() => onChoose(policy)} />
-        ))}
+        )) ?? [1, 2].map((card) => <ComingCard key={card} />)}
       </View>
     </View>
   )
@@ -52,6 +55,13 @@ function LeaveBalanceCard({ policy, onPress }: { policy: LeavePolicy; onPress: (
   )
 }
 
+const ComingCard = () => (
+  <View style={styles.card}>
+    <Placeholder width={90} />
+    <Placeholder width={110} height={CAPSULE} />
+  </View>
+)
+
 const CAPSULE = 25
 
 const styles = StyleSheet.create({
@@ -63,6 +73,8 @@ const styles = StyleSheet.create({
   cards: { flexDirection: 'row', justifyContent: 'space-between' },
   card: {
     width: '48%',
+    // As high with one line of title as with two.
+    minHeight: 92,
     justifyContent: 'space-between',
     gap: 12,
     padding: 12,
@@ -75,10 +87,11 @@ const styles = StyleSheet.create({
   capsule: {
     alignSelf: 'flex-start',
     minHeight: CAPSULE,
-    paddingHorizontal: 10,
+    paddingHorizontal: 8,
     borderRadius: CAPSULE / 2,
     overflow: 'hidden',
-    fontSize: 12,
+    // "10.5 daripada 22.5 hari" has to fit into one line on a narrow phone.
+    fontSize: 11,
     lineHeight: CAPSULE,
     fontWeight: '500',
     color: colors.velmoraWhite,
