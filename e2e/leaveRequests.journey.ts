@@ -107,25 +107,34 @@ journey('closes nothing more when a decision ends after its approver went back',
   await expect(page.getByRole('button', { name: /-00004.*Approved/ })).toBeVisible()
 })
 
-journey('approves several requests at once', async ({ page, company, control }) => {
-  await openList(page, 'farid', 'Team Requests')
-  await press(page, 'Bulk approve')
-  const chosen = [4, 10].map((id) => company.leave.requests.find((request) => request.id === id)!)
-  async function approveBoth() {
-    for (const { id } of chosen) await page.getByRole('checkbox', { name: new RegExp(`-0*${id}\\)`) }).click()
-    await press(page, 'Approve Selected')
-    await expect(page.getByText('Approve 2 leave requests?')).toBeVisible()
-    await press(page, 'Yes')
-  }
-  control.refuse('POST v1/users/leaves/approval-requests/bulk-approve', 'The year is being closed.')
-  await approveBoth()
-  await expect(page.getByText('The year is being closed.')).toBeVisible()
-  await press(page, 'OK')
-  await press(page, 'Bulk approve')
-  await approveBoth()
-  await expect(page.getByText('Approved 2 requests')).toBeVisible()
-  expect(chosen).toMatchObject([{ status: Status.approved }, { status: Status.approved }])
-})
+journey(
+  'approves several requests at once, and sees which ones wait when the reply is lost',
+  async ({ page, company, control }) => {
+    const approval = 'POST v1/users/leaves/approval-requests/bulk-approve'
+    const find = (number: number) => company.leave.requests.find(({ id }) => id === number)!
+    async function approve(...ids: number[]) {
+      await press(page, 'Bulk approve')
+      for (const id of ids) await page.getByRole('checkbox', { name: new RegExp(`-0*${id}\\)`) }).click()
+      await press(page, 'Approve Selected')
+      await press(page, 'Yes')
+    }
+    await openList(page, 'farid', 'Team Requests')
+    control.refuse(approval, 'The year is being closed.')
+    await approve(4)
+    await expect(page.getByText('The year is being closed.')).toBeVisible()
+    await press(page, 'OK')
+
+    control.loseReply(approval)
+    await approve(4)
+    await expect(page.getByText('Your approval may have arrived all the same.')).toBeVisible()
+    await press(page, 'OK')
+    await expect(page.getByRole('button', { name: /-00004.*Approved/ })).toBeVisible()
+
+    await approve(10, 14)
+    await expect(page.getByText('Approved 2 requests')).toBeVisible()
+    expect([find(4), find(10), find(14)].map(({ status }) => status)).toEqual(Array(3).fill(Status.approved))
+  },
+)
 
 journey('withdraws a request and sends it again; cancels leave and thinks better of it', async ({ page, company }) => {
   const find = (number: number) => company.leave.requests.find(({ id }) => id === number)!

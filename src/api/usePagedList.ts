@@ -1,66 +1,105 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import { AppConfig } from '../platform/configuration'
 import type { Reply } from './useCall'
 
+/**
+ * "first" begins with an empty list, "refresh" and "quiet" replace the rows by a new first page, with and without a
+ * spinner, and "more" adds the next page.
+ */
+type Load = 'first' | 'refresh' | 'quiet' | 'more'
+
 interface State<Item> {
+  /** What the rows were asked for with. */
+  query: string
   items: Item[]
   /** The last page that has arrived; 0 while there is none. */
   page: number
   hasMore: boolean
   /** What the server says at the end of the list, or why the last load failed. */
   message: string
-  hasFailed: boolean
-  /**
-   * The load under way: "first" begins with an empty list, "refresh" and "quiet" replace the rows by a new first
-   * page, with and without a spinner, and "more" adds the next page.
-   */
-  loading: 'first' | 'refresh' | 'quiet' | 'more' | null
+  /** The load under way. */
+  loading: Load | null
+  /** The last load, if it failed. */
+  failed: Load | null
+  /** Counts the loads, so that each begins once. */
+  turn: number
 }
 
-const empty = { items: [], page: 0, hasMore: false, message: '', hasFailed: false, loading: 'first' } as const
+const begin = <Item>(state: State<Item>, loading: Load): State<Item> => ({
+  ...state,
+  ...(loading === 'first' && { items: [], page: 0, hasMore: false }),
+  loading,
+  failed: null,
+  turn: state.turn + 1,
+})
 
-/** A reply without paging details has more to come when its last page is full. */
-const hasMoreAfter = (reply: Reply<unknown[]>, count: number) =>
-  reply.body?.pagination ? reply.body.pagination.has_more === 1 : count > 0 && count % AppConfig.PAGINATION_SIZE === 0
+const emptyList = { items: [], page: 0, hasMore: false, message: '', loading: 'first', failed: null, turn: 0 } as const
 
-/**
- * A list that the server gives page by page. It starts anew whenever `query`, which names what is asked for, changes.
- * One load counts at a time: the reply of an older one is dropped.
- */
-export function usePagedList<Item>(query: string, load: (page: number) => Promise<Reply<Item[]>>) {
-  const [state, setState] = useState<State<Item>>({ ...empty, items: [] })
-  const newest = useRef(0)
+/** A reply without paging details has more to come when its page is full. */
+const hasMoreAfter = ({ body, data }: Extract<Reply<unknown[]>, { ok: true }>) =>
+  data.length > 0 && (body.pagination ? body.pagination.has_more === 1 : data.length === AppConfig.PAGINATION_SIZE)
 
-  async function loadPage(page: number, loading: State<Item>['loading']) {
-    const own = ++newest.current
-    setState((before) => (loading === 'first' ? { ...empty, items: [] } : { ...before, loading, hasFailed: false }))
+interface Source<Item> {
+  /** Names what is asked for. The list starts anew whenever it changes. */
+  query: string
+  load: (page: number) => Promise<Reply<Item[]>>
+  keyOf: (item: Item) => string
+  /** Whether a row is to be seen, where the device hides some of those that the server gave. */
+  shows?: (item: Item) => boolean
+}
+
+/** A list that the server gives page by page. One load counts at a time: the reply of an older one is dropped. */
+export function usePagedList<Item>({ query, load, keyOf, shows = () => true }: Source<Item>) {
+  const [state, setState] = useState<State<Item>>({ ...emptyList, items: [], query })
+  const { items, loading, failed, hasMore, turn } = state
+  const shown = items.filter(shows)
+
+  // Rows that were asked for with another query must not be seen, nor decide what is loaded next.
+  if (state.query !== query) setState(begin({ ...state, query }, 'first'))
+  // Where all that has come is hidden, the next page may hold something to show.
+  else if (shown.length === 0 && hasMore && !loading && !failed) setState(begin(state, 'more'))
+
+  const loadPage = useEffectEvent(async (isOvertaken: () => boolean) => {
+    const page = loading === 'more' ? state.page + 1 : 1
     const reply = await load(page)
-    if (own !== newest.current) return
+    if (isOvertaken()) return
     setState((before) => {
-      if (!reply.ok) return { ...before, page: page - 1, loading: null, hasFailed: true, message: reply.message }
-      const items = page === 1 ? reply.data : [...before.items, ...reply.data]
-      const message = reply.body.message ?? ''
-      return { items, page, message, hasMore: hasMoreAfter(reply, items.length), hasFailed: false, loading: null }
+      if (!reply.ok) return { ...before, loading: null, failed: before.loading, message: reply.message }
+      // A row that arrived at the server meanwhile has pushed others onto the next page, which brings them again.
+      const rows = [...(page === 1 ? [] : before.items), ...reply.data]
+      return {
+        ...before,
+        items: [...new Map(rows.map((item) => [keyOf(item), item])).values()],
+        page,
+        hasMore: hasMoreAfter(reply),
+        message: reply.body.message ?? '',
+        loading: null,
+      }
     })
-  }
-
-  const start = useEffectEvent(() => void loadPage(1, 'first'))
+  })
   useEffect(() => {
-    start()
-  }, [query])
+    let isOvertaken = false
+    void loadPage(() => isOvertaken)
+    return () => {
+      isOvertaken = true
+    }
+  }, [turn])
 
   return {
     ...state,
+    shown,
+    keyOf,
     /** Shows the list as new: nothing of it stays while it loads. */
-    reload: () => loadPage(1, 'first'),
-    refresh: () => loadPage(1, 'refresh'),
+    reload: () => setState((before) => begin(before, 'first')),
+    refresh: () => setState((before) => begin(before, 'refresh')),
     /** The first page once more after the user has changed something in the list. */
-    update: () => loadPage(1, 'quiet'),
-    /** The next page, if there is one; after a failure the same page again. */
-    loadMore: async () => {
-      if (!state.loading && state.hasMore) await loadPage(state.page + 1, 'more')
-    },
+    update: () => setState((before) => begin(before, 'quiet')),
+    /** The next page, if there is one. After a failure it is for the user to try again, or it would be asked for ever. */
+    loadMore: () =>
+      setState((before) => (before.hasMore && !before.loading && !before.failed ? begin(before, 'more') : before)),
+    /** Repeats the load that failed. */
+    retry: () => setState((before) => begin(before, before.failed ?? 'first')),
     /** Changes rows on the device, after the server has agreed. */
     setItems: (change: (items: Item[]) => Item[]) => setState((before) => ({ ...before, items: change(before.items) })),
   }

@@ -14,8 +14,8 @@ import { Icons } from '../ui/Icons'
 import { LoadFailure } from '../ui/LoadFailure'
 import { RefreshControl } from '../ui/RefreshControl'
 import { ScreenLayout } from '../ui/ScreenLayout'
-import { SearchBar } from '../ui/SearchBar'
 import { Touchable } from '../ui/Touchable'
+import { useHeaderSearch } from '../ui/useHeaderSearch'
 import type { ScreenView } from '../ui/useScreenView'
 import { type Draft, type DraftOwner, draftOwner } from './draftStore'
 import { ManagerBanner } from './ManagerBanner'
@@ -50,8 +50,7 @@ export function DraftList<Saved extends Draft<object>>(props: Props<Saved>) {
   const username = useAppSelector((state) => state.authReducer.username)
   const [drafts, setDrafts] = useState<Saved[]>()
   const [hasFailed, setHasFailed] = useState(false)
-  /** Nothing while the search is closed. */
-  const [search, setSearch] = useState<string>()
+  const search = useHeaderSearch()
 
   const refresh = () =>
     load(draftOwner(username, manager)).then(
@@ -82,24 +81,17 @@ export function DraftList<Saved extends Draft<object>>(props: Props<Saved>) {
     if (deletedText) await notify(deletedText)
   }
 
-  const key = search?.toUpperCase() ?? ''
-  const openSearch = { label: t('common.search'), iconName: 'search', onPress: () => setSearch('') } as const
-
   return (
     <ScreenLayout
       headerText={t('common.drafts')}
-      disableHeader={search !== undefined}
+      search={canSearch ? search : undefined}
       onBack={() => pop()}
-      actions={canSearch ? [openSearch] : []}
       firebase={firebase}
       busy={busy}
     >
-      {search === undefined ? null : (
-        <SearchBar value={search} onChangeText={setSearch} onCancel={() => setSearch(undefined)} />
-      )}
       <ManagerBanner manager={manager} />
       <FlatList
-        data={drafts?.filter((draft) => rowOf(draft).title.toUpperCase().includes(key))}
+        data={drafts?.filter((draft) => search.finds(rowOf(draft).title))}
         keyExtractor={(draft) => `${draft.id} ${rowOf(draft).title}`}
         renderItem={({ item }) => (
           <DraftRow

@@ -39,10 +39,10 @@ export type ListEvent =
 export interface RequestFeature<Module extends RequestModule, Item extends ListedRequest, Bulk extends string = never> {
   controller: Controller<ListCall[Module] | Bulk>
   filters: () => StatusFilter[]
-  /** Further statuses that belong under one of the filters. */
-  alsoUnder?: Record<number, number[]>
-  /** Filters the user's own requests on the device, where the server's filter by status lets too many through. */
-  belongsUnder?: (item: Item, status: number) => boolean
+  /** The status of a request, as the filters know it. */
+  statusOf: (item: Item) => number
+  /** The statuses that the server is asked for under a filter. Without it only what is loaded is filtered. */
+  statusesUnder?: (filter: number) => number[]
   /** What only this module asks of the server, such as "&withdetails=1". */
   extraQuery?: (context: RequestListContext<Module>) => string
   /** The name under which the server takes a search text. Without it only what is loaded is searched. */

@@ -14,6 +14,7 @@ import { requestContext } from './RequestListContext'
 interface Item {
   company_approval_routing_request_id: number
   is_editable: boolean
+  request_status: number
 }
 
 const screenSize = {
@@ -21,16 +22,19 @@ const screenSize = {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 }
 
-const requests = (first: number, last: number): Item[] =>
+const requests = (first: number, last: number, request_status = 0): Item[] =>
   Array.from({ length: last - first + 1 }, (_, index) => ({
     company_approval_routing_request_id: first + index,
     is_editable: (first + index) % 2 === 0,
+    request_status,
   }))
 
 const page = (data: Item[], has_more: number): Outcome => ({ status: 200, data, pagination: { has_more } })
 
-/** A team's list, with a server that gives these answers one after another. Yields what it was asked. */
-function openList(...answers: Outcome[]) {
+const team = requestContext('leaves', 'team_requests')
+
+/** A list, with a server that gives these answers one after another. Yields what it was asked. */
+function openList(context: typeof team, ...answers: (Outcome | Promise<Outcome>)[]) {
   const asked: unknown[] = []
   const feature: RequestFeature<'leaves', Item, 'post_leaveBulkApprove'> = {
     controller: (_, action, parameters) => async () => {
@@ -38,6 +42,8 @@ function openList(...answers: Outcome[]) {
       return answers.shift() ?? -1
     },
     filters: status,
+    statusOf: (item) => item.request_status,
+    statusesUnder: (filter) => [filter],
     textsOf: () => [],
     idOf: (item) => item.company_approval_routing_request_id,
     toRow: (item) => ({ heading: `Request ${item.company_approval_routing_request_id}`, subHeading: '' }),
@@ -53,7 +59,7 @@ function openList(...answers: Outcome[]) {
   render(
     <Provider store={createAppStore()}>
       <SafeAreaProvider initialMetrics={screenSize}>
-        <RequestList feature={feature} context={requestContext('leaves', 'team_requests')} />
+        <RequestList feature={feature} context={context} />
         <DialogHost />
       </SafeAreaProvider>
     </Provider>,
@@ -63,19 +69,19 @@ function openList(...answers: Outcome[]) {
 
 const reachEnd = () => fireEvent(screen.getByText('Request 1'), 'endReached')
 
-it('asks again for the page that failed, and keeps the rows before it', async () => {
-  const asked = openList(page(requests(1, 3), 1), -1, page(requests(4, 5), 0))
+it('asks again for the page that failed, and shows a row once that has moved onto it', async () => {
+  const asked = openList(team, page(requests(1, 3), 1), -1, page(requests(3, 5), 0))
   await screen.findByText('Request 3')
   reachEnd()
   fireEvent.press(await screen.findByText('Try again'))
   await screen.findByText('Request 5')
-  screen.getByText('Request 1')
+  for (const request of [1, 3]) screen.getByText(`Request ${request}`)
   reachEnd()
   expect(asked).toEqual(['', '&page=2', '&page=2'])
 })
 
 it('begins anew after a refresh that failed', async () => {
-  const asked = openList(page(requests(1, 3), 1), -1, page(requests(2, 4), 0))
+  const asked = openList(team, page(requests(1, 3), 1), -1, page(requests(2, 4), 0))
   await screen.findByText('Request 3')
   act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh())
   fireEvent.press(await screen.findByText('Try again'))
@@ -84,23 +90,52 @@ it('begins anew after a refresh that failed', async () => {
   expect(asked).toEqual(['', '', ''])
 })
 
-it('approves what was ticked, tells how many the server took, and loads anew', async () => {
+it('shows what the last chosen filter brings, whatever arrives late, and looks on where a page holds nothing', async () => {
+  let answerLate: (outcome: Outcome) => void
+  const late = new Promise<Outcome>((resolve) => (answerLate = resolve))
+  const asked = openList(
+    requestContext('leaves', 'my_requests'),
+    page(requests(1, 3, 1), 1),
+    late,
+    page(requests(4, 4, -1), 1),
+    page(requests(5, 5), 0),
+  )
+  await screen.findByText('Request 3')
+  fireEvent.press(screen.getByText('Approved'))
+  fireEvent.press(screen.getByText('Pending'))
+  await screen.findByText('Request 5')
+  await act(async () => answerLate(page(requests(1, 3, 1), 1)))
+  screen.getByText('Request 5')
+  expect(asked).toEqual(['', '&status[]=1', '&status[]=0', '&page=2&status[]=0'])
+})
+
+it('approves what is ticked and listed, in the name of the manager, and loads anew', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation((title, message, buttons) => buttons?.[0]?.onPress?.())
-  const asked = openList(page(requests(1, 6), 1), { status: 200, total_approved: 1 }, page(requests(7, 7), 0))
+  const asked = openList(
+    requestContext('leaves', 'team_requests', { employment_info_id: 42 }),
+    page(requests(1, 8), 1),
+    page(requests(1, 6), 1),
+    { status: 200, total_approved: 1 },
+    page(requests(9, 9), 0),
+  )
   await screen.findByText('Request 1')
 
   fireEvent.press(screen.getByLabelText('Bulk approve'))
   expect(screen.queryByText('Request 1')).toBeNull()
   expect(screen.queryByText('Approve Selected')).toBeNull()
-  for (const request of [6, 2, 4, 2]) fireEvent.press(screen.getByText(`Request ${request}`))
+  for (const request of [6, 8, 2, 4, 2]) fireEvent.press(screen.getByText(`Request ${request}`))
+  fireEvent.press(screen.getByText('Pending'))
+  expect(screen.queryByText('Approve Selected')).toBeNull()
   // A double tap asks once.
-  fireEvent.press(screen.getByText('Approve Selected'))
+  fireEvent.press(await screen.findByText('Approve Selected'))
   fireEvent.press(screen.getByText('Approve Selected'))
   await screen.findByText('Approve 2 leave requests?')
   fireEvent.press(screen.getByText('Yes'))
 
-  await screen.findByText('Request 7')
-  expect(asked).toEqual(['', { company_approval_routing_request_ids: [6, 4], queryString: '' }, ''])
+  await screen.findByText('Request 9')
+  const manager = 'pa_manager_employment_id=42'
+  const approval = { company_approval_routing_request_ids: [6, 4], queryString: manager }
+  expect(asked).toEqual([`&${manager}`, `&${manager}&status[]=0`, approval, `&${manager}&status[]=0`])
   expect(alert.mock.calls[0]?.slice(0, 2)).toEqual(['Success!', 'Approved 1 requests'])
   await waitFor(() => expect(screen.queryByText('Approve Selected')).toBeNull())
   expect(screen.queryByText('Yes')).toBeNull()

@@ -1,5 +1,5 @@
 import { status } from '../ui/requestStatus'
-import { listQuery, matchingRequests } from './listQuery'
+import { isWanted, listQuery } from './listQuery'
 import type { ListedRequest } from './RequestFeature'
 import { allTeamContext, requestContext, scopeQuery } from './RequestListContext'
 
@@ -15,8 +15,8 @@ interface Item extends ListedRequest {
 
 const leave = {
   filters: status,
-  alsoUnder: { 0: [-4] },
-  belongsUnder: (item: Item, tab: number) => item.tab === tab,
+  statusOf: ({ tab }: Item) => tab,
+  statusesUnder: (tab: number) => (tab === 0 ? [0, -4] : [tab]),
   extraQuery: () => '&withdetails=1',
   searchKey: 'search_emp_name_email_code',
   textsOf: ({ code, name }: Item) => [code, name, null],
@@ -61,15 +61,20 @@ const items = [
 it.each([
   ['own requests by status and text', own, leave, { ...everything, status: 1, search: ' annual ' }, ['LV-2']],
   // The server has found them by a name or an e-mail address that the rows don't show.
-  ['all that the server found of a team', team, leave, { ...everything, status: 0, search: 'aina@' }, 3],
   [
-    'a team where the server does not search',
+    'all that the server chose of a team',
     team,
-    { ...leave, searchKey: undefined },
-    { ...everything, search: 'lv-3' },
-    ['LV-3'],
+    leave,
+    { ...everything, status: 0, search: 'aina@' },
+    ['LV-1', 'LV-2', 'LV-3'],
+  ],
+  [
+    'a team by status and text where the server chooses nothing',
+    team,
+    { ...leave, statusesUnder: undefined, searchKey: undefined },
+    { ...everything, status: 1, search: 'leave' },
+    ['LV-2', 'LV-3'],
   ],
 ])('shows %s', (_, context, feature, selection, shown) => {
-  const codes = matchingRequests(feature, context, selection, items).map(({ code }) => code)
-  expect(typeof shown === 'number' ? codes.length : codes).toEqual(shown)
+  expect(items.filter((item) => isWanted(feature, context, selection, item)).map(({ code }) => code)).toEqual(shown)
 })

@@ -14,14 +14,14 @@ export interface Selection {
 export function listQuery<Module extends RequestModule>(
   {
     extraQuery,
-    alsoUnder,
+    statusesUnder,
     searchKey,
-  }: Pick<RequestFeature<Module, ListedRequest>, 'extraQuery' | 'alsoUnder' | 'searchKey'>,
+  }: Pick<RequestFeature<Module, ListedRequest>, 'extraQuery' | 'statusesUnder' | 'searchKey'>,
   context: RequestListContext<Module>,
   { status, dates, search }: Selection,
   page: number,
 ): string {
-  const statuses = status === null ? [] : [status, ...(alsoUnder?.[status] ?? [])]
+  const statuses = (status !== null && statusesUnder?.(status)) || []
   return [
     scopeQuery(context),
     extraQuery?.(context),
@@ -34,18 +34,21 @@ export function listQuery<Module extends RequestModule>(
     .join('')
 }
 
-/** The loaded requests that are to be shown. The server has already searched a team's; it also knows names and e-mails. */
-export function matchingRequests<Module extends RequestModule, Item extends ListedRequest>(
-  { belongsUnder, searchKey, textsOf }: Pick<RequestFeature<Module, Item>, 'belongsUnder' | 'searchKey' | 'textsOf'>,
+/**
+ * Whether a request that has come is to be shown. What the server has chosen of a team's requests stands: it knows their
+ * cancellations, and the names and e-mail addresses of who asks.
+ */
+export function isWanted<Module extends RequestModule, Item extends ListedRequest>(
+  feature: Pick<RequestFeature<Module, Item>, 'statusesUnder' | 'statusOf' | 'searchKey' | 'textsOf'>,
   { request_type_id }: RequestListContext<Module>,
   { status, search }: Selection,
-  items: Item[],
-): Item[] {
+  item: Item,
+): boolean {
+  const { statusesUnder, statusOf, searchKey, textsOf } = feature
   const isTeam = request_type_id === 2
-  const key = isTeam && searchKey ? '' : search.trim().toUpperCase()
-  return items.filter(
-    (item) =>
-      (isTeam || status === null || !belongsUnder || belongsUnder(item, status)) &&
-      (!key || textsOf(item).some((text) => text?.toUpperCase().includes(key))),
+  const key = search.trim().toUpperCase()
+  return (
+    (status === null || (isTeam && statusesUnder !== undefined) || statusOf(item) === status) &&
+    (!key || (isTeam && searchKey !== undefined) || textsOf(item).some((text) => text?.toUpperCase().includes(key)))
   )
 }

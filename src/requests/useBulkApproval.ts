@@ -1,21 +1,24 @@
-import { useState } from 'react'
-
 import { useCall } from '../api/useCall'
 import { t } from '../texts/translator'
 import { confirm, notify } from '../ui/dialogs'
 import type { Id, ListedRequest, ListEvent, RequestFeature } from './RequestFeature'
 import { type RequestListContext, type RequestModule, scopeQuery } from './RequestListContext'
 
-/** Lets an approver tick several requests of a list and approve them at once. */
+interface Ticks {
+  /** The routing identifiers in the order of ticking; null while the list is an ordinary one. */
+  ticked: Id[] | null
+  setTicked: (ids: Id[] | null) => void
+  reload: () => void
+  log: (event: ListEvent) => void
+}
+
+/** Approves the requests that are ticked in a list, all at once. */
 export function useBulkApproval<Module extends RequestModule, Item extends ListedRequest, Bulk extends string>(
   { bulk, controller }: RequestFeature<Module, Item, Bulk>,
   context: RequestListContext<Module>,
-  log: (event: ListEvent) => void,
-  reload: () => void,
+  { ticked, setTicked, reload, log }: Ticks,
 ) {
   const { busy, call } = useCall()
-  /** In the order of ticking; null while the list is an ordinary one. */
-  const [ticked, setTicked] = useState<Id[] | null>(null)
 
   async function approve() {
     if (!bulk || !ticked) return
@@ -24,22 +27,21 @@ export function useBulkApproval<Module extends RequestModule, Item extends Liste
     log('confirmBulk')
     const body = { company_approval_routing_request_ids: ticked, queryString: scopeQuery(context, '') }
     const reply = await call(controller, bulk.api, body)
+    // Also without a plain success some may have been approved: the list shows which ones still wait.
     setTicked(null)
-    if (reply.ok) await notify(t('common.success'), t(bulk.success, { count: Number(reply.body.total_approved) }))
-    else await notify('', reply.message)
     reload()
+    if (reply.ok)
+      await notify(t('common.success'), t(bulk.success, { count: Number(reply.body.total_approved ?? ticked.length) }))
+    else if (reply.body) await notify('', reply.message)
+    else await notify(t('common.no_reply'), t('common.check_list'))
   }
 
   return {
     busy,
-    ticked,
-    approve,
+    approve: () => void approve(),
     start() {
       log('startBulk')
       setTicked([])
-    },
-    toggle({ company_approval_routing_request_id: id }: Item) {
-      if (id) setTicked((ids) => (ids?.includes(id) ? ids.filter((other) => other !== id) : [...(ids ?? []), id]))
     },
     leave() {
       log('leaveBulk')

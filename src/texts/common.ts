@@ -32,6 +32,10 @@ export const common = {
     'This may have been done all the same. Please check the status of the request before you try again.',
     'Tindakan ini mungkin telah dilaksanakan. Sila semak status permintaan sebelum mencuba lagi.',
   ],
+  'common.check_list': [
+    'Your approval may have arrived all the same. Please check in the list which requests still wait before you try again.',
+    'Kelulusan anda mungkin telah diterima. Sila semak dalam senarai permintaan yang masih menunggu sebelum mencuba lagi.',
+  ],
   'common.forgot_password': ['Forgot Password?', 'Lupa Kata Laluan?'],
   'common.description': ['Description', 'Keterangan'],
   'common.no_description': ['No description', 'Tiada Keterangan'],

@@ -11,9 +11,6 @@ import { LoadFailure } from './LoadFailure'
 
 interface Props<Item> {
   list: PagedListState<Item>
-  /** The rows to show, where the screen filters what the server gave. */
-  items?: Item[]
-  keyOf: (item: Item) => string
   renderItem: (item: Item, index: number) => ReactElement
   header?: ReactElement
   emptyStateText?: string
@@ -25,16 +22,13 @@ interface Props<Item> {
 }
 
 /** Draws a list that comes page by page: rows, refreshing, the next page, the end, and what went wrong. */
-export function PagedList<Item>({ list, items = list.items, keyOf, renderItem, header, ...rest }: Props<Item>) {
-  const { loading, hasFailed, message } = list
+export function PagedList<Item>({ list, renderItem, header, ...rest }: Props<Item>) {
+  const { loading, failed, message } = list
 
   function footer() {
     if (loading === 'first' || loading === 'more')
       return <ActivityIndicator size="large" color={colors.velmoraOrange} />
-    if (hasFailed) {
-      const isNextPage = list.hasMore && items.length > 0
-      return <LoadFailure message={message} onRetry={isNextPage ? list.loadMore : list.reload} />
-    }
+    if (failed) return <LoadFailure message={message} onRetry={list.retry} />
     const isLong = list.items.length > AppConfig.PAGINATION_SIZE
     return isLong && !list.hasMore ? <AppText textStyle={styles.end}>{message}</AppText> : null
   }
@@ -42,18 +36,17 @@ export function PagedList<Item>({ list, items = list.items, keyOf, renderItem, h
   return (
     <FlatList
       testID={rest.testID}
-      data={items}
-      keyExtractor={keyOf}
+      data={list.shown}
+      keyExtractor={list.keyOf}
       renderItem={({ item, index }) => renderItem(item, index)}
       ListHeaderComponent={header}
       ListFooterComponent={footer()}
       ListFooterComponentStyle={styles.footer}
       ListEmptyComponent={
-        loading || hasFailed ? null : (rest.emptyState ?? <EmptyState emptyStateText={rest.emptyStateText} />)
+        loading || failed ? null : (rest.emptyState ?? <EmptyState emptyStateText={rest.emptyStateText} />)
       }
-      refreshControl={<RefreshControl refreshing={loading === 'refresh'} onRefresh={() => void list.refresh()} />}
-      // After a failure the list doesn't ask again by itself, or it would do so for ever.
-      onEndReached={() => (hasFailed ? undefined : void list.loadMore())}
+      refreshControl={<RefreshControl refreshing={loading === 'refresh'} onRefresh={list.refresh} />}
+      onEndReached={list.loadMore}
       onEndReachedThreshold={0.7}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.content, { paddingBottom: rest.bottomSpace }]}

@@ -2,14 +2,19 @@ import type { ReactNode } from 'react'
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { t } from '../texts/translator'
 import { AppStatusBar } from './AppStatusBar'
 import { colors } from './colors'
 import { HeaderBar, type HeaderProps } from './HeaderBar'
 import { LoadingOverlay } from './LoadingOverlay'
+import { SearchBar } from './SearchBar'
+import type { HeaderSearch } from './useHeaderSearch'
 import { type ScreenView, useScreenView } from './useScreenView'
 
 interface Props extends HeaderProps {
   disableHeader?: boolean
+  /** Adds a search to the header, before its other actions. */
+  search?: HeaderSearch
   statusBarColor?: string
   /** Covers the screen while something runs. */
   busy?: boolean
@@ -20,14 +25,23 @@ interface Props extends HeaderProps {
 
 /** The frame of every screen. What it holds stays above the keyboard. */
 export function ScreenLayout(props: Props) {
-  const { disableHeader, statusBarColor, busy, firebase, children, ...header } = props
+  const { disableHeader, search, statusBarColor, busy, firebase, children, ...header } = props
   const { bottom } = useSafeAreaInsets()
   useScreenView(firebase)
+
+  function drawHeader() {
+    if (disableHeader) return null
+    if (!search) return <HeaderBar {...header} />
+    const { isOpen, text, setText, placeholder, open, cancel } = search
+    if (isOpen) return <SearchBar placeholder={placeholder} value={text} onChangeText={setText} onCancel={cancel} />
+    const openSearch = { label: t('common.search'), iconName: 'search', onPress: open } as const
+    return <HeaderBar {...header} actions={[openSearch, ...(header.actions ?? [])]} />
+  }
 
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
       <AppStatusBar backgroundColor={statusBarColor} />
-      {disableHeader ? null : <HeaderBar {...header} />}
+      {drawHeader()}
       <KeyboardAvoidingView behavior="padding" style={styles.content}>
         {children}
       </KeyboardAvoidingView>

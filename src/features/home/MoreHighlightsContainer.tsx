@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -8,50 +7,30 @@ import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { EmptyState } from '../../ui/EmptyState'
 import { ScreenLayout } from '../../ui/ScreenLayout'
-import { SearchBar } from '../../ui/SearchBar'
 import { Touchable } from '../../ui/Touchable'
+import { useHeaderSearch } from '../../ui/useHeaderSearch'
 import { type NewsItem, openArticle } from './news'
 import { NewsPicture } from './NewsPicture'
 
 /** All news that the home tab has loaded, with a search by title. */
 export default function MoreHighlightsContainer({ data }: { data: NewsItem[] }) {
-  /** Nothing while the user isn't searching. */
-  const [searchText, setSearchText] = useState<string>()
-  const isSearching = searchText !== undefined
-  const wanted = searchText?.toUpperCase() ?? ''
+  const search = useHeaderSearch({
+    onOpen: () => firebaseLogEvent('click_news_list_search'),
+    onCancel: () => firebaseLogEvent('click_news_list_search_cancel'),
+  })
 
   return (
     <ScreenLayout
       headerText={t('home.highlights')}
-      disableHeader={isSearching}
+      search={search}
       onBack={() => {
         firebaseLogEvent('click_news_list_back')
         pop()
       }}
-      actions={[
-        {
-          label: t('common.search'),
-          iconName: 'search',
-          onPress: () => {
-            firebaseLogEvent('click_news_list_search')
-            setSearchText('')
-          },
-        },
-      ]}
       firebase={{ sceneName: 'news_list_screen', className: 'NewsListScreen', logEvent: 'view_news_list_screen' }}
     >
-      {isSearching ? (
-        <SearchBar
-          value={searchText}
-          onChangeText={setSearchText}
-          onCancel={() => {
-            firebaseLogEvent('click_news_list_search_cancel')
-            setSearchText(undefined)
-          }}
-        />
-      ) : null}
       <FlatList
-        data={data.filter(({ display_name }) => display_name.toUpperCase().includes(wanted))}
+        data={data.filter(({ display_name }) => search.finds(display_name))}
         keyExtractor={(item, index) => `${index} ${item.url}`}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}

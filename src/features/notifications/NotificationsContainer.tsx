@@ -63,7 +63,11 @@ type Action = keyof typeof ACTIONS
 export default function NotificationsContainer() {
   const { call } = useCall()
   const unread = useAppSelector((state) => state.notificationReducer.unread)
-  const list = usePagedList('', (page) => fetchInbox(call, `page=${page}&curr_timezone=${device.timeZone}`))
+  const list = usePagedList({
+    query: '',
+    load: (page) => fetchInbox(call, `page=${page}&curr_timezone=${device.timeZone}`),
+    keyOf: (item) => String(item.id),
+  })
   /** What actions are under way for: single items, or all. */
   const [pending, setPending] = useState<(NotificationItem['id'] | 'all')[]>([])
 
@@ -85,7 +89,7 @@ export default function NotificationsContainer() {
         items.flatMap((other) => (item && item.id !== other.id ? other : outcome ? { ...other, ...outcome } : [])),
       )
     }
-    void list.update()
+    list.update()
     return reply
   }
 
@@ -120,7 +124,6 @@ export default function NotificationsContainer() {
       <HeaderBar headerText={t('notification.title')} right={list.items.length > 0 ? menuForAll : undefined} />
       <PagedList
         list={list}
-        keyOf={(item) => String(item.id)}
         renderItem={(item) => (
           <View style={(pending.includes(item.id) || pending.includes('all')) && styles.pending}>
             <SwipeToDelete onDelete={() => act('delete_notification', item)}>

@@ -3,11 +3,10 @@ import { FlatList, StyleSheet } from 'react-native'
 
 import { ManagerBanner } from '../../../requests/ManagerBanner'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
-import { t } from '../../../texts/translator'
 import { EmptyState } from '../../../ui/EmptyState'
 import { RefreshControl } from '../../../ui/RefreshControl'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
-import { SearchBar } from '../../../ui/SearchBar'
+import { useHeaderSearch } from '../../../ui/useHeaderSearch'
 import type { ScreenView } from '../../../ui/useScreenView'
 import { type LeavePolicy, policyKey } from '../LeavePolicy'
 import { LeavePolicyBalanceRow } from './LeavePolicyBalanceRow'
@@ -28,10 +27,8 @@ interface Props {
 
 /** Leave policies to choose from, and a search over their names. */
 export function LeavePolicyList({ policies, hideBalance, onRefresh, onChoose, manager, ...layout }: Props) {
-  /** Nothing while the search is closed. */
-  const [search, setSearch] = useState<string>()
+  const search = useHeaderSearch()
   const [isRefreshing, setIsRefreshing] = useState(false)
-  const key = search?.toUpperCase() ?? ''
 
   async function refresh() {
     setIsRefreshing(true)
@@ -40,17 +37,10 @@ export function LeavePolicyList({ policies, hideBalance, onRefresh, onChoose, ma
   }
 
   return (
-    <ScreenLayout
-      {...layout}
-      disableHeader={search !== undefined}
-      actions={[{ label: t('common.search'), iconName: 'search', onPress: () => setSearch('') }]}
-    >
-      {search === undefined ? null : (
-        <SearchBar value={search} onChangeText={setSearch} onCancel={() => setSearch(undefined)} />
-      )}
+    <ScreenLayout {...layout} search={search}>
       <ManagerBanner manager={manager} />
       <FlatList
-        data={policies.filter(({ display_name }) => display_name.toUpperCase().includes(key))}
+        data={policies.filter(({ display_name }) => search.finds(display_name))}
         keyExtractor={policyKey}
         renderItem={({ item }) => (
           <LeavePolicyBalanceRow policy={item} hideBalance={hideBalance?.(item)} onPress={() => onChoose(item)} />

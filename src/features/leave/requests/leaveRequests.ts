@@ -81,13 +81,18 @@ export function rowOf(item: LeaveRequestItem): RequestSummaryLine {
   }
 }
 
+/** The server knows an awaited cancellation as -4, and a granted one as -3. */
+const cancellationsUnder = new Map<number, number[]>([
+  [RequestStatus.pending, [-4]],
+  [RequestStatus.approved, [-3]],
+])
+
 /** What is particular to leave in the lists of requests. */
 export const leaveRequests: RequestFeature<'leaves', LeaveRequestItem, 'post_leaveBulkApprove'> = {
   controller: leaveActionExecute,
   filters: status,
-  // The server knows an awaited cancellation as -4, and a granted one as -3.
-  alsoUnder: { [RequestStatus.pending]: [-4], [RequestStatus.approved]: [-3] },
-  belongsUnder: (item, status) => !item.details && (item.cancellation?.status ?? item.request_status) === status,
+  statusOf: (item) => (item.details ? item.details.request_status : (item.cancellation?.status ?? item.request_status)),
+  statusesUnder: (filter) => [filter, ...(cancellationsUnder.get(filter) ?? [])],
   extraQuery: ({ request_type_id }) => (request_type_id === 2 ? '&withdetails=1' : ''),
   searchKey: 'search_emp_name_email_code',
   textsOf: (item) => {

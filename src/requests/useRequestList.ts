@@ -1,0 +1,99 @@
+import { useState } from 'react'
+
+import { asList } from '../api/replyShapes'
+import { useCall } from '../api/useCall'
+import { usePagedList } from '../api/usePagedList'
+import { firebaseLogEvent } from '../platform/analytics'
+import { useHeaderSearch } from '../ui/useHeaderSearch'
+import { useSettled } from '../ui/useSettled'
+import type { DateRange } from './DateRangeModal'
+import { isWanted, listQuery } from './listQuery'
+import type { Id, ListedRequest, ListEvent, RequestFeature } from './RequestFeature'
+import type { RequestListContext, RequestModule } from './RequestListContext'
+import { useBulkApproval } from './useBulkApproval'
+
+/** Milliseconds after the last letter before the server is asked. */
+const TYPING_PAUSE = 250
+
+/** The requests of a list, what the user wants to see of them, and which are ticked. A screen draws it as it likes. */
+export function useRequestList<Module extends RequestModule, Item extends ListedRequest, Bulk extends string>(
+  feature: RequestFeature<Module, Item, Bulk>,
+  context: RequestListContext<Module>,
+) {
+  const { call } = useCall()
+  const [status, setStatus] = useState<number | null>(null)
+  const [dates, setDates] = useState<DateRange | null>(null)
+  const [isChoosingDates, setIsChoosingDates] = useState(false)
+  /** The routing identifiers in the order of ticking; null while the list is an ordinary one. */
+  const [chosen, setChosen] = useState<Id[] | null>(null)
+  const filters = feature.filters()
+
+  function log(event: ListEvent) {
+    const filter = filters.find(({ value }) => value === status)?.label ?? ''
+    const name = feature.events(context, filter.toLowerCase().replaceAll(' ', '_'))[event]
+    if (name) firebaseLogEvent(name)
+  }
+
+  const search = useHeaderSearch({ onOpen: () => log('search') })
+  const searched = useSettled(search.text, TYPING_PAUSE)
+  const selection = { status, dates, search: searched }
+  const queryOf = (page: number) => listQuery(feature, context, selection, page)
+  const list = usePagedList<Item>({
+    query: queryOf(1),
+    load(page) {
+      log('filter')
+      return call(feature.controller, context.api, { queryString: queryOf(page) }).then(asList<Item>)
+    },
+    keyOf: (item) => String(feature.idOf(item)),
+    shows: (item) => (chosen ? Boolean(item.is_editable) : isWanted(feature, context, selection, item)),
+  })
+
+  // Only what is listed stays ticked: nobody should approve what they can't see.
+  const listed = new Set(chosen && list.shown.map((item) => item.company_approval_routing_request_id))
+  const ticked = chosen && chosen.filter((id) => listed.has(id))
+  if (ticked && ticked.length < chosen.length && !list.loading && !list.failed) setChosen(ticked)
+
+  function toggle({ company_approval_routing_request_id: id }: Item) {
+    if (id) setChosen((ids) => (ids?.includes(id) ? ids.filter((other) => other !== id) : [...(ids ?? []), id]))
+  }
+
+  function openSummary(item: Item) {
+    log('openRequest')
+    feature.open(item, context.all_team_request ? { ...context, manager_details: item.manager } : context, dates)
+  }
+
+  return {
+    list,
+    filters,
+    status,
+    setStatus,
+    search,
+    dates,
+    isChoosingDates,
+    openDates() {
+      log('openDates')
+      setIsChoosingDates(true)
+    },
+    /** Null when the user thinks better of it; the range so far then stays. */
+    answerDates(range: DateRange | null) {
+      setIsChoosingDates(false)
+      if (range) setDates(range)
+      else log('cancelDates')
+    },
+    clearDates() {
+      log('clearDates')
+      setDates(null)
+    },
+    ticked,
+    isTicked: ({ company_approval_routing_request_id: id }: Item) => Boolean(id && ticked?.includes(id)),
+    bulk: useBulkApproval(feature, context, { ticked, setTicked: setChosen, reload: list.reload, log }),
+    rowOf: (item: Item) => feature.toRow(item, context),
+    /** Ticks a request or opens its summary. */
+    press: ticked ? toggle : openSummary,
+    log,
+  }
+}
+
+export type RequestListState<Item extends ListedRequest> = ReturnType<
+  typeof useRequestList<RequestModule, Item, string>
+>

@@ -1,0 +1,36 @@
+import { useDeferredValue, useState } from 'react'
+
+interface Options {
+  placeholder?: string
+  onOpen?: () => void
+  onCancel?: () => void
+}
+
+/** A search that opens from a screen's header and takes its place. The `ScreenLayout` that it is given to draws both. */
+export function useHeaderSearch({ placeholder, onOpen, onCancel }: Options = {}) {
+  /** Nothing while the search is closed. */
+  const [text, setText] = useState<string>()
+  // The field follows the typing at once, a long list when there is time.
+  const key = useDeferredValue(text ?? '')
+    .trim()
+    .toUpperCase()
+
+  return {
+    isOpen: text !== undefined,
+    text: text ?? '',
+    placeholder,
+    setText,
+    /** Whether a title is to be shown: it holds what was typed, or nothing was. */
+    finds: (title: string) => title.toUpperCase().includes(key),
+    open() {
+      onOpen?.()
+      setText('')
+    },
+    cancel() {
+      onCancel?.()
+      setText(undefined)
+    },
+  }
+}
+
+export type HeaderSearch = ReturnType<typeof useHeaderSearch>
