@@ -7,6 +7,7 @@ import { ActivityObserver } from '../platform/ActivityObserver'
 import { showAlert } from '../platform/alert'
 import { AppConfig } from '../platform/configuration'
 import { bugsnagStart } from '../platform/crashReports'
+import { InertView } from '../platform/InertView'
 import { openLink } from '../platform/links'
 import { current, reset, type SceneKey, type SceneProps } from '../platform/navigation'
 import { askForPushToken } from '../platform/push'
@@ -17,6 +18,7 @@ import { storePage } from '../reducers/versionReducer'
 import { Translator } from '../texts/translator'
 import { dropDialogs } from '../ui/dialogs'
 import { lazily } from '../ui/lazily'
+import { LoadingOverlay } from '../ui/LoadingOverlay'
 import { isOutdated } from './isOutdated'
 import { SceneStack } from './SceneStack'
 import type { StartUp } from './startUp'
@@ -36,6 +38,8 @@ export function AppContainer({ version, firstScene }: StartUp) {
   const locale = useAppSelector(() => Translator.locale)
   const [first, setFirst] = useState<SceneKey>()
   const [isSettled, setIsSettled] = useState(false)
+  /** A tapped message covers the screen until it is known what it opens. */
+  const [isOpening, setIsOpening] = useState(false)
   const inactivityTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const leftAt = useRef(0)
   const isAlertPresent = useRef(false)
@@ -109,10 +113,13 @@ export function AppContainer({ version, firstScene }: StartUp) {
   if (!first) return null
   return (
     <ActivityObserver onActivity={handleInactivity}>
-      <SceneStack key={locale} first={first} />
+      <InertView inert={isOpening} style={{ flex: 1 }}>
+        <SceneStack key={locale} first={first} />
+      </InertView>
+      {isOpening ? <LoadingOverlay /> : null}
       {isSettled ? (
         <Suspense>
-          <PushMessages />
+          <PushMessages onOpening={setIsOpening} />
           <Updates />
         </Suspense>
       ) : null}

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 
-import { current, pop } from '../platform/navigation'
+import { current } from '../platform/navigation'
 import { AppText } from '../ui/AppText'
 import { ScreenLayout } from '../ui/ScreenLayout'
 
@@ -8,7 +8,7 @@ import { ScreenLayout } from '../ui/ScreenLayout'
 export default function UnbuiltScene() {
   const scene = current()?.scene
   return (
-    <ScreenLayout headerText="Tavlo" onBack={() => pop()}>
+    <ScreenLayout headerText="Tavlo">
       <View style={{ flex: 1, justifyContent: 'center', padding: 24 }}>
         <AppText textStyle={{ textAlign: 'center' }}>{scene}</AppText>
       </View>

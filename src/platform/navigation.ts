@@ -1,4 +1,10 @@
-import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native'
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationRouteContext,
+  StackActions,
+} from '@react-navigation/native'
+import { useContext, useSyncExternalStore } from 'react'
 
 /** Every scene, and what it is opened with. The tables of scenes, one a feature, add theirs. */
 export interface SceneProps {}
@@ -30,16 +36,18 @@ export const navigator = createNavigationContainerRef<Record<typeof ROUTE, Entry
 /** The properties may be left out where the scene needs none. */
 type Props<Key extends SceneKey> = object extends SceneProps[Key] ? [props?: SceneProps[Key]] : [props: SceneProps[Key]]
 
-/** Everything in the stack, the one on top last. An entry stays the same object until it is given other properties. */
-export const entries = (): Entry[] =>
-  (navigator.isReady() ? navigator.getRootState()?.routes : undefined)?.map((route) => route.params as Entry) ?? []
+const routes = () => (navigator.isReady() ? navigator.getRootState()?.routes : undefined) ?? []
+
+/** Everything in the stack, the one on top last. The same scene may be open twice; its key tells the entries apart. */
+export const entries = (): (Entry & { key: string })[] =>
+  routes().map(({ key, params }) => ({ ...(params as Entry), key }))
 
 const dispatch = (action: Parameters<typeof navigator.dispatch>[0]) => {
   if (navigator.isReady()) navigator.dispatch(action)
 }
 
 /** The scene on top. */
-export const current = (): Entry | undefined => entries().at(-1)
+export const current = () => entries().at(-1)
 
 /** Every scene of the stack, the one on top last. */
 export const stack = (): SceneKey[] => entries().map((entry) => entry.scene)
@@ -80,35 +88,63 @@ export function reset<Key extends SceneKey>(scene: Key, ...[props]: Props<Key>):
   dispatch(CommonActions.reset({ index: 0, routes: [{ name: ROUTE, params: { scene, props } }] }))
 }
 
-export function pop(count = 1): void {
-  if (navigator.isReady() && navigator.canGoBack()) dispatch(StackActions.pop(count))
+/** Closes the scene on top, as the phone's back button does. A screen closes itself with `useScene`. */
+export function pop(): void {
+  if (navigator.isReady() && navigator.canGoBack()) dispatch(StackActions.pop())
 }
 
-/** Removes everything above the newest entry of the scene. False when the stack holds none. */
-export function popTo(scene: SceneKey): boolean {
-  const above = stack().length - 1 - stack().lastIndexOf(scene)
-  if (above === stack().length) return false
-  if (above > 0) pop(above)
-  return true
+/** Lays the given properties over those of an entry. */
+export function refresh(props: object, entry = current()): void {
+  if (entry) dispatch({ ...CommonActions.setParams({ props: { ...entry.props, ...props } }), source: entry.key })
 }
 
-/** The scene takes the place of the one on top. */
-export function replace<Key extends SceneKey>(scene: Key, ...[props]: Props<Key>): void {
-  if (!isShut(scene)) dispatch(StackActions.replace(ROUTE, { scene, props }))
+/** An entry forgets what it shows and loads again. */
+export const startAnew = (entry = current()): void => refresh({ key: Date.now() }, entry)
+
+/**
+ * A screen's own place in the stack. While the screen waits for an answer, a message may open another scene above it, and
+ * the user may go back: what the screen closes then is itself, or nothing.
+ */
+export function useScene() {
+  const key = useContext(NavigationRouteContext)?.key
+  const place = () => routes().findIndex((route) => route.key === key)
+
+  /** Has the stack do something at this place, whatever lies above. */
+  function dispatchHere(action: { type: string; payload?: object }) {
+    if (place() >= 0) dispatch({ ...action, source: key, target: navigator.getRootState()?.key })
+  }
+
+  /** Closes the scene and those below it, down to the newest entry of the given one. That is what comes back. */
+  function closeTo(scene: SceneKey) {
+    const below = entries().findLast((entry, index) => entry.scene === scene && index < place())
+    if (below) dispatchHere(StackActions.pop(place() - entries().findIndex(({ key }) => key === below.key)))
+    return below
+  }
+
+  return {
+    /** False once the user has gone elsewhere. */
+    isOnTop: () => routes().at(-1)?.key === key,
+    close: () => dispatchHere(StackActions.pop()),
+    closeTo,
+    /** Closes down to a scene that shows what has just changed, and has it load again. */
+    returnTo(scene: SceneKey) {
+      const below = closeTo(scene)
+      if (below) startAnew(below)
+      return below
+    },
+    /** Another scene takes the place of this one. */
+    replace<Key extends SceneKey>(scene: Key, ...[props]: Props<Key>): void {
+      if (!isShut(scene)) dispatchHere(StackActions.replace(ROUTE, { scene, props }))
+    },
+  }
 }
 
-/** Goes back to the scene where the stack holds it, else opens it. */
-export function jump<Key extends SceneKey>(scene: Key, ...props: Props<Key>): void {
-  if (!popTo(scene)) open(scene, ...props)
-}
+export type OwnScene = ReturnType<typeof useScene>
 
-/** Lays the given properties over those of the scene on top. */
-export function refresh(props: object): void {
-  const top = current()
-  if (top) dispatch(CommonActions.setParams({ props: { ...top.props, ...props } }))
-}
+const listen = (listener: () => void) => navigator.addListener('state', listener)
 
-/** Goes back to a scene that shows what has just changed, and has it load again. */
-export function returnTo(scene: SceneKey): void {
-  if (popTo(scene)) refresh({ key: Date.now() })
+/** Whether no other scene covers the one that a component belongs to. */
+export function useIsOnTop(): boolean {
+  const key = useContext(NavigationRouteContext)?.key
+  return useSyncExternalStore(listen, () => !key || routes().at(-1)?.key === key)
 }

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 
 import { bugsnagNotify } from '../platform/crashReports'
-import { pop } from '../platform/navigation'
 import { useAppSelector } from '../reducers/store'
 import { t } from '../texts/translator'
 import { AppText } from '../ui/AppText'
@@ -85,7 +84,6 @@ export function DraftList<Saved extends Draft<object>>(props: Props<Saved>) {
     <ScreenLayout
       headerText={t('common.drafts')}
       search={canSearch ? search : undefined}
-      onBack={() => pop()}
       firebase={firebase}
       busy={busy}
     >

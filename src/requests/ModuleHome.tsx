@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import { pop } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { AppText } from '../ui/AppText'
 import { colors } from '../ui/colors'
@@ -28,9 +27,9 @@ interface Props {
 }
 
 /** The first screen of a module of requests. */
-export function ModuleHome({ title, heading, tiles, manager, submit, children, onBack = () => pop(), ...rest }: Props) {
+export function ModuleHome({ title, heading, tiles, manager, submit, children, ...rest }: Props) {
   return (
-    <ScreenLayout {...rest} headerText={manager ? t('common.on_behalf') : title} onBack={onBack}>
+    <ScreenLayout {...rest} headerText={manager ? t('common.on_behalf') : title}>
       {manager ? (
         <View style={styles.manager}>
           <AppText textStyle={styles.name}>{manager.user_name}</AppText>

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { open, pop } from '../platform/navigation'
+import { open } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { colors } from '../ui/colors'
 import type { HeaderAction } from '../ui/HeaderBar'
@@ -40,7 +40,7 @@ export function RequestList<Module extends RequestModule, Item extends ListedReq
 function Requests<Module extends RequestModule, Item extends ListedRequest, Bulk extends string>({
   feature,
   context,
-  onBack = () => pop(),
+  onBack,
 }: Props<Module, Item, Bulk>) {
   const requests = useRequestList(feature, context)
   const { filters, status, setStatus, search, ticked, bulk, openDates, log } = requests

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import { pop } from '../platform/navigation'
 import { BottomButtonBar, type BarButton } from '../ui/BottomButtonBar'
 import { colors } from '../ui/colors'
 import { LoadFailure } from '../ui/LoadFailure'
@@ -31,7 +30,7 @@ interface Props {
 /** The frame of a request's summary. */
 export function RequestSummary({ title, manager, warning, failure, reload, buttons, children, ...layout }: Props) {
   return (
-    <ScreenLayout {...layout} headerText={title} onBack={() => pop()}>
+    <ScreenLayout {...layout} headerText={title}>
       <ManagerBanner manager={manager} />
       {warning ? <OnBehalfBanner managerName={warning} color={colors.velmoraFontRed} /> : null}
       <ScrollView contentContainerStyle={styles.content}>

@@ -1,4 +1,4 @@
-import { current, type SceneKey } from '../platform/navigation'
+import { type SceneKey, useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { notify } from '../ui/dialogs'
 import { closeForm } from './closeForm'
@@ -16,8 +16,9 @@ interface Saving {
 
 /** Keeps the form of a request on the device, complete or not, and shows it among the drafts. */
 export function useDraftSaving() {
+  const form = useScene()
+
   return async function save({ ask, write, done, home, openDrafts }: Saving): Promise<void> {
-    const form = current()
     if (!(await ask())) return
     try {
       await write()

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
 import type { Reply } from '../api/useCall'
-import { current } from '../platform/navigation'
+import { useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { askRemarks, notify } from '../ui/dialogs'
 import { closeSummary } from './closeSummary'
@@ -33,10 +33,10 @@ export interface RequestAction {
  * it, or the server refuses or stays silent, the summary stays and so do the remarks.
  */
 export function useRequestAction() {
+  const summary = useScene()
   const [kept, keep] = useState('')
 
   return async function run({ remarks, ask, send, failureTitle, done }: RequestAction): Promise<void> {
-    const summary = current()
     const given = remarks
       ? await askRemarks({
           description: t('common.remarks'),

@@ -1,8 +1,6 @@
-import { useState } from 'react'
-
 import { useLoad } from '../api/useLoad'
 import type { Reply } from '../api/useCall'
-import { current } from '../platform/navigation'
+import { useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { notify } from '../ui/dialogs'
 import { closeSummary } from './closeSummary'
@@ -16,7 +14,7 @@ export function useRequestSummary<Summary>(
   load: () => Promise<Reply<Summary>>,
   whyStuck: (summary: Summary) => string | null,
 ) {
-  const [scene] = useState(current)
+  const scene = useScene()
   const { data: summary, failure, reload } = useLoad(load, check)
   useRequestChanges(reload)
 

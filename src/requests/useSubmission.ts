@@ -1,7 +1,7 @@
 import type { Reply } from '../api/useCall'
 import { firebaseLogEvent } from '../platform/analytics'
 import { bugsnagNotify } from '../platform/crashReports'
-import { current, type SceneKey } from '../platform/navigation'
+import { type SceneKey, useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { confirm, notify } from '../ui/dialogs'
 import { closeForm } from './closeForm'
@@ -32,9 +32,10 @@ export interface Submission {
  * above the form, so that the user can look before sending it again.
  */
 export function useSubmission() {
+  const form = useScene()
+
   return async function submit({ question, events, findFaults, send, ...rest }: Submission): Promise<void> {
     const { refusalTitle, done, deleteDraft, home, openList } = rest
-    const form = current()
     firebaseLogEvent(events.ask)
     if (!(await confirm(question))) return firebaseLogEvent(events.refuse)
     const faults = await findFaults()
@@ -47,7 +48,7 @@ export function useSubmission() {
       requestsChanged()
       if (reply.body) return notify(refusalTitle, reply.message)
       await notify(t('common.no_reply'), t('common.may_have_arrived'))
-      if (current() === form) openList()
+      if (form.isOnTop()) openList()
       return
     }
     // A request that was sent must not be found among the drafts, even if the application ends before "OK" is tapped.

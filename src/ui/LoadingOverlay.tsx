@@ -1,10 +1,13 @@
+import { useEffect } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
+import { announce } from '../platform/announce'
 import { t } from '../texts/translator'
 import { colors } from './colors'
 
-/** Covers the screen and takes every touch while something runs. */
+/** Covers the screen and takes every touch while something runs. What lies below belongs into an `InertView`. */
 export function LoadingOverlay() {
+  useEffect(() => announce(t('accessibility.loading')), [])
   return (
     <View style={styles.layer} role="progressbar" aria-label={t('accessibility.loading')}>
       <View style={styles.box}>

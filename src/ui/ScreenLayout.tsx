@@ -2,6 +2,8 @@ import type { ReactNode } from 'react'
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { InertView } from '../platform/InertView'
+import { useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { AppStatusBar } from './AppStatusBar'
 import { colors } from './colors'
@@ -23,9 +25,11 @@ interface Props extends HeaderProps {
   children?: ReactNode
 }
 
-/** The frame of every screen. What it holds stays above the keyboard. */
+/** The frame of every screen, whose back arrow closes it. What it holds stays above the keyboard. */
 export function ScreenLayout(props: Props) {
-  const { disableHeader, search, statusBarColor, busy, firebase, children, ...header } = props
+  const { disableHeader, search, statusBarColor, busy, firebase, children, ...rest } = props
+  const { close } = useScene()
+  const header = { ...rest, onBack: rest.onBack ?? close }
   const { bottom } = useSafeAreaInsets()
   useScreenView(firebase)
 
@@ -40,11 +44,13 @@ export function ScreenLayout(props: Props) {
 
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
-      <AppStatusBar backgroundColor={statusBarColor} />
-      {drawHeader()}
-      <KeyboardAvoidingView behavior="padding" style={styles.content}>
-        {children}
-      </KeyboardAvoidingView>
+      <InertView inert={busy} style={styles.content}>
+        <AppStatusBar backgroundColor={statusBarColor} />
+        {drawHeader()}
+        <KeyboardAvoidingView behavior="padding" style={styles.content}>
+          {children}
+        </KeyboardAvoidingView>
+      </InertView>
       {busy ? <LoadingOverlay /> : null}
     </View>
   )

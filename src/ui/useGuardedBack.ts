@@ -1,22 +1,25 @@
 import { useEffect } from 'react'
 
 import { onBackButton } from '../platform/backButton'
-import { current, pop, type SceneKey } from '../platform/navigation'
-import { t } from '../texts/translator'
+import { useScene } from '../platform/navigation'
 import { warn } from './dialogs'
 
 /**
- * Leaves a screen, after a question when something that was entered would be lost. The phone's back button does it from
- * here; the returned function is for the arrow in the header.
+ * Leaves a screen, after the question when there is one: something that was entered would be lost. The phone's back
+ * button does it from here; the returned function is for the arrow in the header.
  */
-export function useGuardedBack(scene: SceneKey, isChanged: boolean, leave: () => void = pop): () => void {
+export function useGuardedBack(question: string | false, leave?: false | (() => void)): () => void {
+  const { isOnTop, close } = useScene()
+
   async function goBack() {
-    if (!isChanged || (await warn(t('alert.leaves.submit_cancel')))) leave()
+    if (question && !(await warn(question))) return
+    if (leave) leave()
+    else close()
   }
 
   useEffect(() =>
     onBackButton(() => {
-      if (current()?.scene !== scene) return false
+      if (!isOnTop()) return false
       void goBack()
       return true
     }),

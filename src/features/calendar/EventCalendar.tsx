@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../../platform/analytics'
-import { pop } from '../../platform/navigation'
 import { ManagerBanner } from '../../requests/ManagerBanner'
 import type { ManagerDetails } from '../../requests/ManagerDetails'
 import { t } from '../../texts/translator'
@@ -68,7 +67,6 @@ export function EventCalendar({ kind, entries, dotsOf, onMonthChange, manager, b
   return (
     <ScreenLayout
       headerText={title}
-      onBack={() => pop()}
       busy={busy}
       firebase={{ sceneName: screen, className, logEvent: `view_${screen}` }}
     >

@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../../platform/analytics'
-import { pop } from '../../platform/navigation'
+import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
@@ -14,6 +14,7 @@ import { NewsPicture } from './NewsPicture'
 
 /** All news that the home tab has loaded, with a search by title. */
 export default function MoreHighlightsContainer({ data }: { data: NewsItem[] }) {
+  const scene = useScene()
   const search = useHeaderSearch({
     onOpen: () => firebaseLogEvent('click_news_list_search'),
     onCancel: () => firebaseLogEvent('click_news_list_search_cancel'),
@@ -25,7 +26,7 @@ export default function MoreHighlightsContainer({ data }: { data: NewsItem[] }) 
       search={search}
       onBack={() => {
         firebaseLogEvent('click_news_list_back')
-        pop()
+        scene.close()
       }}
       firebase={{ sceneName: 'news_list_screen', className: 'NewsListScreen', logEvent: 'view_news_list_screen' }}
     >

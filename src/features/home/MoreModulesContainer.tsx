@@ -5,7 +5,7 @@ import Animated, { useAnimatedRef } from 'react-native-reanimated'
 import Sortable from 'react-native-sortables'
 
 import { firebaseLogEvent } from '../../platform/analytics'
-import { open, pop } from '../../platform/navigation'
+import { open, useScene } from '../../platform/navigation'
 import { storage } from '../../platform/storage'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
@@ -35,6 +35,7 @@ const OTHER_TITLE = { favourites: 'home.more.other', others: 'home.more.favourit
 
 /** Lets the user choose the modules that come first on the home tab. */
 export default function MoreModulesContainer() {
+  const scene = useScene()
   const [tiles, setTiles] = useState<Record<Area, ModuleTile[]>>({ favourites: [], others: [] })
   const [isEditing, setIsEditing] = useState(true)
   const [dragged, setDragged] = useState<{ tile: ModuleTile; from: Area }>()
@@ -122,7 +123,7 @@ export default function MoreModulesContainer() {
       headerText={t('common.edit_favourites')}
       onBack={() => {
         firebaseLogEvent('click_back_favourites_module_screen')
-        pop()
+        scene.close()
       }}
       firebase={{
         sceneName: 'view_favourites_module_screen',

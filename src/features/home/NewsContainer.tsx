@@ -1,6 +1,5 @@
 import { Image, ScrollView, StyleSheet } from 'react-native'
 
-import { pop } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
@@ -9,7 +8,7 @@ import type { UpcomingEvent } from './news'
 
 export default function NewsContainer({ item }: { item: UpcomingEvent }) {
   return (
-    <ScreenLayout headerText={t('home.upcoming_events')} onBack={() => pop()}>
+    <ScreenLayout headerText={t('home.upcoming_events')}>
       <ScrollView contentContainerStyle={styles.content}>
         <AppText textStyle={styles.title}>{item.title}</AppText>
         <AppText textStyle={styles.time}>{item.dateTime}</AppText>

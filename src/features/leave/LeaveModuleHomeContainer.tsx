@@ -5,7 +5,7 @@ import { asList, listFrom } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { open, popTo } from '../../platform/navigation'
+import { open, useScene } from '../../platform/navigation'
 import { useAppSelector } from '../../reducers/store'
 import { type ManagerDetails, managesOwnRequests } from '../../requests/ManagerDetails'
 import { ModuleHome } from '../../requests/ModuleHome'
@@ -46,6 +46,7 @@ interface Props {
 
 /** Where everything about leave begins, for the user or for the manager in whose place the user acts. */
 export default function LeaveModuleHomeContainer({ manager_details }: Props) {
+  const scene = useScene()
   const { busy, call } = useCall()
   // The balances hold their place while they load, so nothing has to cover the screen.
   const { call: callQuietly } = useCall()
@@ -103,7 +104,7 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
   async function answerIncomplete(isSubmitting: boolean) {
     setIsDialogOpen(false)
     await new Promise((resolve) => setTimeout(resolve, CLOSING_TIME))
-    if (!isSubmitting) popTo('navigationBar')
+    if (!isSubmitting) scene.closeTo('navigationBar')
     else if (!(await apply())) setIsDialogOpen(true)
   }
 

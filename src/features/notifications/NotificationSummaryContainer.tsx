@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { useCall } from '../../api/useCall'
-import { pop } from '../../platform/navigation'
+import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
@@ -10,11 +10,12 @@ import { fetchInbox, type NotificationItem } from './inbox'
 
 /** The whole text of one notification. */
 export default function NotificationSummaryContainer({ data }: { data: Pick<NotificationItem, 'title' | 'message'> }) {
+  const scene = useScene()
   const { call } = useCall()
 
   function leave() {
     void fetchInbox(call, '')
-    pop()
+    scene.close()
   }
 
   return (

@@ -5,16 +5,13 @@ import { briefly } from '../../api/briefly'
 import { useCall } from '../../api/useCall'
 import { stack, whenOpen } from '../../platform/navigation'
 import { listenForPush, type PushMessage } from '../../platform/push'
-import { LoadingOverlay } from '../../ui/LoadingOverlay'
 import { fetchInbox, fetchUnread } from './inbox'
 import { openedNotification } from './openedNotification'
 import { openInbox, redirect } from './redirect'
 
-/** Looks after push messages for as long as the application runs. */
-export default function PushMessages() {
+/** Looks after push messages for as long as the application runs. `onOpening` hears while it finds out what to open. */
+export default function PushMessages({ onOpening }: { onOpening: (isOpening: boolean) => void }) {
   const { call } = useCall()
-  // Only opening a message covers the screen, not every call that is made here.
-  const { busy, track } = useCall()
   const latest = useRef<PushMessage>(undefined)
 
   /** Marks the message's notification as read. False when the inbox has none on its first page. */
@@ -37,7 +34,9 @@ export default function PushMessages() {
     latest.current = message
     await whenOpen('navigationBar')
     const url = message.data?.url
-    const isKnown = !url || (await track(briefly(markRead(url)))) !== false
+    onOpening(true)
+    const isKnown = !url || (await briefly(markRead(url))) !== false
+    onOpening(false)
     // Meanwhile the user may have had to sign in again, or have opened another message.
     await whenOpen('navigationBar')
     if (message !== latest.current) return
@@ -47,5 +46,5 @@ export default function PushMessages() {
 
   useEffect(() => listenForPush({ onReceived: receive, onOpened: openMessage }), [])
 
-  return busy ? <LoadingOverlay /> : null
+  return null
 }

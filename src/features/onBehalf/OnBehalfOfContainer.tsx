@@ -5,7 +5,7 @@ import { asRecord } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { open, pop } from '../../platform/navigation'
+import { open } from '../../platform/navigation'
 import type { ManagerDetails } from '../../requests/ManagerDetails'
 import { allTeamContext, type RequestModule } from '../../requests/RequestListContext'
 import { t } from '../../texts/translator'
@@ -57,7 +57,6 @@ export default function OnBehalfOfContainer({ action_type }: { action_type: Requ
   return (
     <ScreenLayout
       headerText={t('on_behalf.select_people')}
-      onBack={() => pop()}
       busy={busy}
       firebase={{
         sceneName: `on_behalf_of_${action_type}_screen`,

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { userActionExecute } from '../../actions/user'
 import { asRecord } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
-import { open, pop } from '../../platform/navigation'
+import { open } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
@@ -29,12 +29,7 @@ export default function OnboardingContainer() {
   }
 
   return (
-    <AccountForm
-      title="Invitation code"
-      onBack={() => pop()}
-      busy={busy}
-      submit={{ buttonText: t('common.continue'), onPress: submit }}
-    >
+    <AccountForm title="Invitation code" busy={busy} submit={{ buttonText: t('common.continue'), onPress: submit }}>
       <FormTextInput
         placeholder={t('onboarding.invitation_code_label')}
         autoCapitalize="none"

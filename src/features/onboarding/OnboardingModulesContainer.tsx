@@ -6,7 +6,7 @@ import { listFrom } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { pop, reset } from '../../platform/navigation'
+import { reset, useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
@@ -26,6 +26,7 @@ interface OrientationPage {
 
 /** Leads a newcomer through the company's pages, one after the other. */
 export default function OnboardingModulesContainer() {
+  const scene = useScene()
   const { busy, call } = useCall()
   const { body, failure, reload } = useLoad(() => call(orientationActionExecute, 'get_orientation_pages'))
   const branding = useBranding()
@@ -43,7 +44,7 @@ export default function OnboardingModulesContainer() {
   }
 
   function goBack() {
-    if (step === 1) return pop()
+    if (step === 1) return scene.close()
     firebaseLogEvent(`click_back_onboarding_${step - 1}_${total}`)
     setStep(step - 1)
   }

@@ -5,7 +5,7 @@ import { authActionExecute } from '../../actions/auth'
 import { asText } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { AppConfig } from '../../platform/configuration'
-import { open, pop, reset } from '../../platform/navigation'
+import { open, reset } from '../../platform/navigation'
 import { storage } from '../../platform/storage'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
@@ -54,12 +54,7 @@ export default function OnboardingPasswordContainer({ email, token }: Invitation
   )
 
   return (
-    <AccountForm
-      title="Create your account"
-      onBack={() => pop()}
-      busy={busy}
-      submit={{ buttonText: t('common.continue'), onPress: submit }}
-    >
+    <AccountForm title="Create your account" busy={busy} submit={{ buttonText: t('common.continue'), onPress: submit }}>
       {fields.map(({ name, heading }) => (
         <FormTextInput
           key={name}

@@ -4,7 +4,7 @@ import { oooActionExecute } from '../../actions/ooo'
 import { asList } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
-import { open, pop } from '../../platform/navigation'
+import { open } from '../../platform/navigation'
 import type { Delegation } from '../../reducers/oooReducer'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
@@ -23,11 +23,11 @@ export default function OutOfOfficeContainer() {
     if (failure) return <LoadFailure message={failure} onRetry={reload} />
     if (!data) return null
     const [delegation] = data
-    return delegation ? <OutOfOfficeDetails data={delegation} /> : <Invitation />
+    return delegation ? <OutOfOfficeDetails data={delegation} call={call} reload={reload} /> : <Invitation />
   }
 
   return (
-    <ScreenLayout headerText={t('profile.my_ooos')} onBack={() => pop()} busy={busy} firebase={outOfOfficeScreen}>
+    <ScreenLayout headerText={t('profile.my_ooos')} busy={busy} firebase={outOfOfficeScreen}>
       {content()}
     </ScreenLayout>
   )

@@ -1,16 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { oooActionExecute } from '../../actions/ooo'
-import { useCall } from '../../api/useCall'
+import type { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { returnTo } from '../../platform/navigation'
 import type { Delegation } from '../../reducers/oooReducer'
 import { t } from '../../texts/translator'
 import { colors } from '../../ui/colors'
 import { convertApiDateTime } from '../../ui/convertApiDateTime'
 import { confirm, notify } from '../../ui/dialogs'
 import { IconButton } from '../../ui/IconButton'
-import { LoadingOverlay } from '../../ui/LoadingOverlay'
 import { oooStatus } from '../../ui/statusLabels'
 import { SummaryItem } from '../../ui/SummaryItem'
 import { useScreenView } from '../../ui/useScreenView'
@@ -19,8 +17,14 @@ import { outOfOfficeScreen } from './outOfOfficeScreen'
 
 const ACTIVE = '2'
 
-export function OutOfOfficeDetails({ data }: { data: Delegation }) {
-  const { busy, call } = useCall()
+interface Props {
+  data: Delegation
+  /** Of the screen around it, which covers itself meanwhile. */
+  call: ReturnType<typeof useCall>['call']
+  reload: () => void
+}
+
+export function OutOfOfficeDetails({ data, call, reload }: Props) {
   const isActive = data.status === ACTIVE
 
   // Analytics counts a delegation as a view of its own, besides that of the screen around it.
@@ -32,7 +36,7 @@ export function OutOfOfficeDetails({ data }: { data: Delegation }) {
     if (!(await confirm(question, { confirmText: t('common.confirm') }))) return
     const reply = await call(oooActionExecute, 'deleteDelegation', { delegation_id: data.id })
     if (!reply.ok) await notify(t('common.error'), reply.message)
-    returnTo('OutOfOfficeContainer')
+    reload()
   }
 
   return (
@@ -51,7 +55,6 @@ export function OutOfOfficeDetails({ data }: { data: Delegation }) {
         onPress={end}
         customStyle={styles.button}
       />
-      {busy ? <LoadingOverlay /> : null}
     </>
   )
 }

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { oooActionExecute } from '../../actions/ooo'
 import { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { open, pop, returnTo } from '../../platform/navigation'
+import { open, useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { addDays, todaysDate } from '../../ui/calendarDates'
@@ -22,6 +22,7 @@ const toSend = (date: string) => convertApiDateTime(date, 'DD/MM/YYYY')
 
 /** Asks a colleague to act for the user from one day to another. */
 export default function OutOfOfficeRequestContainer() {
+  const scene = useScene()
   const { busy, call } = useCall()
   const [tomorrow] = useState(() => addDays(todaysDate(), 1))
   const [delegate, setDelegate] = useState<Colleague>()
@@ -39,17 +40,12 @@ export default function OutOfOfficeRequestContainer() {
       start_date: toSend(start),
       end_date: toSend(end),
     })
-    if (reply.ok) returnTo('OutOfOfficeContainer')
+    if (reply.ok) scene.returnTo('OutOfOfficeContainer')
     else await notify(t('common.error'), reply.message)
   }
 
-  function choose(colleague: Colleague) {
-    setDelegate(colleague)
-    pop()
-  }
-
   return (
-    <ScreenLayout headerText={t('profile.my_ooos')} onBack={() => pop()} busy={busy} firebase={outOfOfficeScreen}>
+    <ScreenLayout headerText={t('profile.my_ooos')} busy={busy} firebase={outOfOfficeScreen}>
       <ScrollView contentContainerStyle={styles.form}>
         <DelegationSwitch />
         <AppText textStyle={styles.question}>{t('profile.my_ooo.duration')}</AppText>
@@ -65,7 +61,7 @@ export default function OutOfOfficeRequestContainer() {
           placeholder={t('profile.my_ooo.select_employee')}
           textValue={delegate?.name}
           rightIconName="arrow-right"
-          onPress={() => open('OutOfOfficeSelectEmployeeContainer', { onPress: choose })}
+          onPress={() => open('OutOfOfficeSelectEmployeeContainer', { onPress: setDelegate })}
         />
       </ScrollView>
       <IconButton buttonText={t('profile.my_ooo.submit')} onPress={submit} customStyle={styles.button} />

@@ -6,7 +6,7 @@ import { asList } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { pop } from '../../platform/navigation'
+import { useScene } from '../../platform/navigation'
 import { useAppSelector } from '../../reducers/store'
 import { t } from '../../texts/translator'
 import { EmptyState } from '../../ui/EmptyState'
@@ -18,6 +18,7 @@ import type { Colleague } from './Colleague'
 
 /** Everybody in the address book but the user. */
 export default function OutOfOfficeSelectEmployeeContainer({ onPress }: { onPress: (colleague: Colleague) => void }) {
+  const scene = useScene()
   const { busy, call } = useCall()
   const ownId = useAppSelector((state) => state.authReducer.employment_info_id)
   const { data, failure, reload } = useLoad(() =>
@@ -37,7 +38,6 @@ export default function OutOfOfficeSelectEmployeeContainer({ onPress }: { onPres
   return (
     <ScreenLayout
       headerText={t('profile.my_ooo.title_select_employee')}
-      onBack={() => pop()}
       busy={busy}
       firebase={{
         sceneName: 'my_ooo_screen',
@@ -58,7 +58,10 @@ export default function OutOfOfficeSelectEmployeeContainer({ onPress }: { onPres
           <ListRow
             title={item.name}
             description={[item.functional_title, item.organisation].filter(Boolean).join(' •  ')}
-            onPress={() => onPress(item)}
+            onPress={() => {
+              onPress(item)
+              scene.close()
+            }}
           />
         )}
         ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}

@@ -2,7 +2,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../../platform/analytics'
 import { AppConfig } from '../../platform/configuration'
-import { open, pop } from '../../platform/navigation'
+import { open, useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { ScreenLayout } from '../../ui/ScreenLayout'
@@ -14,12 +14,13 @@ const pages = [
 ] as const
 
 export default function AboutContainer() {
+  const scene = useScene()
   return (
     <ScreenLayout
       headerText={t('drawer.about')}
       onBack={() => {
         firebaseLogEvent('click_back_about_screen')
-        pop()
+        scene.close()
       }}
       firebase={{ sceneName: 'about_screen', className: 'AboutScreen', logEvent: 'view_about_screen' }}
     >

@@ -5,7 +5,7 @@ import { asList } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { pop } from '../../platform/navigation'
+import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
@@ -26,6 +26,7 @@ const kindOf = (name: string) => ['own', 'manager', 'team'].find((kind) => name.
 
 /** The switches always stand as the server last said. */
 export default function EmailSettingsContainer() {
+  const scene = useScene()
   const { busy, call } = useCall()
   const { data, body, failure, reload } = useLoad(() =>
     call(userActionExecute, 'get_userEmailSettings').then(asList<EmailNotificationSetting>),
@@ -46,7 +47,7 @@ export default function EmailSettingsContainer() {
       headerText={t('hamburger_menu.settings.email_settings')}
       onBack={() => {
         firebaseLogEvent('click_back_email_settings_screen')
-        pop()
+        scene.close()
       }}
       busy={busy}
       firebase={{

@@ -1,18 +1,19 @@
 import { Image, ScrollView, StyleSheet } from 'react-native'
 
 import { firebaseLogEvent } from '../../platform/analytics'
-import { pop } from '../../platform/navigation'
+import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 
 export default function HelpAndSupportContainer() {
+  const scene = useScene()
   return (
     <ScreenLayout
       headerText={t('hamburger_menu.help_and_support.title')}
       onBack={() => {
         firebaseLogEvent('click_back_help_screen')
-        pop()
+        scene.close()
       }}
       firebase={{ sceneName: 'help_screen', className: 'HelpScreen', logEvent: 'view_help_screen' }}
     >

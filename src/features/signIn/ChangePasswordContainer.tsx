@@ -5,7 +5,7 @@ import { authActionExecute } from '../../actions/auth'
 import { isText, refusalText } from '../../api/apiResponse'
 import { replyOf, useAppDispatch, useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { pop } from '../../platform/navigation'
+import { useScene } from '../../platform/navigation'
 import { storage } from '../../platform/storage'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
@@ -34,6 +34,7 @@ const fields = [
 
 /** After the change the user signs in with the new password. */
 export default function ChangePasswordContainer({ passwordIsExpired, userToken }: Props) {
+  const scene = useScene()
   const dispatch = useAppDispatch()
   const { busy, track } = useCall()
   const branding = useBranding()
@@ -70,7 +71,7 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
       title={t('change_password.title')}
       onBack={() => {
         log('click_back_change_password')
-        pop()
+        scene.close()
       }}
       busy={busy}
       firebase={{

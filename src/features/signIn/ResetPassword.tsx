@@ -4,7 +4,7 @@ import { authActionExecute } from '../../actions/auth'
 import { useCall } from '../../api/useCall'
 import { showAlert } from '../../platform/alert'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { pop } from '../../platform/navigation'
+import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
@@ -22,6 +22,7 @@ interface Props {
 
 /** Has the server send a user who forgot the password the way to a new one. */
 export default function ResetPassword({ username: known, event }: Props) {
+  const scene = useScene()
   const { busy, call } = useCall()
   const branding = useBranding()
   const [username, setUsername] = useState(known)
@@ -37,7 +38,7 @@ export default function ResetPassword({ username: known, event }: Props) {
     // The server says in words what it has done, or why it did nothing.
     await showAlert('', reply.message, t('common.okay_got_it'))
     firebaseLogEvent(`click_ok_change_password_${event}`)
-    pop()
+    scene.close()
   }
 
   return (
@@ -46,7 +47,7 @@ export default function ResetPassword({ username: known, event }: Props) {
       backTestID="reset_password_back_button"
       onBack={() => {
         firebaseLogEvent(`click_back_change_password_screen_${event}`)
-        pop()
+        scene.close()
       }}
       busy={busy}
       firebase={{

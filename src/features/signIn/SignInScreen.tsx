@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
 
 import { AppConfig } from '../../platform/configuration'
+import { InertView } from '../../platform/InertView'
 import { AppStatusBar } from '../../ui/AppStatusBar'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
@@ -12,12 +13,14 @@ import { OfflineBanner } from '../../ui/OfflineBanner'
 export function SignInScreen({ busy, children }: { busy: boolean; children?: ReactNode }) {
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-      <AppStatusBar />
-      <OfflineBanner />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-        {children}
-        <AppText textStyle={styles.version}>{AppConfig.VERSION}</AppText>
-      </ScrollView>
+      <InertView inert={busy} style={styles.content}>
+        <AppStatusBar />
+        <OfflineBanner />
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+          {children}
+          <AppText textStyle={styles.version}>{AppConfig.VERSION}</AppText>
+        </ScrollView>
+      </InertView>
       {busy ? <LoadingOverlay /> : null}
     </KeyboardAvoidingView>
   )
@@ -25,6 +28,7 @@ export function SignInScreen({ busy, children }: { busy: boolean; children?: Rea
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.velmoraWhite },
+  content: { flex: 1 },
   form: { flexGrow: 1, justifyContent: 'center', gap: 8, paddingVertical: 24, paddingHorizontal: '8%' },
   version: { fontSize: 12, textAlign: 'center', color: colors.velmoraTagFontGrey },
 })

@@ -1,4 +1,4 @@
-import { pop } from '../../platform/navigation'
+import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AutoSizeImageView } from '../../ui/AutoSizeImageView'
 import { EmbeddedWebView } from '../../ui/EmbeddedWebView'
@@ -22,11 +22,12 @@ export interface MediaProps {
 
 /** A file or a page of one of several kinds. */
 export default function MediaViewContainer({ media_type = '', media_link, headerText, event, customBack }: MediaProps) {
+  const scene = useScene()
   const logBack = useViewerEvents(event)
 
   function goBack() {
     logBack()
-    pop()
+    scene.close()
   }
 
   function media() {

@@ -1,4 +1,3 @@
-import { pop } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { PdfDocument } from './PdfDocument'
@@ -6,7 +5,7 @@ import { PdfDocument } from './PdfDocument'
 /** The PDF file at an address. */
 export default function PDFViewContainer({ view_document }: { view_document: string }) {
   return (
-    <ScreenLayout headerText={t('common.document')} onBack={() => pop()}>
+    <ScreenLayout headerText={t('common.document')}>
       <PdfDocument source={view_document} />
     </ScreenLayout>
   )

@@ -1,7 +1,8 @@
 import { type ComponentProps, useState } from 'react'
 import { View } from 'react-native'
 
-import { pop } from '../../platform/navigation'
+import { InertView } from '../../platform/InertView'
+import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { CloseCross } from '../../ui/CloseCross'
 import { confirm } from '../../ui/dialogs'
@@ -26,22 +27,25 @@ export interface WebPageProps {
 
 /** One web page with a title. */
 export default function WebViewContainer(props: WebPageProps) {
+  const scene = useScene()
   const { source, headerText, event, cb, checkOnBack, disableHeader } = props
   const [isLoading, setIsLoading] = useState(props.isLoading)
   const logBack = useViewerEvents(event)
 
   async function goBack() {
     logBack()
-    if (!checkOnBack || (await confirm(t('store.payment.back_alert'), { confirmText: t('common.ok') }))) pop()
+    if (!checkOnBack || (await confirm(t('store.payment.back_alert'), { confirmText: t('common.ok') }))) scene.close()
   }
 
   return (
     <ScreenLayout headerText={headerText} onBack={goBack} disableHeader={disableHeader}>
       <View style={{ flex: 1 }}>
-        <EmbeddedWebView webViewSource={source} cb={cb} onLoadEnd={() => setIsLoading(false)} />
+        <InertView inert={isLoading} style={{ flex: 1 }}>
+          <EmbeddedWebView webViewSource={source} cb={cb} onLoadEnd={() => setIsLoading(false)} />
+        </InertView>
         {isLoading ? <LoadingOverlay /> : null}
       </View>
-      {disableHeader ? <CloseCross onPress={() => pop()} /> : null}
+      {disableHeader ? <CloseCross onPress={scene.close} /> : null}
     </ScreenLayout>
   )
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-import { open, returnTo } from '../../../platform/navigation'
+import { open, useScene } from '../../../platform/navigation'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
@@ -25,12 +25,12 @@ interface Props {
 /** Where an application for leave begins: with the kind of leave. */
 export default function ApplyLeaveRequestListContainer(props: Props) {
   const { leave_request_type, incomplete } = props
+  const scene = useScene()
   const manager = leave_request_type.manager_details
   const { loadPolicies } = useBalances(manager)
   const [policies, setPolicies] = useState(props.policies)
   // The home asks again whether a leave is still incomplete.
-  const leave = incomplete ? () => returnTo('LeaveModuleHomeContainer') : undefined
-  const goBack = useGuardedBack('ApplyLeaveRequestListContainer', false, leave)
+  const goBack = useGuardedBack(false, incomplete !== undefined && (() => scene.returnTo('LeaveModuleHomeContainer')))
 
   async function refresh() {
     const loaded = await loadPolicies(Boolean(incomplete))

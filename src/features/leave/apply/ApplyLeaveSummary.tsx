@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { leaveActionExecute } from '../../../actions/leave'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
-import { open, pop, popTo } from '../../../platform/navigation'
+import { open, useScene } from '../../../platform/navigation'
 import { useAppSelector } from '../../../reducers/store'
 import { draftOwner } from '../../../requests/draftStore'
 import { ManagerBanner } from '../../../requests/ManagerBanner'
@@ -53,6 +53,7 @@ export default function ApplyLeaveSummary(application: LeaveFormProps) {
   const { entered, draftId, onLeave } = props
   const manager = leave_request_type.manager_details
   const username = useAppSelector((state) => state.authReducer.username)
+  const scene = useScene()
   const { busy, call, track } = useCall()
   const submit = useSubmission()
   const save = useDraftSaving()
@@ -63,10 +64,10 @@ export default function ApplyLeaveSummary(application: LeaveFormProps) {
   const count = lengthOf(days)
   const isReplacement = policy.is_replacement_policy === 1
 
-  const goBack = useGuardedBack('ApplyLeaveSummary', isChanged, () => {
+  const goBack = useGuardedBack(isChanged && t('alert.leaves.submit_cancel'), () => {
     onLeave?.()
-    if (incomplete) popTo('ApplyLeaveRequestListContainer')
-    else pop()
+    if (incomplete) scene.closeTo('ApplyLeaveRequestListContainer')
+    else scene.close()
   })
 
   function change(update: (before: LeaveForm) => Partial<LeaveForm>) {
@@ -76,7 +77,7 @@ export default function ApplyLeaveSummary(application: LeaveFormProps) {
 
   function chooseOtherDays() {
     if (isChanged) onLeave?.(form)
-    pop()
+    scene.close()
   }
 
   const context = requestContext('leaves', 'my_requests', manager)

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../../../platform/analytics'
-import { open, pop, replace } from '../../../platform/navigation'
+import { open, useScene } from '../../../platform/navigation'
 import { ManagerBanner } from '../../../requests/ManagerBanner'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
@@ -48,6 +48,7 @@ const writeDay = (date: string) => convertApiDateTime(date, 'D MMM YYYY')
 
 /** The calendar on which the user chooses the days of a leave. */
 export default function LeaveDaySelectionContainer(application: LeaveApplication) {
+  const scene = useScene()
   const { selected_leave_type: policy, leave_request_type, incomplete, entered } = application
   const manager = leave_request_type.manager_details
   const count = consecutiveDays(policy)
@@ -57,7 +58,7 @@ export default function LeaveDaySelectionContainer(application: LeaveApplication
   const [range, setRange] = useState<DayRange>({ start: '', end: '' })
   /** What the user has entered into the form before coming back from it. */
   const [kept, keep] = useState<EnteredLeave>()
-  const goBack = useGuardedBack('LeaveDaySelectionContainer', Boolean(kept))
+  const goBack = useGuardedBack(kept !== undefined && t('alert.leaves.submit_cancel'))
 
   const openForm = (days: SelectedLeaveDay[]) =>
     open('ApplyLeaveSummary', {
@@ -72,9 +73,9 @@ export default function LeaveDaySelectionContainer(application: LeaveApplication
   async function complete(leave: IncompleteLeave) {
     const { incompleteLeaveDate: date, incompleteLeaveTimeType: time_type } = leave
     const days = await daysOf(date, date)
-    if (!days) return pop()
+    if (!days) return scene.close()
     const times = { start_time: leave.incompleteLeaveStartTime, end_time: leave.incompleteLeaveEndTime }
-    replace('ApplyLeaveSummary', {
+    scene.replace('ApplyLeaveSummary', {
       ...application,
       selected_dates: days.filter((day) => day.date === date).map((day) => ({ ...day, time_type })),
       entered: { days: [{ date, time_type, ...times }], description: '', attachments: [] },

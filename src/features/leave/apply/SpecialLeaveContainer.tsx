@@ -1,6 +1,6 @@
 import { FlatList, Image, StyleSheet, View } from 'react-native'
 
-import { open, pop } from '../../../platform/navigation'
+import { open } from '../../../platform/navigation'
 import { ManagerBanner } from '../../../requests/ManagerBanner'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
@@ -31,7 +31,7 @@ export default function SpecialLeaveContainer(application: LeaveApplication) {
   const manager = leave_request_type.manager_details
   const policies = special.leave_policies ?? []
   return (
-    <ScreenLayout headerText={t('leaves.special_leaves.title')} onBack={() => pop()} firebase={firebase}>
+    <ScreenLayout headerText={t('leaves.special_leaves.title')} firebase={firebase}>
       <ManagerBanner manager={manager} />
       <FlatList
         data={policies}

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { leaveActionExecute } from '../../../actions/leave'
 import { asRecord } from '../../../api/replyShapes'
 import { useCall } from '../../../api/useCall'
-import { current } from '../../../platform/navigation'
+import { useScene } from '../../../platform/navigation'
 import { type ManagerDetails, managerQuery } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
 import { yearOf } from '../../../ui/calendarDates'
@@ -14,6 +14,7 @@ import { type SelectedLeaveDay, selectedDays } from './pickDays'
 
 /** What is known of the days of an employee. It is asked of the server year by year, when a year is first needed. */
 export function useDayFacts(policy: LeavePolicy, manager?: ManagerDetails) {
+  const { isOnTop } = useScene()
   const { busy, call } = useCall()
   const [years, setYears] = useState<Years>({})
 
@@ -25,11 +26,10 @@ export function useDayFacts(policy: LeavePolicy, manager?: ManagerDetails) {
     for (let year = first; year <= last; year++) {
       if (known[year]) continue
       const queryString = `year=${year}${managerQuery(manager)}`
-      const screen = current()
       const reply = await call(leaveActionExecute, 'get_workdaysAndHolidays', { queryString }).then(
         asRecord<WorkdaysAndHolidays>({ holidays: [], utilised: [], workdays_detailed: [] }),
       )
-      if (current() !== screen) return new Promise(() => {})
+      if (!isOnTop()) return new Promise(() => {})
       if (!reply.ok) return void (await notify(t('common.oops'), reply.message))
       const loaded = { [year]: reply.data }
       known = { ...known, ...loaded }

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import { pop } from '../../../platform/navigation'
 import { ManagerBanner } from '../../../requests/ManagerBanner'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
@@ -37,7 +36,7 @@ export default function LeaveModuleBalanceContainer(props: Props) {
   }
 
   return (
-    <ScreenLayout headerText={balance.display_name} onBack={() => pop()} busy={busy}>
+    <ScreenLayout headerText={balance.display_name} busy={busy}>
       <ManagerBanner manager={manager} />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.line}>

@@ -19,7 +19,7 @@ interface Props {
   /** Resolves when the policies have come again, or could not. */
   onRefresh: () => Promise<void>
   onChoose: (policy: LeavePolicy) => void
-  onBack: () => void
+  onBack?: () => void
   manager?: ManagerDetails
   busy?: boolean
   firebase: ScreenView

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-import { open, pop } from '../../../platform/navigation'
+import { open } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import { isBalanceHidden, type LeavePolicy } from '../LeavePolicy'
 import { LeavePolicyList } from './LeavePolicyList'
@@ -40,7 +40,6 @@ export default function MyLeaveModuleBalanceContainer(props: Props) {
       hideBalance={isBalanceHidden}
       onRefresh={refresh}
       onChoose={(policy) => void choose(policy)}
-      onBack={() => pop()}
       busy={busy}
       firebase={firebase}
     />

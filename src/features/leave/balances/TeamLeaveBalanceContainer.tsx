@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { FlatList } from 'react-native'
 
-import { open, pop } from '../../../platform/navigation'
+import { open } from '../../../platform/navigation'
 import { ManagerBanner } from '../../../requests/ManagerBanner'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
@@ -38,7 +38,7 @@ export default function TeamLeaveBalanceContainer(props: Props) {
   }
 
   return (
-    <ScreenLayout headerText={report.name} onBack={() => pop()} busy={busy}>
+    <ScreenLayout headerText={report.name} busy={busy}>
       <ManagerBanner manager={manager_details} />
       <FlatList
         data={report.balances.filter((policy) => !policy.is_replacement_policy)}

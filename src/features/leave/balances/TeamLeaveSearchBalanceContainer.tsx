@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { FlatList, Image, StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../../../platform/analytics'
-import { open, pop } from '../../../platform/navigation'
+import { open, useScene } from '../../../platform/navigation'
 import { ManagerBanner } from '../../../requests/ManagerBanner'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { colors } from '../../../ui/colors'
@@ -38,6 +38,7 @@ interface Props {
 
 /** Whose balances a manager wants to see. */
 export default function TeamLeaveSearchBalanceContainer(props: Props) {
+  const scene = useScene()
   const { reports, manager_details } = props
   const { busy, loadReport } = useBalances(manager_details)
   const [search, setSearch] = useState('')
@@ -50,7 +51,7 @@ export default function TeamLeaveSearchBalanceContainer(props: Props) {
 
   function cancel() {
     firebaseLogEvent(names.cancel)
-    pop()
+    scene.close()
   }
 
   return (

@@ -2,7 +2,7 @@ import { leaveActionExecute } from '../../../actions/leave'
 import { userActionExecute } from '../../../actions/user'
 import { asList, asRecord } from '../../../api/replyShapes'
 import { type Reply, useCall } from '../../../api/useCall'
-import { current } from '../../../platform/navigation'
+import { useScene } from '../../../platform/navigation'
 import { type ManagerDetails, managerQuery } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
 import { notify } from '../../../ui/dialogs'
@@ -27,12 +27,12 @@ export interface ReportBalances {
  * the user has gone elsewhere in the meantime.
  */
 export function useBalances(manager?: ManagerDetails | null) {
+  const { isOnTop } = useScene()
   const { busy, call } = useCall()
 
   async function dataOf<Data>(answer: Promise<Reply<Data>>): Promise<Data | undefined> {
-    const screen = current()
     const reply = await answer
-    if (current() !== screen) return undefined
+    if (!isOnTop()) return undefined
     if (reply.ok) return reply.data
     await notify(t('common.oops'), reply.message)
   }

@@ -1,4 +1,4 @@
-import { current, pop, refresh } from '../../../platform/navigation'
+import { useScene } from '../../../platform/navigation'
 import { RequestList } from '../../../requests/RequestList'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
@@ -12,11 +12,7 @@ export interface LeaveListProps {
 
 /** The leave requests of the user, of a team, of all teams, or the withdrawn ones. */
 export default function LeaveModuleRequestListContainer({ leave_request_type, isIncomplete }: LeaveListProps) {
-  function lookForIncomplete() {
-    pop()
-    if (current()?.scene === 'LeaveModuleHomeContainer') refresh({ key: Date.now() })
-  }
-  const leave = isIncomplete ? lookForIncomplete : undefined
-  const goBack = useGuardedBack('LeaveModuleRequestListContainer', false, leave)
+  const { returnTo } = useScene()
+  const goBack = useGuardedBack(false, isIncomplete && (() => returnTo('LeaveModuleHomeContainer')))
   return <RequestList feature={leaveRequests} context={leave_request_type} onBack={goBack} />
 }

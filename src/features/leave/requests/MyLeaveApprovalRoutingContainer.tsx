@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native'
 
-import { pop } from '../../../platform/navigation'
 import { ApprovalRoute, CancellationRoute } from '../../../requests/ApprovalRoute'
 import { ManagerBanner } from '../../../requests/ManagerBanner'
 import type { RequestListContext } from '../../../requests/RequestListContext'
@@ -35,7 +34,6 @@ export default function MyLeaveApprovalRoutingContainer({ request, leave_request
   return (
     <ScreenLayout
       headerText={t('leaves.approval_routing.request')}
-      onBack={() => pop()}
       firebase={{ sceneName: routeScreen, className: routeScreen, logEvent: routeOpened }}
     >
       <ManagerBanner manager={manager} />
