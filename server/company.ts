@@ -1,6 +1,7 @@
 import { createInbox } from './areas/inbox/seed'
 import { createLeave } from './areas/leave/seed'
 import { createDelegations } from './areas/outOfOffice'
+import { createTimeTracking } from './areas/timeTracking/seed'
 import { createEmployers } from './employers'
 import { createPeople } from './people'
 import { createPushChannel } from './push'
@@ -20,6 +21,7 @@ export function createCompany() {
   const employers = createEmployers()
   const people = createPeople(employers)
   const leave = once(() => createLeave(people))
+  const timeTracking = once(() => createTimeTracking(people))
   return {
     employers,
     people,
@@ -29,6 +31,9 @@ export function createCompany() {
     delegations: createDelegations(people),
     get leave() {
       return leave()
+    },
+    get timeTracking() {
+      return timeTracking()
     },
     /** Files that came with requests. */
     uploads: [] as Upload[],

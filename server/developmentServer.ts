@@ -12,8 +12,10 @@ import { news } from './areas/news'
 import { orientation } from './areas/orientation'
 import { outOfOffice } from './areas/outOfOffice'
 import { personalAssistant } from './areas/personalAssistant'
+import { reports } from './areas/reports'
 import { settings } from './areas/settings'
-import { timeTracking } from './areas/timeTracking'
+import { timeTracking } from './areas/timeTracking/routes'
+import { rosterPages } from './areas/timeTracking/rosterPages'
 import { user } from './areas/user'
 import { webModules } from './areas/webModules'
 import { createCompany } from './company'
@@ -45,6 +47,7 @@ const AREAS = [
   leave,
   calendar,
   timeTracking,
+  reports,
 ]
 
 async function readText(request: IncomingMessage): Promise<string> {
@@ -86,6 +89,7 @@ export function createDevelopmentServer(company = createCompany()) {
     files,
     uploadedFiles,
     modulePages,
+    rosterPages,
     miniApps,
     developmentPages(control),
   ])

@@ -5,6 +5,7 @@ import type { Company } from '../company'
 import { managersActedFor } from '../onBehalf'
 import type { Person } from '../people'
 import { anyone, ok, refuse, type Reply, type Routes, text } from '../routes'
+import { isClockedIn } from './timeTracking/sessions'
 
 const TOO_OLD = 5 * 60
 
@@ -24,7 +25,7 @@ function signIn(company: Company, person: Person, more?: object): Reply {
     is_manager: company.people.some(({ manager }) => manager === person),
     is_pa: managers.some(({ isAssistant }) => isAssistant),
     isOOO: managers.some(({ isDelegate }) => isDelegate),
-    is_clocked_in: false,
+    is_clocked_in: isClockedIn(company, person),
     custom_design_version: person.employer.branding?.version ?? null,
     employment_info_id: person.employmentId,
     ...more,

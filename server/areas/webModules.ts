@@ -4,7 +4,6 @@ const EWA_PROVIDER = { provider_name: 'Duit Awal', redirect_link: '/pages/ewa/ho
 
 /** Modules that run as web pages inside the application, which asks here for the address. */
 export const webModules: Routes = {
-  'GET v1/rostering/rostering-sso': () => ok({ url: '/pages/rostering/my-rosters' }),
   'GET v1/flexi-benefits/url': () => ok({ url: '/pages/flexi-benefits/main' }),
   'GET v1/other/status-checkin/get-url': () => ok({ url: '/pages/status-checkin/user-checkins' }),
   'POST v1/other/team-calendar/get-url': () => ok({ url: '/pages/calendar/index' }),

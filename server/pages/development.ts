@@ -1,5 +1,6 @@
 import { identityToken } from '../areas/auth'
 import { messageOf, notify } from '../areas/inbox/notify'
+import { everyTeam, type Team } from '../areas/timeTracking/teams'
 import type { Company } from '../company'
 import type { Arrival, Control } from '../control'
 import { accounts, PASSWORD, personNamed } from '../people'
@@ -50,6 +51,28 @@ function placeForm(cookies = '') {
   <label>Address in the Wi-Fi <input ${value('wifi')} placeholder="10.0.0.7"></label>
   <button>Set</button>
 </form>`
+}
+
+const rulesOf = ({ office, networks, code, needs, isRostered }: Team): string =>
+  [
+    isRostered && 'through its shifts',
+    office && `within ${office.distance} km of ${office.latitude}, ${office.longitude}`,
+    networks && `in the Wi-Fi as ${networks.join(' or ')}`,
+    code && `with the QR code ${code}`,
+    needs?.description && 'with a description at the end',
+  ]
+    .filter(Boolean)
+    .join(', ')
+
+function teamTable({ timeTracking }: Company): string {
+  const running = timeTracking.sessions.filter(({ end }) => !end)
+  const rows = everyTeam.map((team) => {
+    const atWork = running.filter((session) => session.team === team).map(({ person }) => person.username)
+    return `<tr><td><b>${escape(team.name)}</b></td><td>${rulesOf(team)}</td><td>${atWork.join(', ')}</td></tr>`
+  })
+  return `
+<h2>Where people clock in</h2>
+<table><tr><th>Team</th><th>How</th><th>At work</th></tr>${rows.join('')}</table>`
 }
 
 const callForm = ({ routes, delay }: Control) => `
@@ -108,6 +131,7 @@ export const developmentPages = (control: Control): Routes => ({
         versionForm(company),
         updateLinks,
         placeForm(headers.cookie),
+        teamTable(company),
         callForm(control),
         ...delegationForms(company),
         ...moduleForms(company),

@@ -9,19 +9,6 @@ const table = (rows: Record<string, string>) =>
 
 const inDays = (days: number) => now().add(days, 'days').format('ddd, D MMM')
 
-/** Asks for the position as any page would; inside the application it is the application that answers. */
-const CLOCK_IN = `
-<p><button onclick="clockIn()">Clock in</button> <output id="result"></output></p>
-<script>
-  function clockIn() {
-    result.value = 'Looking for your position…'
-    navigator.geolocation.getCurrentPosition(
-      ({ coords }) => { result.value = 'Clocked in at ' + coords.latitude + ', ' + coords.longitude },
-      ({ message }) => { result.value = message },
-    )
-  }
-</script>`
-
 const MOOD = `
 <form onsubmit="event.preventDefault(); this.outerHTML = '<p>Thank you. See you tomorrow!</p>'">
   <label>How do you feel? <select><option>Great</option><option>Fine</option><option>Not so well</option></select></label>
@@ -33,15 +20,6 @@ const MOOD = `
  * path names the module, whose views link to each other.
  */
 const VIEWS: Record<string, [title: string, content: () => string]> = {
-  'rostering/my-rosters': [
-    'My rosters',
-    () => table({ [inDays(1)]: '08:00 to 16:00', [inDays(2)]: '08:00 to 16:00' }) + CLOCK_IN,
-  ],
-  'rostering/open-shifts': [
-    'Open shifts',
-    () => table({ [inDays(4)]: '16:00 to 24:00', [inDays(6)]: '16:00 to 24:00' }),
-  ],
-
   'status-checkin/user-checkins': ['Check-ins', () => '<p>One check-in is open: <b>How are you today?</b></p>'],
   'status-checkin/user-checkins/create': ['How are you today?', () => MOOD],
   'status-checkin/user-checkins/show-all-checkins': ['Responses', () => table({ Aina: 'Great', Joshua: 'Fine' })],

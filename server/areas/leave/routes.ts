@@ -1,6 +1,6 @@
-import { isDay, writeDay } from '../../clock'
+import { writeDay } from '../../clock'
 import type { Company } from '../../company'
-import { actingFor, managersActedFor, ownerFor } from '../../onBehalf'
+import { actingFor, ownerFor } from '../../onBehalf'
 import type { Person } from '../../people'
 import { Status, timestamp } from '../../requests/approvals'
 import { askApprover } from '../../requests/news'
@@ -21,9 +21,6 @@ const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Frida
 const WORKING = 1
 const OFF = 2
 const REST = 3
-
-/** A report about the team. */
-const TEAM = 3
 
 /** What the policy list shows when a day off must be made good. */
 const forIncomplete = (policy: Policy) => policy !== replacement && !policy.rules.consecutive_days
@@ -168,17 +165,5 @@ export const leave: Routes = {
         leave_requests: absencesOf(company, one, query.get('start') ?? '', query.get('end') ?? '').map(absenceRecord),
       })),
     )
-  },
-
-  'POST v1/users/leaves/process-reports': ({ company, person, body }) => {
-    const [start, end] = [text(body.start_date), text(body.end_date)]
-    if (!isDay(start) || !isDay(end) || end < start) return refuse('Please choose the first and the last day.')
-    if (!['excel', 'pdf'].includes(text(body.type))) return refuse('Please choose a format.')
-    if (Number(body.generate_for) === TEAM) {
-      const leads = company.people.some(({ manager }) => manager === person)
-      if (!leads && managersActedFor(company, person).length === 0) return refuse('You have no team.', 403)
-      if (![1, 2, 3].includes(Number(body.leave_type))) return refuse('Please choose a type of report.')
-    }
-    return ok(undefined, { message: `We will send the report to ${person.email} once it is ready.` })
   },
 }
