@@ -127,14 +127,20 @@ journey('changes an expired password before anything else', async ({ page }) => 
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
 })
 
-journey('switches to Malay, and finds it again', async ({ page }) => {
+journey('switches to Malay, and finds it again; a screen reader follows', async ({ page }) => {
+  const scene = (name: string) => page.getByRole('main', { name })
   await page.goto('/')
   await signIn(page, 'aina')
   await page.getByRole('button', { name: 'Menu' }).click()
+  await expect(page.getByRole('button', { name: 'Close' })).toBeFocused()
+  await expect(page.locator('[inert]').getByRole('tab')).toHaveCount(3)
   await page.getByRole('button', { name: 'App Settings' }).click()
+  await expect(scene('App Settings')).toBeFocused()
   await page.getByRole('button', { name: 'English' }).click()
   await page.getByRole('button', { name: 'Bahasa Malaysia' }).click()
-  await expect(page.getByRole('heading', { name: 'Tetapan Aplikasi' })).toBeVisible()
+  await expect(scene('Tetapan Aplikasi')).toBeFocused()
+  await expect(page).toHaveTitle(/Tetapan Aplikasi – Tavlo$/)
+  await expect(page.locator('html')).toHaveAttribute('lang', 'ms')
   await page.getByRole('button', { name: 'Kembali' }).click()
   await expect(page.getByRole('tab', { name: 'Utama' })).toBeVisible()
   await page.reload()

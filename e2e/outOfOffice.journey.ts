@@ -17,7 +17,7 @@ journey('asks a colleague to stand in, and withdraws it', async ({ page, company
   const start = await page.getByLabel('Select date').inputValue()
   const end = dayjs(start).add(3, 'days').format('YYYY-MM-DD')
   await press('Confirm')
-  await expect(page.getByRole('dialog').first()).toBeHidden()
+  await expect(page.getByLabel('Select date')).toBeHidden()
   await press('Select end date')
   await page.getByLabel('Select date').fill(end)
   await press('Confirm')

@@ -9,6 +9,7 @@ import { AppConfig } from '../platform/configuration'
 import { bugsnagStart } from '../platform/crashReports'
 import { InertView } from '../platform/InertView'
 import { openLink } from '../platform/links'
+import { tellLocale } from '../platform/locale'
 import { current, reset, type SceneKey, type SceneProps } from '../platform/navigation'
 import { askForPushToken } from '../platform/push'
 import { storage } from '../platform/storage'
@@ -109,6 +110,8 @@ export function AppContainer({ version, firstScene }: StartUp) {
     // Runs once: this component lives as long as the application.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [])
+
+  useEffect(() => tellLocale(locale), [locale])
 
   if (!first) return null
   return (

@@ -95,6 +95,7 @@ export default function NavBarContainer({ index: firstTab = 0 }: { index?: numbe
   return (
     <ScreenLayout
       disableHeader
+      headerText={tabs[index] && t(tabs[index].label)}
       statusBarColor={index === 0 ? background : undefined}
       busy={busy}
       firebase={{ sceneName: 'nav_bar_container', className: 'NavBarContainer', logEvent: 'view_nav_bar_container' }}

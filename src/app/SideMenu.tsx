@@ -1,6 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-native'
 
+import { InertView } from '../platform/InertView'
+import { useFocusWhile } from '../platform/useFocusWhile'
 import { t } from '../texts/translator'
 import { colors } from '../ui/colors'
 import { useNativeDriver } from '../ui/nativeDriver'
@@ -21,6 +23,8 @@ interface Props {
 export function SideMenu({ isOpen, onClose, menu, children }: Props) {
   const [opened] = useState(() => new Animated.Value(0))
   const [isMenuShown, setIsMenuShown] = useState(false)
+  const closer = useRef<View>(null)
+  useFocusWhile(isOpen, closer, isOpen && isMenuShown)
 
   useEffect(() => {
     if (isOpen) setIsMenuShown(true)
@@ -38,18 +42,21 @@ export function SideMenu({ isOpen, onClose, menu, children }: Props) {
 
   const translateX = opened.interpolate({ inputRange: [0, 1], outputRange: [0, MENU_WIDTH] })
   const opacity = opened.interpolate({ inputRange: [0, 1], outputRange: [0, 0.5] })
+  const movedAside = { transform: [{ translateX }] }
   return (
     <View style={styles.frame}>
-      <View style={[styles.menu, !isMenuShown && styles.hidden]} aria-hidden={!isOpen}>
-        {menu}
-      </View>
-      <Animated.View style={[styles.main, { transform: [{ translateX }] }]}>
-        {children}
-        {isMenuShown ? (
-          <Animated.View style={[styles.dimmed, { opacity }]} {...swipe.panHandlers}>
-            <Pressable role="button" aria-label={t('common.close')} onPress={onClose} style={styles.fill} />
-          </Animated.View>
-        ) : null}
+      {/* Before the menu, so that a screen reader finds the way out first. */}
+      <Animated.View
+        style={[styles.dimmed, movedAside, { opacity }, !isMenuShown && styles.hidden]}
+        {...swipe.panHandlers}
+      >
+        <Pressable ref={closer} role="button" aria-label={t('common.close')} onPress={onClose} style={styles.fill} />
+      </Animated.View>
+      <View style={[styles.menu, !isMenuShown && styles.hidden]}>{menu}</View>
+      <Animated.View style={[styles.main, movedAside]}>
+        <InertView inert={isOpen} style={styles.fill}>
+          {children}
+        </InertView>
       </Animated.View>
     </View>
   )
@@ -61,5 +68,5 @@ const styles = StyleSheet.create({
   hidden: { display: 'none' },
   fill: { flex: 1 },
   main: { flex: 1, backgroundColor: colors.velmoraWhite, boxShadow: '0 0 12px rgba(43, 43, 43, 0.3)' },
-  dimmed: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
+  dimmed: { ...StyleSheet.absoluteFill, zIndex: 1, backgroundColor: 'black' },
 })

@@ -7,7 +7,12 @@ import {
   StackRouter,
   useNavigationBuilder,
 } from '@react-navigation/native'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+
+import { changePageTitle } from './pageTitle'
+import { SceneTitleContext } from './sceneTitle'
+import { useFocusWhile } from './useFocusWhile'
 
 type Props = DefaultNavigatorOptions<
   ParamListBase,
@@ -24,17 +29,34 @@ function PlainStack(props: Props) {
   return (
     <NavigationContent>
       {state.routes.map(({ key }, index) => (
-        <View key={key} style={[styles.screen, index < state.index && styles.covered]}>
+        <Page key={key} isOnTop={index === state.index}>
           {descriptors[key]?.render()}
-        </View>
+        </Page>
       ))}
     </NavigationContent>
+  )
+}
+
+/** A scene that opens takes the focus once its name is known, so that a screen reader says where the user is now. */
+function Page({ isOnTop, children }: { isOnTop: boolean; children: ReactNode }) {
+  const page = useRef<View>(null)
+  const [title, setTitle] = useState<string>()
+  useFocusWhile(true, page, Boolean(title))
+
+  useEffect(() => {
+    if (isOnTop) changePageTitle({ scene: title })
+  }, [isOnTop, title])
+
+  return (
+    <View ref={page} role="main" aria-label={title} tabIndex={-1} style={[styles.screen, !isOnTop && styles.covered]}>
+      <SceneTitleContext value={setTitle}>{children}</SceneTitleContext>
+    </View>
   )
 }
 
 export const createStack = createNavigatorFactory(PlainStack)
 
 const styles = StyleSheet.create({
-  screen: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },
+  screen: { ...StyleSheet.absoluteFill, backgroundColor: 'white', outlineStyle: 'solid', outlineWidth: 0 },
   covered: { display: 'none' },
 })

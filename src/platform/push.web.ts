@@ -1,5 +1,6 @@
 import { developmentServer } from './developmentServer'
 import { readUniqueId } from './device'
+import { changePageTitle } from './pageTitle'
 import type { PushListener, PushMessage } from './push'
 
 /** A browser isn't asked: messages reach it only from the development server, which knows it by this token. */
@@ -33,5 +34,5 @@ export function listenForPush({ onReceived, onOpened }: PushListener): () => voi
 
 /** The page's title takes the place of the application's icon. */
 export async function setBadge(count: number): Promise<void> {
-  document.title = count > 0 ? `(${count}) Tavlo` : 'Tavlo'
+  changePageTitle({ unread: count })
 }

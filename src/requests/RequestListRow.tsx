@@ -78,7 +78,14 @@ export function RequestListRow(props: Props) {
       <View style={styles.main}>
         <AppText textStyle={[styles.heading, grey]}>{props.heading}</AppText>
         {props.managerName ? <AppText textStyle={[styles.manager, grey]}>{props.managerName}</AppText> : null}
-        <AppText textStyle={[styles.subHeading, grey]}>{props.subHeading}</AppText>
+        <View style={styles.subHeadings}>
+          {/* A code in brackets that doesn't fit moves to the next line in one piece. */}
+          {props.subHeading.split(/ (?=\()/).map((part) => (
+            <AppText key={part} textStyle={[styles.subHeading, grey]}>
+              {part}
+            </AppText>
+          ))}
+        </View>
         {props.travel_location || warning ? (
           <View style={styles.line}>
             {props.travel_location ? (
@@ -161,6 +168,7 @@ const styles = StyleSheet.create({
   main: { flex: 1, minWidth: 0, alignItems: 'flex-start', gap: 4 },
   heading: { fontSize: 14, fontWeight: '600' },
   manager: { fontSize: 10, color: colors.velmoraFontBlue },
+  subHeadings: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
   subHeading: { fontSize: 12, fontWeight: '600', color: colors.velmoraTextGrey },
   line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
   chip: {

@@ -23,7 +23,7 @@ interface Props {
 /** A search for a place, over the whole screen. The screen closes it when it is given an address. */
 export function AddressAutocompleteModal({ visible, onSelectAddress }: Props) {
   return (
-    <Modal animationType="slide" visible={visible} onRequestClose={() => {}}>
+    <Modal animationType="slide" aria-label={t('common.search')} visible={visible} onRequestClose={() => {}}>
       <PlaceSearch onSelectAddress={onSelectAddress} />
     </Modal>
   )

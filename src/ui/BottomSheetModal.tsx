@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react'
-import { Animated, Modal, PanResponder, Pressable, StyleSheet, View } from 'react-native'
+import { Animated, Modal, PanResponder, StyleSheet, View } from 'react-native'
 
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
@@ -25,7 +25,7 @@ interface Props {
 /** Slides up over the dimmed screen; a tap beside it, the X, back or a flick down closes it. */
 export function BottomSheetModal({ visible, onDismiss, headerTitle, children }: Props) {
   return (
-    <Modal transparent animationType="fade" visible={visible} onRequestClose={onDismiss}>
+    <Modal transparent animationType="fade" aria-label={headerTitle} visible={visible} onRequestClose={onDismiss}>
       <Sheet onDismiss={onDismiss} headerTitle={headerTitle}>
         {children}
       </Sheet>
@@ -55,8 +55,9 @@ function Sheet({ onDismiss, headerTitle, children }: Omit<Props, 'visible'>) {
 
   return (
     <View style={styles.screen}>
-      <Pressable role="button" aria-label={t('common.close')} onPress={close} style={styles.backdrop} />
-      <Animated.View role="dialog" style={[styles.sheet, { transform: [{ translateY: offset }] }]}>
+      {/* Not a control of its own: whoever can't see it has the X. */}
+      <View onStartShouldSetResponder={() => true} onResponderRelease={close} style={styles.backdrop} />
+      <Animated.View style={[styles.sheet, { transform: [{ translateY: offset }] }]}>
         <View style={styles.header} {...drag.panHandlers}>
           <View style={styles.handle} />
           <AppText role="heading" textStyle={styles.title}>

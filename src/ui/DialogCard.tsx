@@ -24,9 +24,9 @@ interface Props {
 /** A white card over the dimmed screen. Only its buttons close it. */
 export function DialogCard({ visible, title, note, buttons, children }: Props) {
   return (
-    <Modal transparent animationType="fade" visible={visible} onRequestClose={() => {}}>
+    <Modal transparent animationType="fade" aria-label={title} visible={visible} onRequestClose={() => {}}>
       <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
-        <View style={styles.card} accessibilityViewIsModal role="dialog" aria-label={title}>
+        <View style={styles.card}>
           {title ? <AppText textStyle={styles.title}>{title}</AppText> : null}
           {note ? <AppText textStyle={styles.note}>{note}</AppText> : null}
           {children}

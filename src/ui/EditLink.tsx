@@ -18,7 +18,7 @@ interface Props {
 export function EditLink({ text = t('common.edit'), label, onPress }: Props) {
   return (
     <Touchable role="button" aria-label={label ? `${text}, ${label}` : text} onPress={onPress} style={styles.link}>
-      <Icons name="edit" size={12} color={colors.vemloraCalendarTagAL} />
+      <Icons name="edit" size={12} color={colors.velmoraLinkBlue} />
       <AppText textStyle={styles.text}>{text}</AppText>
     </Touchable>
   )
@@ -26,5 +26,5 @@ export function EditLink({ text = t('common.edit'), label, onPress }: Props) {
 
 const styles = StyleSheet.create({
   link: { minWidth: 44, minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 8 },
-  text: { fontSize: 14, fontWeight: '500', color: colors.vemloraCalendarTagAL },
+  text: { fontSize: 14, fontWeight: '500', color: colors.velmoraLinkBlue },
 })

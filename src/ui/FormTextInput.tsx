@@ -25,7 +25,12 @@ function Underlined({ heading, iconName, error, errorMsg, inFocus, containerStyl
   const line = error ? colors.velmoraFontRed : inFocus ? colors.velmoraOrange : colors.velmoraBorderDarkGrey
   return (
     <View style={containerStyle}>
-      {heading ? <AppText textStyle={appStyle.formDefaultHeading}>{heading}</AppText> : null}
+      {heading ? (
+        // The control below says it.
+        <AppText aria-hidden textStyle={appStyle.formDefaultHeading}>
+          {heading}
+        </AppText>
+      ) : null}
       <View style={[styles.row, { borderColor: line }]}>
         {iconName ? <Icons name={iconName} size={25} color={colors.velmoraFontGrey} /> : null}
         {children}

@@ -50,7 +50,7 @@ export function HeaderBar({ headerText, onBack, backTestID, actions = [], right 
           {headerText}
         </AppText>
         <View style={[styles.side, styles.right]}>
-          {actions.map(({ label, iconName, color = colors.velmoraFontBlue, onPress, testID }) => (
+          {actions.map(({ label, iconName, color = colors.velmoraLinkBlue, onPress, testID }) => (
             <Touchable
               key={label}
               role="button"
@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
   right: { justifyContent: 'flex-end' },
   control: { minWidth: 44, minHeight: 48, paddingHorizontal: 12, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 2, fontSize: 18, fontWeight: '700', textAlign: 'center' },
-  textAction: { fontWeight: '600', color: colors.velmoraFontBlue },
+  textAction: { fontWeight: '600', color: colors.velmoraLinkBlue },
 })

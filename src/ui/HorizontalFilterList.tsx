@@ -1,7 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { useRef, useState } from 'react'
+import { type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native'
 
 import { AppText } from './AppText'
 import { colors } from './colors'
+import { Icons } from './Icons'
 import type { Option } from './OptionSheet'
 import { Touchable } from './Touchable'
 
@@ -11,11 +13,42 @@ interface Props<Value> {
   onSelect: (value: Value) => void
 }
 
-/** A band of pills above a list, one of them selected. */
+/** A band of pills above a list, one of them selected. An arrow at its end says that there are more. */
 export function HorizontalFilterList<Value>({ options, selected, onSelect }: Props<Value>) {
+  const scroll = useRef<ScrollView>(null)
+  const widths = useRef({ band: 0, pills: 0 })
+  const places = useRef(new Map<Value, LayoutRectangle>())
+  const [hasMore, setHasMore] = useState(false)
+
+  const lastOffset = () => Math.max(0, widths.current.pills - widths.current.band)
+
+  /** Brings a pill to the middle of the band, as far as there are pills beside it. */
+  function reveal(value: Value, animated: boolean) {
+    const place = places.current.get(value)
+    if (!place) return
+    const centred = place.x + (place.width - widths.current.band) / 2
+    scroll.current?.scrollTo({ x: Math.min(Math.max(0, centred), lastOffset()), animated })
+  }
+
+  function measure(change: Partial<typeof widths.current>) {
+    Object.assign(widths.current, change)
+    if (!widths.current.band || !widths.current.pills) return
+    setHasMore(lastOffset() > 0)
+    reveal(selected, false)
+  }
+
   return (
     <View role="tablist" style={styles.band}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pills}>
+      <ScrollView
+        ref={scroll}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        onLayout={({ nativeEvent }) => measure({ band: nativeEvent.layout.width })}
+        onContentSizeChange={(pills) => measure({ pills })}
+        scrollEventThrottle={50}
+        onScroll={({ nativeEvent }) => setHasMore(nativeEvent.contentOffset.x < lastOffset() - 8)}
+        contentContainerStyle={styles.pills}
+      >
         {options.map(({ label, value }) => {
           const isSelected = value === selected
           return (
@@ -23,7 +56,11 @@ export function HorizontalFilterList<Value>({ options, selected, onSelect }: Pro
               key={label}
               role="tab"
               aria-selected={isSelected}
-              onPress={() => onSelect(value)}
+              onLayout={({ nativeEvent }) => places.current.set(value, nativeEvent.layout)}
+              onPress={() => {
+                reveal(value, true)
+                onSelect(value)
+              }}
               style={styles.touchArea}
             >
               <AppText textStyle={[styles.pill, isSelected && styles.selected]}>{label}</AppText>
@@ -31,6 +68,11 @@ export function HorizontalFilterList<Value>({ options, selected, onSelect }: Pro
           )
         })}
       </ScrollView>
+      {hasMore ? (
+        <View style={styles.more}>
+          <Icons name="arrow-right" size={12} color={colors.velmoraTagFontGrey} />
+        </View>
+      ) : null}
     </View>
   )
 }
@@ -51,4 +93,17 @@ const styles = StyleSheet.create({
     color: colors.velmoraTextGrey,
   },
   selected: { color: colors.velmoraWhite, backgroundColor: colors.velmoraFontBlue },
+  // The pills fade out below it.
+  more: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 0,
+    width: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.velmoraLighterGrey,
+    boxShadow: `-6px 0 10px 6px ${colors.velmoraLighterGrey}`,
+    pointerEvents: 'none',
+  },
 })

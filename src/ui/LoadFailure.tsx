@@ -21,5 +21,5 @@ const styles = StyleSheet.create({
   box: { alignItems: 'center', padding: 24 },
   message: { textAlign: 'center', color: colors.velmoraTextGrey },
   button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
-  retry: { fontWeight: '600', color: colors.vemloraCalendarTagAL },
+  retry: { fontWeight: '600', color: colors.velmoraLinkBlue },
 })

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { type TextKey, t } from '../texts/translator'
 import { AppText } from './AppText'
-import { datesBetween, todaysDate } from './calendarDates'
+import { datesBetween, todaysDate, writeInWords } from './calendarDates'
 import { colors } from './colors'
 import { Icons } from './Icons'
 import { Touchable } from './Touchable'
@@ -48,7 +48,7 @@ export function MonthGrid({ month, onMonthChange, earliest, latest, markOf, onPr
       <View style={styles.header}>
         <Arrow isBack color={arrowColor} disabled={month <= earliest.slice(0, 7)} onPress={() => turn(-1)} />
         <AppText role="heading" aria-live="polite" textStyle={styles.title}>
-          {first.format('MMMM YYYY')}
+          {writeInWords(`${month}-01`, 'MMMM YYYY')}
         </AppText>
         <Arrow color={arrowColor} disabled={month >= latest.slice(0, 7)} onPress={() => turn(1)} />
       </View>
@@ -108,20 +108,21 @@ interface DayProps {
 function Day({ date, isToday, isOutside, mark = {}, onPress }: DayProps) {
   const { dots = [], band, label } = mark
   const isDisabled = isOutside || mark.isDisabled
-  const day = dayjs(date)
   const ownColor = isDisabled ? DISABLED : isToday ? colors.velmoraOrange : colors.velmoraTextGrey
   return (
     <Touchable
       role="button"
-      aria-label={[day.format('dddd D MMMM YYYY'), label].filter(Boolean).join(', ')}
-      aria-selected={Boolean(band)}
+      aria-label={[writeInWords(date, 'dddd D MMMM YYYY'), label].filter(Boolean).join(', ')}
+      aria-selected={band ? true : undefined}
       disabled={isDisabled}
       onPress={onPress}
       style={styles.cell}
     >
       {band ? <View style={[styles.band, band.isFirst && styles.first, band.isLast && styles.last]} /> : null}
       <View style={[styles.day, (band?.isFirst || band?.isLast) && styles.end]}>
-        <AppText textStyle={[styles.number, { color: band ? colors.velmoraWhite : ownColor }]}>{day.date()}</AppText>
+        <AppText textStyle={[styles.number, { color: band ? colors.velmoraWhite : ownColor }]}>
+          {Number(date.slice(8))}
+        </AppText>
         <View style={styles.dots}>
           {dots.map((color, index) => (
             <View key={index} style={[styles.dot, { backgroundColor: color }]} />

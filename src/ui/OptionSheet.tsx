@@ -34,7 +34,7 @@ export function OptionSheet<Value>({ visible, title, options, selected, onPick, 
         renderItem={({ item: { label, value, iconName } }) => (
           <Touchable
             role="button"
-            aria-selected={value === selected}
+            aria-selected={selected === undefined ? undefined : value === selected}
             style={styles.row}
             onPress={() => {
               onDismiss()

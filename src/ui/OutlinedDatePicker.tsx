@@ -41,7 +41,12 @@ export function OutlinedDatePicker(props: DatePickerProps) {
         rightIconName={look.iconName}
         onPress={() => setIsOpen(true)}
       />
-      <TimeWheelModal {...{ mode, value, min, max, onChange }} visible={isOpen} onClose={() => setIsOpen(false)} />
+      <TimeWheelModal
+        {...{ mode, value, min, max, onChange }}
+        title={placeholder}
+        visible={isOpen}
+        onClose={() => setIsOpen(false)}
+      />
     </>
   )
 }

@@ -31,7 +31,11 @@ export function OutlinedTextInput({ header, error, rightIconName, containerStyle
         />
         {rightIconName ? <Icons name={rightIconName} size={18} color={colors.velmoraFontDarkGrey} /> : null}
       </View>
-      {header ? <AppText textStyle={[styles.label, { color }]}>{header}</AppText> : null}
+      {header ? (
+        <AppText aria-hidden textStyle={[styles.label, { color }]}>
+          {header}
+        </AppText>
+      ) : null}
     </View>
   )
 }
@@ -65,7 +69,11 @@ export function OutlinedValueBox(props: ValueBoxProps) {
         </AppText>
         {rightIconName ? <Icons name={rightIconName} size={14} color={colors.velmoraFontDarkGrey} /> : null}
       </Touchable>
-      {textValue ? <AppText textStyle={styles.label}>{placeholder}</AppText> : null}
+      {textValue ? (
+        <AppText aria-hidden textStyle={styles.label}>
+          {placeholder}
+        </AppText>
+      ) : null}
     </View>
   )
 }

@@ -46,7 +46,14 @@ export function PopupMenu({ options, onOpen }: Props) {
       >
         <Icons name="more-vert" size={20} color={colors.velmoraTagFontGrey} />
       </Touchable>
-      <Modal transparent statusBarTranslucent animationType="fade" visible={Boolean(place)} onRequestClose={close}>
+      <Modal
+        transparent
+        statusBarTranslucent
+        animationType="fade"
+        aria-label={t('accessibility.options')}
+        visible={Boolean(place)}
+        onRequestClose={close}
+      >
         <Pressable role="button" aria-label={t('common.close')} onPress={close} style={StyleSheet.absoluteFill} />
         <View role="menu" style={[styles.menu, place]}>
           {options.map(({ label, iconName, onPress }, index) => (

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { InertView } from '../platform/InertView'
 import { useScene } from '../platform/navigation'
+import { useSceneTitle } from '../platform/sceneTitle'
 import { t } from '../texts/translator'
 import { AppStatusBar } from './AppStatusBar'
 import { colors } from './colors'
@@ -32,6 +33,7 @@ export function ScreenLayout(props: Props) {
   const header = { ...rest, onBack: rest.onBack ?? close }
   const { bottom } = useSafeAreaInsets()
   useScreenView(firebase)
+  useSceneTitle(header.headerText)
 
   function drawHeader() {
     if (disableHeader) return null

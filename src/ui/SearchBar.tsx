@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
   input: { height: 44, paddingVertical: 0 },
   clear: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   cancel: { minHeight: 44, justifyContent: 'center', paddingRight: 16 },
-  cancelText: { fontWeight: '500', color: colors.vemloraCalendarTagAL },
+  cancelText: { fontWeight: '500', color: colors.velmoraLinkBlue },
 })

@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** A text that leads somewhere, with room for a finger around it. */
-export function TextLink({ text, color = colors.vemloraCalendarTagAL, onPress, testID }: Props) {
+export function TextLink({ text, color = colors.velmoraLinkBlue, onPress, testID }: Props) {
   return (
     <Touchable role="link" testID={testID} onPress={onPress} style={styles.link}>
       <AppText textStyle={[styles.text, { color }]}>{text}</AppText>

@@ -11,6 +11,8 @@ import { type Bounds, keepWithin, openingValue, type WheelMode } from './wheelVa
 
 export interface TimeWheelProps extends Bounds {
   visible: boolean
+  /** What is being chosen, for those who can't see the field below. */
+  title: string
   mode: WheelMode
   /** "2024-03-01", "08:30" or "2024-03-01 08:30", as the bounds and what `onChange` is given. */
   value?: string | null
@@ -20,15 +22,15 @@ export interface TimeWheelProps extends Bounds {
 }
 
 /** A wheel at the foot of the screen that chooses a day, a time of day, or both. */
-export function TimeWheelModal({ visible, onClose, ...wheel }: TimeWheelProps) {
+export function TimeWheelModal({ visible, title, onClose, ...wheel }: TimeWheelProps) {
   return (
-    <Modal transparent animationType="fade" visible={visible} onRequestClose={onClose}>
+    <Modal transparent animationType="fade" aria-label={title} visible={visible} onRequestClose={onClose}>
       <Wheel onClose={onClose} {...wheel} />
     </Modal>
   )
 }
 
-function Wheel({ mode, value, min, max, onChange, onClose }: Omit<TimeWheelProps, 'visible'>) {
+function Wheel({ mode, value, min, max, onChange, onClose }: Omit<TimeWheelProps, 'visible' | 'title'>) {
   const [shown, setShown] = useState(() => openingValue(mode, value, { min, max }, new Date()))
 
   function confirm() {
@@ -38,7 +40,7 @@ function Wheel({ mode, value, min, max, onChange, onClose }: Omit<TimeWheelProps
 
   return (
     <View style={styles.backdrop}>
-      <View role="dialog" style={styles.panel}>
+      <View style={styles.panel}>
         <Touchable role="button" onPress={confirm} style={styles.confirm}>
           <AppText textStyle={styles.confirmText}>{t('common.confirm')}</AppText>
         </Touchable>
@@ -59,5 +61,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: colors.velmoraBorderGrey,
   },
-  confirmText: { fontWeight: '600', color: colors.vemloraCalendarTagAL },
+  confirmText: { fontWeight: '600', color: colors.velmoraLinkBlue },
 })

@@ -7,15 +7,28 @@ interface Props extends Omit<ComponentProps<typeof Pressable>, 'style'> {
   style?: StyleProp<ViewStyle>
 }
 
-/** All that can be tapped shows that it is pressed: with a ripple on Android, by fading elsewhere. */
+/**
+ * All that can be tapped shows that it is pressed: with a ripple on Android; elsewhere a text or glyph fades, and what
+ * has a surface of its own darkens, since the screen behind would shine through it.
+ */
 export function Touchable({ style, ...props }: Props) {
+  const hasSurface = Boolean(StyleSheet.flatten(style)?.backgroundColor)
+  const pressedStyle = Platform.OS === 'android' ? null : hasSurface ? styles.darkened : styles.faded
   return (
     <Pressable
       {...props}
+      // A selected button is what a browser calls a pressed one.
+      {...(props.role === 'button' && { 'aria-pressed': props['aria-selected'] })}
       android_ripple={ripple}
-      style={({ pressed }) => [style, pressed && Platform.OS !== 'android' && styles.pressed]}
+      style={({ pressed }) => [styles.shape, style, pressed && pressedStyle]}
     />
   )
 }
 
-const styles = StyleSheet.create({ pressed: { opacity: 0.6 } })
+const styles = StyleSheet.create({
+  // Android draws the ripple as a rectangle, and clips it to round corners only where it clips the content. The shadow
+  // belongs to the background and stays.
+  shape: { overflow: 'hidden' },
+  faded: { opacity: 0.6 },
+  darkened: { filter: 'brightness(0.92)' },
+})

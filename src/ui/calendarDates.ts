@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import 'dayjs/locale/ms'
 
 import { Translator } from '../texts/translator'
 
@@ -20,6 +21,10 @@ export function datesBetween(first: string, last: string): string[] {
   for (let date = first; date <= last; date = addDays(date, 1)) dates.push(date)
   return dates
 }
+
+/** A date with the names of the application's language: "MMMM" gives "March" or "Mac". */
+export const writeInWords = (date: string, format: string): string =>
+  dayjs(date).locale(Translator.locale).format(format)
 
 /** The short name of a date's weekday in the language of the application: "Mon". */
 export const weekdayOf = (date: string): string => Translator.t(`week.${dayjs(date).format('ddd').toLowerCase()}`)

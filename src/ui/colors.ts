@@ -4,6 +4,8 @@ export const colors = {
   velmoraFontGrey: '#A8A8A8',
   velmoraBorderDarkGrey: '#d8d8d8',
   velmoraFontBlue: '#459BE5',
+  /** Every text and glyph that leads somewhere. */
+  velmoraLinkBlue: '#377cb7',
   velmoraFontRed: '#FF5C5C',
   velmoraWhite: '#FFFFFF',
   velmoraLighterGrey: '#F9F9F9',

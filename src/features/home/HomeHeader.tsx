@@ -22,7 +22,6 @@ export function HomeHeader({ openDrawer }: { openDrawer: () => void }) {
         role="button"
         aria-label={t('accessibility.menu')}
         testID="home_hamburger_button"
-        hitSlop={8}
         style={styles.menu}
         onPress={() => {
           firebaseLogEvent('click_menu_open')
@@ -48,11 +47,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   menu: {
-    width: 40,
-    height: 40,
+    width: 44,
+    height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 20,
+    borderRadius: 22,
     backgroundColor: colors.velmoraWhite,
   },
   greeting: { flex: 1, fontSize: 18, lineHeight: 25, fontWeight: '700' },

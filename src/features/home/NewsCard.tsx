@@ -18,7 +18,7 @@ export function NewsCard({ item, onPress }: { item: NewsItem; onPress: () => voi
       </AppText>
       <View style={styles.more}>
         <AppText textStyle={styles.moreText}>{t('home.read_now')}</AppText>
-        <Icons name="arrow-right" size={10} color={colors.vemloraCalendarTagAL} />
+        <Icons name="arrow-right" size={10} color={colors.velmoraLinkBlue} />
       </View>
     </Touchable>
   )
@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: 125, backgroundColor: colors.velmoraBackgroundGrey },
   title: { paddingTop: 10, paddingHorizontal: 12, fontSize: 14, lineHeight: 20, fontWeight: '600' },
   more: { marginTop: 'auto', flexDirection: 'row', alignItems: 'center', gap: 6, padding: 12, paddingTop: 0 },
-  moreText: { fontSize: 12, fontWeight: '600', color: colors.vemloraCalendarTagAL },
+  moreText: { fontSize: 12, fontWeight: '600', color: colors.velmoraLinkBlue },
 })

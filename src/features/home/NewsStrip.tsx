@@ -37,7 +37,7 @@ export function NewsStrip() {
             }}
           >
             <AppText textStyle={styles.allText}>{t('home.see_more')}</AppText>
-            <Icons name="arrow-right" size={10} color={colors.vemloraCalendarTagAL} />
+            <Icons name="arrow-right" size={10} color={colors.velmoraLinkBlue} />
           </Touchable>
         ) : null}
       </View>
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   header: { minHeight: 48, flexDirection: 'row', alignItems: 'center', paddingLeft: 20 },
   title: { flex: 1, fontWeight: '700' },
   all: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 20 },
-  allText: { fontSize: 12, fontWeight: '600', color: colors.vemloraCalendarTagAL },
+  allText: { fontSize: 12, fontWeight: '600', color: colors.velmoraLinkBlue },
   /** As high as the cards, so that nothing below moves. */
   failure: { height: 236, justifyContent: 'center' },
   cards: { gap: 12, paddingVertical: 8, paddingHorizontal: 20 },

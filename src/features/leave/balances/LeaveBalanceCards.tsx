@@ -27,7 +27,7 @@ export function LeaveBalanceCards({ policies, onChoose, onSeeMore }: Props) {
         </AppText>
         <Touchable role="button" onPress={onSeeMore} style={styles.more}>
           <AppText textStyle={styles.moreText}>{t('leaves.see_more')}</AppText>
-          <Icons name="arrow-right" size={10} color={colors.velmoraFontBlue} />
+          <Icons name="arrow-right" size={10} color={colors.velmoraLinkBlue} />
         </Touchable>
       </View>
       <View style={styles.cards}>
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   heading: { fontSize: 16, fontWeight: '700' },
   more: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  moreText: { fontSize: 14, fontWeight: '500', color: colors.velmoraFontBlue },
+  moreText: { fontSize: 14, fontWeight: '500', color: colors.velmoraLinkBlue },
   cards: { flexDirection: 'row', justifyContent: 'space-between' },
   card: {
     width: '48%',

@@ -1,0 +1,27 @@
+import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react'
+import type { View } from 'react-native'
+
+/**
+ * What covers the rest of the page takes the focus as soon as it is ready, unless a field in it already has it, and
+ * gives it back when it goes.
+ */
+export function useFocusWhile(isCovering: boolean, cover: RefObject<View | null>, isReady = isCovering): void {
+  const before = useRef<Element | null>(null)
+
+  // At once: the browser soon takes the focus from an element that can't be seen any more.
+  useLayoutEffect(() => {
+    if (isCovering) before.current = document.activeElement
+  }, [isCovering])
+
+  useEffect(() => {
+    const element: unknown = cover.current
+    if (isReady && element instanceof HTMLElement && !element.contains(document.activeElement)) element.focus()
+  }, [isReady, cover])
+
+  useEffect(() => {
+    if (!isCovering) return
+    return () => {
+      if (before.current instanceof HTMLElement) before.current.focus()
+    }
+  }, [isCovering])
+}
