@@ -5,15 +5,12 @@ import { useCall } from '../api/useCall'
 import { usePagedList } from '../api/usePagedList'
 import { firebaseLogEvent } from '../platform/analytics'
 import { useHeaderSearch } from '../ui/useHeaderSearch'
-import { useSettled } from '../ui/useSettled'
+import { useSettledText } from '../ui/useSettledText'
 import type { DateRange } from './DateRangeModal'
 import { isWanted, listQuery } from './listQuery'
 import type { Id, ListedRequest, ListEvent, RequestFeature } from './RequestFeature'
 import type { RequestListContext, RequestModule } from './RequestListContext'
 import { useBulkApproval } from './useBulkApproval'
-
-/** Milliseconds after the last letter before the server is asked. */
-const TYPING_PAUSE = 250
 
 /** The requests of a list, what the user wants to see of them, and which are ticked. A screen draws it as it likes. */
 export function useRequestList<Module extends RequestModule, Item extends ListedRequest, Bulk extends string>(
@@ -35,7 +32,7 @@ export function useRequestList<Module extends RequestModule, Item extends Listed
   }
 
   const search = useHeaderSearch({ onOpen: () => log('search') })
-  const searched = useSettled(search.text, TYPING_PAUSE)
+  const searched = useSettledText(search.text)
   const selection = { status, dates, search: searched }
   const queryOf = (page: number) => listQuery(feature, context, selection, page)
   const list = usePagedList<Item>({

@@ -14,6 +14,7 @@ import { ListRow } from '../../ui/ListRow'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { SearchBar } from '../../ui/SearchBar'
+import { useSettledText } from '../../ui/useSettledText'
 import type { Colleague } from './Colleague'
 
 /** Everybody in the address book but the user. */
@@ -25,6 +26,8 @@ export default function OutOfOfficeSelectEmployeeContainer({ onPress }: { onPres
     call(addressBookActionExecute, 'get_addressList', { queryString: '' }).then(asList<Colleague>),
   )
   const [search, setSearch] = useState('')
+  // A company may have thousands of people: the list follows when the typing pauses.
+  const wanted = useSettledText(search).trim().toLowerCase()
 
   function changeSearch(text: string) {
     setSearch(text)
@@ -32,7 +35,7 @@ export default function OutOfOfficeSelectEmployeeContainer({ onPress }: { onPres
   }
 
   const found = data?.filter(
-    ({ employment_info_id, name }) => employment_info_id !== ownId && name.toLowerCase().includes(search.toLowerCase()),
+    ({ employment_info_id, name }) => employment_info_id !== ownId && name.toLowerCase().includes(wanted),
   )
 
   return (
