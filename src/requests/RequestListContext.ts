@@ -1,7 +1,7 @@
 import { t } from '../texts/translator'
 import { type ManagerDetails, managerQuery } from './ManagerDetails'
 
-/** The call of each list, and the one that its summaries load a request with; empty where they choose their own. */
+/** The call of each list, and the one that its summaries load a request with. */
 const calls = {
   leaves: {
     my_requests: { api: 'get_leaveRequestTransaction', requestedSummary: 'get_leaveRequestSummary' },
@@ -9,9 +9,12 @@ const calls = {
     withdrawn_request: { api: 'get_withdrawnLeaveRequest', requestedSummary: 'get_leaveRequestSummary' },
   },
   expense: {
-    my_requests: { api: 'get_requests', requestedSummary: '' },
-    team_requests: { api: 'get_expenses_approval_request', requestedSummary: '' },
-    withdrawn_request: { api: 'get_withdrawn_expense_request', requestedSummary: '' },
+    my_requests: { api: 'get_requests', requestedSummary: 'get_request_detail' },
+    team_requests: {
+      api: 'get_expenses_approval_request',
+      requestedSummary: 'get_expenses_approval_request_summary',
+    },
+    withdrawn_request: { api: 'get_withdrawn_expense_request', requestedSummary: 'get_withdrawn_expense_summary' },
   },
   travels: {
     my_requests: { api: 'get_travelRequestList', requestedSummary: 'get_travelRequestDetail' },
@@ -19,9 +22,12 @@ const calls = {
     withdrawn_request: { api: 'get_travelWithdrawnRequestList', requestedSummary: 'get_travelRequestDetail' },
   },
   workflow: {
-    my_requests: { api: 'get_requests', requestedSummary: '' },
-    team_requests: { api: 'get_workflow_approval_request', requestedSummary: '' },
-    withdrawn_request: { api: 'get_requests', requestedSummary: '' },
+    my_requests: { api: 'get_requests', requestedSummary: 'get_request_detail' },
+    team_requests: {
+      api: 'get_workflow_approval_request',
+      requestedSummary: 'get_workflow_approval_request_summary',
+    },
+    withdrawn_request: { api: 'get_requests', requestedSummary: 'get_request_detail' },
   },
 } as const
 

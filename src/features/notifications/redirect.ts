@@ -29,24 +29,13 @@ type Target = { [Key in SceneKey]: { scene: Key; props?: SceneProps[Key] } }[Sce
 /** Links number the kinds in another order than the lists do. */
 const KINDS: Record<string, RequestKind> = { 1: 'my_requests', 2: 'withdrawn_request', 3: 'team_requests' }
 
-const EXPENSE_DETAILS = {
-  my_requests: { api: 'get_request_detail', ownRequest: true },
-  withdrawn_request: { api: 'get_withdrawn_expense_summary', isWithdrawn: true },
-  team_requests: { api: 'get_expenses_approval_request_summary', teamRequest: true },
-} as const
-
 const EXPENSE_SUMMARIES: Record<number, 'ExpenseGenericSummary' | 'ExpenseMileageSummary' | 'ExpenseAllowanceSummary'> =
   { 1: 'ExpenseGenericSummary', 2: 'ExpenseMileageSummary', 3: 'ExpenseAllowanceSummary' }
 
 function expense({ kind, id, info }: Link): Target | null | undefined {
   if (!kind || !info) return
-  const details = EXPENSE_DETAILS[kind]
-  if (info.is_group_expense) {
-    const props = { requestId: id, propItem: details, ...details, isDeepLink: true }
-    return { scene: 'ExpenseGroupingListContainer', props }
-  }
-  const scene = EXPENSE_SUMMARIES[Number(info.expense_type_id)]
-  return scene ? { scene, props: { requestId: id, ...details } } : null
+  const scene = info.is_group_expense ? 'ExpenseGroupingListContainer' : EXPENSE_SUMMARIES[Number(info.expense_type_id)]
+  return scene ? { scene, props: { requestId: id, expense_request_type: requestContext('expense', kind) } } : null
 }
 
 /**
@@ -62,11 +51,7 @@ const TARGETS: Record<string, (link: Link) => Target | null | undefined> = {
   travel: ({ kind, id }) =>
     kind && {
       scene: 'TravelSummaryContainer',
-      props: {
-        travel_request_type: requestContext('travels', kind),
-        travel_request_data:
-          kind === 'team_requests' ? { company_approval_routing_request_id: id } : { user_travel_request_id: id },
-      },
+      props: { requestId: id, travel_request_type: requestContext('travels', kind) },
     },
   expense,
   document: ({ info }) =>
