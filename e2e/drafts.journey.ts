@@ -3,18 +3,20 @@ import { expect } from '@playwright/test'
 import { journey } from './journey'
 import { signIn } from './signIn'
 
-journey('keeps a draft on the device, for its owner alone', async ({ page }) => {
+journey('keeps a draft on the device, for its owner and the manager it is meant for', async ({ page }) => {
   const press = (name: string | RegExp) =>
     page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click()
   const draft = page.getByRole('button', { name: /^Annual Leave.*Saved on/ })
-  async function openDrafts() {
+  const nothing = page.getByText('Nothing is here yet').filter({ visible: true })
+  async function openLeave(manager: RegExp) {
     await press('Leave')
-    await press('Drafts')
+    await press('On Behalf Of')
+    await press(manager)
   }
 
   await page.goto('/')
-  await signIn(page, 'aina')
-  await press('Leave')
+  await signIn(page, 'mei')
+  await openLeave(/Farid/)
   await press('Apply for Leaves')
   await press(/^Annual Leave.* left$/)
   await press('Next month')
@@ -28,16 +30,24 @@ journey('keeps a draft on the device, for its owner alone', async ({ page }) => 
   await press('OK')
   await expect(draft).toBeVisible()
 
-  await page.reload()
-  await page.getByTestId('relogin_logout_button').click()
-  await signIn(page, 'joshua')
-  await openDrafts()
-  await expect(page.getByText('Nothing is here yet')).toBeVisible()
+  // Back over the manager's home and the choice of managers.
+  for (const step of ['Back', 'Back', /Rahim/, 'Drafts'] as const) await press(step)
+  await expect(nothing).toBeVisible()
+  for (const step of ['Back', 'Back', 'Back', 'Drafts']) await press(step)
+  await expect(nothing).toBeVisible()
 
   await page.reload()
   await page.getByTestId('relogin_logout_button').click()
-  await signIn(page, 'aina')
-  await openDrafts()
+  await signIn(page, 'joshua')
+  await press('Leave')
+  await press('Drafts')
+  await expect(nothing).toBeVisible()
+
+  await page.reload()
+  await page.getByTestId('relogin_logout_button').click()
+  await signIn(page, 'mei')
+  await openLeave(/Farid/)
+  await press('Drafts')
   await draft.click()
   await expect(page.getByLabel('Description')).toHaveValue('Visiting my aunt')
 })

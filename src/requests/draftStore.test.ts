@@ -1,7 +1,7 @@
 import initSqlJs, { type Database, type SqlValue } from 'sql.js'
 
 import { database, upgrade } from '../platform/database'
-import { draftStore } from './draftStore'
+import { draftOwner, draftStore } from './draftStore'
 
 // A real database in place of the phone's, which holds what the first release has stored.
 let mockFile: Promise<object>
@@ -64,6 +64,8 @@ it('finds the drafts of an earlier release, also once there is more to store', a
   expect(await listed('MEI', 'Rahim@Tavlo.example')).toEqual(['For Rahim'])
   expect(await drafts.attachmentsOf(1)).toEqual(['file'])
 
-  await drafts.insert({ created_by: 'mei', user_id: 'mei' }, { description: 'New' })
-  expect(await listed('mei', 'mei')).toEqual(['Own', 'New'])
+  const forManager = draftOwner('mei', { employment_info_id: 7, email: '' })
+  await drafts.insert(forManager, { description: 'New' })
+  expect(await listed('mei', forManager.user_id)).toEqual(['New'])
+  expect(await listed('mei', 'mei')).toEqual(['Own'])
 })

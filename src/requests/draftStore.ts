@@ -12,7 +12,7 @@ export interface DraftOwner {
 
 export const draftOwner = (username: string, manager?: ManagerDetails): DraftOwner => ({
   created_by: username,
-  user_id: manager?.email || username,
+  user_id: manager ? manager.email || String(manager.employment_info_id) : username,
 })
 
 export type DraftKind =
