@@ -74,6 +74,24 @@ journey('applies for leave over a weekend and a holiday', async ({ page, company
   ])
 })
 
+journey('finds a request whose reply was lost, and its day taken', async ({ page, company, control }) => {
+  clearCalendar(company)
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await press(page, 'Leave')
+  await chooseDays(page, 'Annual Leave', thursday, thursday)
+  await page.getByLabel('Description').fill('Family visit')
+  control.loseReply('POST v1/users/leaves/apply')
+  await submit(page)
+  await press(page, 'OK')
+  await expect(page.getByRole('button', { name: 'Annual Leave' }).filter({ hasText: 'Pending' })).toBeVisible()
+  await press(page, 'Back')
+  await expect(page.getByLabel('Description')).toHaveValue('Family visit')
+  await press(page, /^Edit/)
+  const day = thursday.format('dddd D MMMM YYYY')
+  await expect(page.getByRole('button', { name: `${day}, already applied for` })).toBeDisabled()
+})
+
 journey('keeps a draft with a picture, and sends it after a restart', async ({ page, company }) => {
   clearCalendar(company)
   await page.goto('/')

@@ -89,9 +89,14 @@ journey('keeps the remarks of a rejection while the server is silent', async ({ 
 
   await press(page, 'Reject')
   await expect(remarks(page)).toHaveValue('The fair is on that day')
+  control.loseReply('POST v1/users/leaves/approval-requests/:id/approve-or-reject')
   await reject()
   await press(page, 'OK')
   expect(request).toMatchObject({ status: Status.rejected, approvals: [{ remarks: 'The fair is on that day' }] })
+  await expect(page.getByText('Rejected').filter({ visible: true })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Reject', exact: true })).toBeHidden()
+  await press(page, 'Back')
+  await expect(page.getByRole('button', { name: /-00004.*Rejected/ })).toBeVisible()
 })
 
 journey('closes nothing more when a decision ends after its approver went back', async ({ page, control }) => {

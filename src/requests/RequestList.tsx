@@ -22,7 +22,6 @@ import { useRequestList } from './useRequestList'
 interface Props<Module extends RequestModule, Item extends ListedRequest, Bulk extends string> {
   feature: RequestFeature<Module, Item, Bulk>
   context: RequestListContext<Module>
-  onBack?: () => void
 }
 
 /**
@@ -40,7 +39,6 @@ export function RequestList<Module extends RequestModule, Item extends ListedReq
 function Requests<Module extends RequestModule, Item extends ListedRequest, Bulk extends string>({
   feature,
   context,
-  onBack,
 }: Props<Module, Item, Bulk>) {
   const requests = useRequestList(feature, context)
   const { filters, status, setStatus, search, ticked, bulk, openDates, log } = requests
@@ -71,7 +69,6 @@ function Requests<Module extends RequestModule, Item extends ListedRequest, Bulk
     <ScreenLayout
       headerText={context.header_text}
       search={ticked ? undefined : search}
-      onBack={onBack}
       actions={headerActions()}
       busy={bulk.busy}
       firebase={feature.firebase(context)}

@@ -1,20 +1,34 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
+
+import { useIsOnTop, useScene } from '../platform/navigation'
 
 const listeners = new Set<() => void>()
 
 /**
  * Says that a request has changed, or may have: one was made, decided on or taken back, or it was tried without a plain
- * success. Everything that shows requests, or what they take, loads anew, also where another scene covers it.
+ * success. Every screen that shows requests, or what they take, loads anew.
  */
 export function requestsChanged(): void {
   for (const listener of [...listeners]) listener()
 }
 
-/** Runs whenever a request has changed, or may have. */
+/** Runs when a request has changed, or may have; for a screen that another one covers, when the user comes back to it. */
 export function useRequestChanges(onChange: () => void): void {
-  const change = useEffectEvent(onChange)
+  const { isOnTop } = useScene()
+  const isShown = useIsOnTop()
+  const isOutdated = useRef(false)
+
+  const update = useEffectEvent(() => {
+    if (!isOutdated.current || !isOnTop()) return
+    isOutdated.current = false
+    onChange()
+  })
+  useEffect(() => update(), [isShown])
   useEffect(() => {
-    const listener = () => change()
+    const listener = () => {
+      isOutdated.current = true
+      update()
+    }
     listeners.add(listener)
     return () => void listeners.delete(listener)
   }, [])

@@ -79,7 +79,11 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
     const queryString = balancesQuery(manager_details)
     return callQuietly(leaveActionExecute, 'get_userLeaveBalances', { queryString }).then(asList<LeavePolicy>)
   })
-  useRequestChanges(reload)
+  useRequestChanges(() => {
+    reload()
+    // There may be another one.
+    if (incomplete) void findIncomplete()
+  })
 
   function retry() {
     void findIncomplete()

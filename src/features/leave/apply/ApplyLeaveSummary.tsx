@@ -106,8 +106,7 @@ export default function ApplyLeaveSummary(application: LeaveFormProps) {
       done: t('alert.leaves.submit_success'),
       deleteDraft: draftId === undefined ? undefined : () => leaveDrafts.remove(draftId),
       home: 'LeaveModuleHomeContainer',
-      openList: () =>
-        open('LeaveModuleRequestListContainer', { leave_request_type: context, isIncomplete: Boolean(incomplete) }),
+      openList: () => open('LeaveModuleRequestListContainer', { leave_request_type: context }),
     })
 
   function writeDraft(): Promise<void> {

@@ -5,6 +5,7 @@ import { asRecord } from '../../../api/replyShapes'
 import { useCall } from '../../../api/useCall'
 import { useScene } from '../../../platform/navigation'
 import { type ManagerDetails, managerQuery } from '../../../requests/ManagerDetails'
+import { useRequestChanges } from '../../../requests/requestChanges'
 import { t } from '../../../texts/translator'
 import { yearOf } from '../../../ui/calendarDates'
 import { notify } from '../../../ui/dialogs'
@@ -37,6 +38,12 @@ export function useDayFacts(policy: LeavePolicy, manager?: ManagerDetails) {
     }
     return known
   }
+
+  useRequestChanges(() => {
+    const outdated = Object.keys(years).map(Number)
+    setYears({})
+    if (outdated.length > 0) void load(Math.min(...outdated), Math.max(...outdated), {})
+  })
 
   /** The days of a selection, once every year that they touch is known. */
   async function daysOf(start: string, end: string): Promise<SelectedLeaveDay[] | undefined> {
