@@ -43,9 +43,13 @@ journey('locks after ten minutes, and nothing that was left open gets past', asy
   await page.goto('/')
   await signIn(page, 'aina')
 
+  // Every touch postpones it.
+  await page.clock.fastForward('09:00')
   await press('Menu')
   await press('Log out')
-  await page.clock.fastForward('10:01')
+  await page.clock.fastForward('09:00')
+  await expect(page.getByText('Are you sure')).toBeVisible()
+  await page.clock.fastForward('01:01')
   await expect(welcome).toBeVisible()
   await expect(page.getByText('Are you sure')).toBeHidden()
   await page.getByTestId('relogin_password_input').fill(PASSWORD)
@@ -90,14 +94,28 @@ journey("stays signed in while the outside service can't be reached", async ({ p
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
 })
 
-journey('leaves for good when signed in on another device', async ({ page, company }) => {
+journey('leaves for good when signed in on another device', async ({ page, company, control }) => {
+  const late = control.hold('GET v1/news/get-news')
   await page.goto('/')
   await signIn(page, 'aina')
+  await late.arrived
   await page.getByRole('button', { name: 'Menu' }).click()
   await page.getByRole('button', { name: 'App Settings' }).click()
   company.people.forEach((person) => (person.token = undefined))
   await page.getByRole('button', { name: 'Email settings' }).click()
-  await expect(page.getByText('You are currently logged in on another device.')).toBeVisible()
+  const notice = page.getByText('You are currently logged in on another device.')
+  await expect(notice).toBeVisible()
+
+  // The old session is refused once more, which says nothing about the new one.
+  await page.getByTestId('relogin_password_input').fill(PASSWORD)
+  await page.getByTestId('relogin_submit_button').click()
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  await Promise.all([page.waitForResponse((reply) => reply.status() === 401), late.release()])
+  await page.getByRole('button', { name: 'Menu' }).click()
+  await page.getByRole('button', { name: 'App Settings' }).click()
+  company.people.forEach((person) => (person.token = undefined))
+  await page.getByRole('button', { name: 'Email settings' }).click()
+  await expect(notice).toBeVisible()
 
   await page.getByTestId('relogin_logout_button').click()
   await expect(page.getByTestId('login_username_input')).toHaveValue('aina')

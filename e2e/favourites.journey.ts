@@ -20,11 +20,17 @@ async function drag(page: Page, tile: string, heading: string) {
   await expect(hint).toBeHidden()
 }
 
-journey('puts favourite modules first', async ({ page }) => {
+journey('puts favourite modules first', async ({ page, control }) => {
   const grid = page.getByRole('button', { name: /^(Leave|Travel|Calendar)$/ })
+  // The tiles don't wait for it, nor does the choice among them.
+  control.hold('GET v1/timetracker/timesheet')
+  await page.clock.install()
   await page.goto('/')
   await signIn(page, 'aina')
-  await expect(grid.first()).toHaveText('Leave')
+  await expect(async () => {
+    await page.clock.fastForward('00:05')
+    await expect(grid.first()).toHaveText('Leave', { timeout: 500 })
+  }).toPass()
 
   await page.getByRole('button', { name: 'More' }).click()
   await page.getByRole('button', { name: 'Edit Favourites' }).click()

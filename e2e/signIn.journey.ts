@@ -1,9 +1,10 @@
 import { expect } from '@playwright/test'
 
-import { PASSWORD } from '../server/people'
+import { PASSWORD, personNamed } from '../server/people'
 import { journey } from './journey'
+import { signIn as signInAs } from './signIn'
 
-journey('signs in with a password, after a wrong one and a broken connection', async ({ page, control }) => {
+journey('signs in with a password, after a wrong one and a broken connection', async ({ page, company, control }) => {
   await page.goto('/')
   await page.getByTestId('login_username_input').fill(' aina ')
   const password = page.getByTestId('login_password_input')
@@ -16,6 +17,14 @@ journey('signs in with a password, after a wrong one and a broken connection', a
   await signIn.click()
   await expect(page.getByText('Wrong username or password.')).toBeVisible()
 
+  control.refuse('POST auth/login', '', 200)
+  await password.fill(PASSWORD)
+  await signIn.click()
+  await expect(page.getByText('Please try again later')).toBeVisible()
+  await password.fill('')
+  await signIn.click()
+  await expect(page.getByText('Password field cannot be empty')).toBeVisible()
+
   control.disconnect('POST auth/login')
   await password.fill(PASSWORD)
   await signIn.click()
@@ -24,4 +33,31 @@ journey('signs in with a password, after a wrong one and a broken connection', a
   await signIn.click()
   await expect(page.getByText('Home')).toBeVisible()
   expect(control.calls.findLast(({ path }) => path === 'auth/login')?.body).toMatchObject({ username: 'aina' })
+
+  const { token } = personNamed(company.people, 'aina')
+  const places = await page.evaluate(
+    (secret) => Object.keys(localStorage).filter((key) => localStorage.getItem(key)?.includes(secret)),
+    token!,
+  )
+  expect(places).toEqual(['protected:account_login'])
+})
+
+journey('asks for a newer version before anything else', async ({ page, company }) => {
+  company.oldestVersion = '99.0.0'
+  await page.goto('/')
+  await expect(page.getByText('Please update your app to continue using Tavlo')).toBeVisible()
+})
+
+journey('goes back from a screen whose file is missing, and gets it later', async ({ page }) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).click()
+  // The browser reports every missing file.
+  page.removeAllListeners('console')
+  await page.goto('/')
+  await signInAs(page, 'aina')
+  await page.route('**/LeaveModuleHomeContainer*', (route) => route.abort(), { times: 2 })
+  await press('Leave')
+  await press('Back')
+  await press('Leave')
+  await press('Try again')
+  await expect(page.getByRole('heading', { name: 'Manage Leaves' })).toBeVisible()
 })

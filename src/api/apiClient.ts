@@ -1,4 +1,5 @@
 import { AppConfig } from '../platform/configuration'
+import { inTime } from '../platform/inTime'
 import { stringFormat } from '../platform/textHelpers'
 import type { ApiResponse } from './apiResponse'
 import { requestHeaders, type RequestHeaders } from './requestHeaders'
@@ -22,19 +23,15 @@ export function onSessionEnded(listener: typeof sessionEnded): void {
 /** Yields the body of any reply, whatever its HTTP status. Fails only when no complete reply comes in time. */
 export async function sendRequest({ route, token, parameters, headers }: ApiCall): Promise<ApiResponse> {
   const [method = '', path = ''] = route.split(' ')
-  const timeOut = new AbortController()
-  const timer = setTimeout(() => timeOut.abort(), AppConfig.API_CONFIG.TIMEOUT)
-  try {
+  return inTime(async (signal) => {
     const reply = await fetch(`${AppConfig.API_URL.replace(/\/$/, '')}/api/${stringFormat(path, parameters)}`, {
       method,
       headers: requestHeaders(token, headers),
       body: method === 'GET' || !parameters ? undefined : JSON.stringify(parameters),
-      signal: timeOut.signal,
+      signal,
     })
     const body = await reply.json()
     if (token && !reply.ok && body?.redirectToLogin) sessionEnded(token)
     return body
-  } finally {
-    clearTimeout(timer)
-  }
+  })
 }

@@ -54,10 +54,9 @@ test('a reply without a body counts as none', async () => {
   expect(heardTypes()).toEqual(['REQUEST_AREA_READ'])
 })
 
-test('a call without a reply is given up after a minute', async () => {
+test('a call whose connection breaks within the reply is given up after a minute', async () => {
   jest.useFakeTimers()
-  globalThis.fetch = (_, { signal } = {}) =>
-    new Promise((_resolve, reject) => signal?.addEventListener('abort', () => reject(new Error('aborted'))))
+  globalThis.fetch = async () => ({ ok: true, json: () => new Promise(() => {}) }) as Response
   const ended = jest.fn()
   dispatch(areaActionExecute('token', 'save')).then(ended)
   await jest.advanceTimersByTimeAsync(59_999)

@@ -4,6 +4,7 @@ import { sendRequest } from './apiClient'
 import { type ApiResponse, bodyOf } from './apiResponse'
 import { getActionType } from './getActionType'
 import type { RequestHeaders } from './requestHeaders'
+import { rememberSession } from './session'
 
 /** What the store hears of a call: that it begins, and how the server answered. */
 export interface StoreAction {
@@ -31,17 +32,26 @@ export interface Call {
   extra?: (body: ApiResponse) => object
 }
 
-/** One call with all that the store hears of it. Always resolves. */
+/** For a reply of which nobody is to hear. */
+const never = () => new Promise<never>(() => {})
+
+/**
+ * One call with all that the store hears of it. It always resolves, but for a call of a user who has logged out
+ * meanwhile: its reply must not reach the next one.
+ */
 export function execute({ operation, extra, ...call }: Call): Thunk<Promise<Outcome>> {
   return async (dispatch) => {
+    const goesOn = rememberSession()
+    const isLate = () => Boolean(call.token) && !goesOn()
     try {
       dispatch({ type: getActionType(operation, 'request') })
       const response = await sendRequest(call)
+      if (isLate()) return await never()
       const type = getActionType(operation, bodyOf(response).status === 200 ? 'success' : 'fail')
       dispatch({ type, response, ...extra?.(response) })
       return response
     } catch {
-      return NO_REPLY
+      return isLate() ? never() : NO_REPLY
     }
   }
 }

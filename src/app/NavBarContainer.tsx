@@ -1,9 +1,9 @@
 import { type ComponentType, Suspense, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { useAppDispatch, useCall } from '../api/useCall'
+import { useCall } from '../api/useCall'
 import { useHeaderColors } from '../features/home/useHeaderColors'
-import { logout } from '../features/signIn/logout'
+import { useLogout } from '../features/signIn/useLogout'
 import { firebaseLogEvent, firebaseSetCurrentScreen } from '../platform/analytics'
 import { leaveApplication, onBackButton } from '../platform/backButton'
 import { current } from '../platform/navigation'
@@ -54,7 +54,7 @@ const tabs: Tab[] = [
 
 /** The screen of a signed-in user: three tabs, and the side menu behind them. */
 export default function NavBarContainer({ index: firstTab = 0 }: { index?: number }) {
-  const dispatch = useAppDispatch()
+  const logout = useLogout()
   const { busy, track } = useCall()
   const unread = useAppSelector((state) => state.notificationReducer.unread)
   const { background } = useHeaderColors()
@@ -89,7 +89,7 @@ export default function NavBarContainer({ index: firstTab = 0 }: { index?: numbe
     const isSure = await confirm(t('nav_bar.logout_alert'))
     firebaseSetCurrentScreen('menu_screen', 'MenuScreen')
     firebaseLogEvent(isSure ? 'click_yes_logout' : 'click_cancel_logout')
-    if (isSure) await track(logout(dispatch))
+    if (isSure) await track(logout())
   }
 
   return (

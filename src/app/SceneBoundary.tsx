@@ -1,36 +1,24 @@
 import { Component, type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
 
 import { bugsnagNotify } from '../platform/crashReports'
-import { t } from '../texts/translator'
-import { LoadFailure } from '../ui/LoadFailure'
+import type { SceneKey } from '../platform/navigation'
+import { SceneFailure } from './SceneFailure'
+import { forgetScene } from './scenes'
 
 /** A scene that fails to load or to draw says so and can be tried again; the rest of the application goes on. */
-export class SceneBoundary extends Component<{ children: ReactNode; onRetry: () => void }, { hasFailed: boolean }> {
+export class SceneBoundary extends Component<{ children: ReactNode; scene: SceneKey }, { hasFailed: boolean }> {
   state = { hasFailed: false }
 
   static getDerivedStateFromError = () => ({ hasFailed: true })
 
   componentDidCatch(error: unknown) {
+    // So that its code is asked for again, here or when the scene is opened the next time.
+    forgetScene(this.props.scene)
     bugsnagNotify(error)
   }
 
   render() {
     if (!this.state.hasFailed) return this.props.children
-    return (
-      <View style={styles.page}>
-        <LoadFailure
-          message={t('common.please_retry')}
-          onRetry={() => {
-            this.props.onRetry()
-            this.setState({ hasFailed: false })
-          }}
-        />
-      </View>
-    )
+    return <SceneFailure scene={this.props.scene} onRetry={() => this.setState({ hasFailed: false })} />
   }
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center' },
-})

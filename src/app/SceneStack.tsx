@@ -8,19 +8,23 @@ import { createStack } from '../platform/createStack'
 import { type Entry, navigator, ROUTE, type SceneKey } from '../platform/navigation'
 import { colors } from '../ui/colors'
 import { SceneBoundary } from './SceneBoundary'
-import { forgetScene, sceneComponent } from './scenes'
+import { sceneComponent } from './scenes'
 
 type Routes = Record<typeof ROUTE, Entry>
 const Stack = createStack<Routes>()
 
 function Scene({ route }: NativeStackScreenProps<Routes, typeof ROUTE>) {
-  const { scene, props } = route.params
   return (
-    <SceneBoundary onRetry={() => forgetScene(scene)}>
-      <Suspense>{createElement(sceneComponent(scene), props)}</Suspense>
+    <SceneBoundary scene={route.params.scene}>
+      <Suspense>
+        <Content {...route.params} />
+      </Suspense>
     </SceneBoundary>
   )
 }
+
+/** Looked up anew when a scene is tried again, since its code may not have come the first time. */
+const Content = ({ scene, props }: Entry) => createElement(sceneComponent(scene), props)
 
 const screenOptions = {
   headerShown: false,

@@ -17,8 +17,10 @@ export function startUp({ dispatch }: ReturnType<typeof createAppStore>) {
   async function chooseFirstScene(): Promise<SceneKey> {
     const [account, language] = await Promise.all([storage.get('account_login'), storage.get('selected_locale')])
     const scene = account ? 'ReLoginContainer' : 'LoginContainer'
-    if (account) bugsnagSetUser(account.name, account.username)
-    if (language) dispatch(languageActionExecute(language))
+    if (account) {
+      bugsnagSetUser(account.name, account.username)
+      if (language) dispatch(languageActionExecute(language))
+    }
     await Promise.all([preload(scene), briefly(version)])
     return scene
   }

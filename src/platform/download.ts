@@ -1,8 +1,20 @@
-/** The bytes behind an address as base64. Raises when they can't be had. */
+import { inTime } from './inTime'
+
+/** What stands behind an address. Raises when it can't be had as a whole: Android hands out what came of it. */
+export const download = (address: string): Promise<Blob> =>
+  inTime(async (signal) => {
+    const reply = await fetch(address, { signal })
+    if (!reply.ok) throw new Error(`${address}: ${reply.status}`)
+    const content = await reply.blob()
+    const isPacked = reply.headers.has('Content-Encoding')
+    const length = isPacked ? 0 : Number(reply.headers.get('Content-Length'))
+    if (content.size < length) throw new Error(`${address}: ${content.size} of ${length} bytes`)
+    return content
+  })
+
+/** The same as base64. */
 export async function downloadAsBase64(address: string): Promise<string> {
-  const reply = await fetch(address)
-  if (!reply.ok) throw new Error(`${address}: ${reply.status}`)
-  const content = await reply.blob()
+  const content = await download(address)
   return new Promise((resolve, reject) => {
     const reader = new FileReader()
     reader.onload = () => resolve(String(reader.result).replace(/^.*?,/, ''))

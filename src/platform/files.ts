@@ -3,6 +3,8 @@ import { startActivityAsync } from 'expo-intent-launcher'
 import { Platform } from 'react-native'
 import ReactNativeBlobUtil from 'react-native-blob-util'
 
+import { inTime } from './inTime'
+
 const READ_PERMISSION = 1
 
 /** A place for the named file in a folder that holds nothing but files opened from here. */
@@ -24,7 +26,7 @@ async function view(file: File): Promise<void> {
 
 /** Saves what stands behind the address, and opens it. Raises unless the server hands it out. */
 export async function downloadAndOpen(address: string, name: string): Promise<void> {
-  await view(await File.downloadFileAsync(address, placeFor(name), { idempotent: true }))
+  await view(await inTime(() => File.downloadFileAsync(address, placeFor(name), { idempotent: true })))
 }
 
 export async function openContent(base64: string, name: string): Promise<void> {

@@ -1,11 +1,10 @@
-import { downloadAsBase64 } from './download'
+import { download, downloadAsBase64 } from './download'
 
 /** The browser saves the file; the user opens it from there. Raises unless the server hands it out. */
 export async function downloadAndOpen(address: string, name: string): Promise<void> {
-  const reply = await fetch(address)
-  if (!reply.ok) throw new Error(`${address}: ${reply.status}`)
+  const content = await download(address)
   const link = document.createElement('a')
-  link.href = URL.createObjectURL(await reply.blob())
+  link.href = URL.createObjectURL(content)
   link.download = name
   link.click()
 }

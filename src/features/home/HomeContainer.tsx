@@ -21,7 +21,7 @@ import { useHomeModules } from './useHomeModules'
 
 export default function HomeContainer({ openDrawer }: { openDrawer: () => void }) {
   const { call } = useCall()
-  const { tiles, hasNews, hasStore, failure, reload } = useHomeModules()
+  const { tiles, favourites, hasNews, hasStore, failure, reload } = useHomeModules()
   const [isMoreOpen, setIsMoreOpen] = useState(false)
   useScreenView({ sceneName: 'home_screen', className: 'HomeScreen', logEvent: 'view_home_screen' })
 
@@ -74,14 +74,14 @@ export default function HomeContainer({ openDrawer }: { openDrawer: () => void }
           </Touchable>
         ) : null}
       </ScrollView>
-      {tiles ? (
+      {tiles && favourites ? (
         <MoreModulesSheet
           visible={isMoreOpen}
           tiles={tiles.slice(7)}
           onDismiss={() => setIsMoreOpen(false)}
           onEditFavourites={() => {
             setIsMoreOpen(false)
-            open('MoreModulesContainer')
+            open('MoreModulesContainer', { tiles, favourites })
           }}
         />
       ) : null}

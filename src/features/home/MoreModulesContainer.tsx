@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import Animated, { useAnimatedRef } from 'react-native-reanimated'
@@ -6,15 +6,14 @@ import Sortable from 'react-native-sortables'
 
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open, useScene } from '../../platform/navigation'
-import { storage } from '../../platform/storage'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { notify } from '../../ui/dialogs'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { Touchable } from '../../ui/Touchable'
-import { MOST_FAVOURITES, readFavourites, saveFavourites } from './favouriteModules'
-import { homeTiles, type ModuleTile } from './homeTiles'
+import { MOST_FAVOURITES, saveFavourites } from './favouriteModules'
+import type { ModuleTile } from './homeTiles'
 import { ModuleTileButton } from './ModuleTileButton'
 
 const COLUMNS = 4
@@ -33,23 +32,28 @@ const isPressedWithoutPointer = ({ nativeEvent }: GestureResponderEvent) =>
 type Area = 'favourites' | 'others'
 const OTHER_TITLE = { favourites: 'home.more.other', others: 'home.more.favourite' } as const
 
+interface Props {
+  /** All modules of the home tab. */
+  tiles: ModuleTile[]
+  /** The keys of those that are favourites now. */
+  favourites: string[]
+}
+
 /** Lets the user choose the modules that come first on the home tab. */
-export default function MoreModulesContainer() {
+export default function MoreModulesContainer(props: Props) {
   const scene = useScene()
-  const [tiles, setTiles] = useState<Record<Area, ModuleTile[]>>({ favourites: [], others: [] })
+  const [tiles, setTiles] = useState<Record<Area, ModuleTile[]>>(() => {
+    const isFavourite = ({ config_name }: ModuleTile) => props.favourites.includes(config_name)
+    return {
+      favourites: props.tiles.filter(isFavourite),
+      others: props.tiles.filter((tile) => !isFavourite(tile)),
+    }
+  })
   const [isEditing, setIsEditing] = useState(true)
   const [dragged, setDragged] = useState<{ tile: ModuleTile; from: Area }>()
   /** The area that the dragged tile hovers over. */
   const [hovered, setHovered] = useState<Area>()
   const scroll = useAnimatedRef<Animated.ScrollView>()
-
-  useEffect(() => {
-    void Promise.all([readFavourites(), storage.get('known_modules')]).then(([keys, known]) => {
-      const modules = known ? homeTiles(known, keys) : []
-      const isFavourite = ({ config_name }: ModuleTile) => keys.includes(config_name)
-      setTiles({ favourites: modules.filter(isFavourite), others: modules.filter((module) => !isFavourite(module)) })
-    })
-  }, [])
 
   function move(tile: ModuleTile, from: Area) {
     const to = from === 'others' ? 'favourites' : 'others'
@@ -64,11 +68,14 @@ export default function MoreModulesContainer() {
 
   async function toggleEditing() {
     firebaseLogEvent('click_edit_favourites_module_screen')
-    setIsEditing(!isEditing)
-    if (!isEditing) return
+    if (!isEditing) return setIsEditing(true)
     firebaseLogEvent('click_save_favourites_module_screen')
-    const keys = tiles.favourites.map(({ config_name }) => config_name)
-    await saveFavourites(keys).catch(() => notify(t('common.oops'), t('common.please_retry')))
+    try {
+      await saveFavourites(tiles.favourites.map(({ config_name }) => config_name))
+      setIsEditing(false)
+    } catch {
+      await notify(t('common.oops'), t('common.please_retry'))
+    }
   }
 
   const area = (name: Area, header: ReactNode) => (

@@ -1,3 +1,4 @@
+import { isSameUser } from '../../platform/isSameUser'
 import { storage } from '../../platform/storage'
 
 export const MOST_FAVOURITES = 7
@@ -5,7 +6,7 @@ export const MOST_FAVOURITES = 7
 /** The keys of the signed-in user's favourite modules, in the user's order. */
 export async function readFavourites(): Promise<string[]> {
   const [account, lists] = await Promise.all([storage.get('account_login'), storage.get('fave_modules')])
-  const own = lists?.find(({ username }) => username === account?.username)
+  const own = account && lists?.find(({ username }) => isSameUser(username, account.username))
   return own?.modules.map(({ config_name }) => config_name) ?? []
 }
 
@@ -14,5 +15,5 @@ export async function saveFavourites(keys: string[]): Promise<void> {
   const [account, lists = []] = await Promise.all([storage.get('account_login'), storage.get('fave_modules')])
   if (!account) return
   const own = { username: account.username, modules: keys.map((config_name) => ({ config_name })) }
-  await storage.save('fave_modules', [...lists.filter(({ username }) => username !== account.username), own])
+  await storage.save('fave_modules', [...lists.filter(({ username }) => !isSameUser(username, account.username)), own])
 }

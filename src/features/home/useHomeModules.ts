@@ -22,7 +22,6 @@ export function useHomeModules() {
 
   async function refresh(last?: KnownModules) {
     if (last) setKnown(last)
-    const account = await storage.get('account_login')
 
     const timesheetCall = call(timeTrackingActionExecute, 'get_timetrackingTimesheet', { queryString: '' }).then(
       asRecord<{ teams: unknown[] }>({ teams: [] }),
@@ -33,13 +32,13 @@ export function useHomeModules() {
       asList<KnownModules['modules'][number]>,
     )
     if (!list.ok) return setFailure(list.message)
+    // A reply without modules says nothing about those of before, nor about the favourites among them.
+    if (list.data.length === 0) return setKnown(last ?? { modules: [], hasTeam: false })
 
     // Only the time tracker's tile depends on the timesheet. The others don't wait for a slow answer.
     if (!(await briefly(timesheetCall))) setKnown({ modules: list.data, hasTeam: Boolean(last?.hasTeam) })
     const timesheet = await timesheetCall
 
-    // Nothing is stored for a user who has logged out meanwhile.
-    if ((await storage.get('account_login'))?.token !== account?.token) return
     // Without an answer the user is taken to have a team if they had one the last time; a refusal means that there is none.
     const hadTeam = !timesheet.body && Boolean(last?.hasTeam)
     const hasTeam = timesheet.ok ? timesheet.data.teams.length > 0 : hadTeam
@@ -69,6 +68,7 @@ export function useHomeModules() {
   return {
     /** Nothing while there is nothing to show yet. */
     tiles: known && favourites && homeTiles(known, favourites),
+    favourites,
     hasNews: isActive('news'),
     hasStore: isActive('service'),
     /** Why the modules could not be loaded. */

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 
 import { notificationActionExecute } from '../../actions/notification'
 import { briefly } from '../../api/briefly'
+import { rememberSession } from '../../api/session'
 import { useCall } from '../../api/useCall'
 import { stack, whenOpen } from '../../platform/navigation'
 import { listenForPush, type PushMessage } from '../../platform/push'
@@ -32,14 +33,17 @@ export default function PushMessages({ onOpening }: { onOpening: (isOpening: boo
 
   const openMessage = useEffectEvent(async (message: PushMessage) => {
     latest.current = message
+    const goesOn = rememberSession()
     await whenOpen('navigationBar')
+    // Whoever has signed in by now may be somebody else.
+    if (!goesOn()) return
     const url = message.data?.url
     onOpening(true)
     const isKnown = !url || (await briefly(markRead(url))) !== false
     onOpening(false)
     // Meanwhile the user may have had to sign in again, or have opened another message.
     await whenOpen('navigationBar')
-    if (message !== latest.current) return
+    if (message !== latest.current || !goesOn()) return
     if (isKnown) redirect(message)
     else openInbox()
   })

@@ -68,7 +68,7 @@ export function BiometricSignIn({ username, disabled, start, track, onAccepted, 
           backgroundColor: colors.velmoraWhite,
         }}
         disabled={disabled}
-        onPress={() => start(signIn)}
+        onPress={() => void start(signIn)}
       />
     </>
   )

@@ -16,9 +16,9 @@ import { Icons } from '../../ui/Icons'
 import { useBranding } from '../../ui/useBranding'
 import { useIsBranded } from '../../ui/useIsBranded'
 import { AccountForm } from './AccountForm'
-import { logout } from './logout'
 import { passwordFault } from './passwordFault'
 import { ShowPasswords } from './ShowPasswords'
+import { useLogout } from './useLogout'
 
 interface Props {
   passwordIsExpired?: boolean
@@ -37,6 +37,7 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
   const scene = useScene()
   const dispatch = useAppDispatch()
   const { busy, track } = useCall()
+  const logout = useLogout()
   const branding = useBranding()
   const isBranded = useIsBranded()
   const [passwords, setPasswords] = useState({ current_password: '', password: '', password_confirmation: '' })
@@ -59,11 +60,10 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
       log('view_error_change_password')
       return notify(t('common.oops'), refusalText(reply.body) ?? t('alert.change_password.fail'))
     }
-    const token = isText(reply.data) ? reply.data : undefined
-    if (!userToken && token) await storage.update('account_login', { token })
+    if (!userToken && isText(reply.data)) await storage.update('account_login', { token: reply.data })
     await notify(t('common.success'), t('alert.change_password.success'))
     log('click_ok_change_password')
-    await track(logout(dispatch, { token }))
+    await track(logout())
   }
 
   return (

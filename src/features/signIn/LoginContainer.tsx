@@ -42,7 +42,7 @@ export default function LoginContainer() {
   function submit() {
     const missing = missingField()
     setErrorMsg(missing)
-    if (!missing) start(async () => setErrorMsg(await signInWithPassword(username.trim(), password)))
+    if (!missing) void start(async () => setErrorMsg(await signInWithPassword(username.trim(), password)))
   }
 
   async function reportFailure(error: unknown) {
@@ -99,13 +99,13 @@ export default function LoginContainer() {
         image={require('../../resources/assets/google.png')}
         text={t('login.sso_google')}
         disabled={!isConnected}
-        onPress={() => start(googleSignIn)}
+        onPress={() => void start(googleSignIn)}
       />
       <SsoButton
         image={require('../../resources/assets/microsoft.png')}
         text={t('login.sso_microsoft')}
         disabled={!isConnected}
-        onPress={() => start(microsoftSignIn)}
+        onPress={() => void start(microsoftSignIn)}
       />
       <TextLink
         testID="login_forgot_password_button"

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 
 import type { SsoIdentity } from '../../actions/signIn'
-import { useAppDispatch } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { bugsnagNotify } from '../../platform/crashReports'
 import { signInWithGoogleSilently } from '../../platform/googleSignIn'
@@ -21,11 +20,11 @@ import { useScreenView } from '../../ui/useScreenView'
 import { width } from '../../ui/windowSize'
 import { BiometricSignIn } from './BiometricSignIn'
 import { brandColors } from './brandColors'
-import { logout } from './logout'
 import { PasswordField } from './PasswordField'
 import { SignInScreen } from './SignInScreen'
 import { SsoButton } from './SsoButton'
 import { ssoIdentity } from './ssoIdentity'
+import { useLogout } from './useLogout'
 import { useSignIn } from './useSignIn'
 
 interface Service {
@@ -66,7 +65,7 @@ interface Props {
 
 /** Asks a user whom the device knows to prove once more who they are. */
 export default function ReLoginContainer({ unauthenticated }: Props) {
-  const dispatch = useAppDispatch()
+  const logout = useLogout()
   const { busy, isConnected, track, start, ...signIn } = useSignIn('relogin')
   const stored = useBranding()
   const branding = stored?.is_enabled ? stored : undefined
@@ -78,7 +77,7 @@ export default function ReLoginContainer({ unauthenticated }: Props) {
   async function logoutNow() {
     if (busy) return
     firebaseLogEvent('click_logout_relogin')
-    await track(logout(dispatch, { token: account?.token }))
+    await track(logout())
   }
 
   const greet = useEffectEvent((known?: AccountLogin) => {
@@ -96,7 +95,7 @@ export default function ReLoginContainer({ unauthenticated }: Props) {
 
   function submit() {
     setErrorMsg('')
-    start(async () => {
+    void start(async () => {
       firebaseLogEvent('click_sign_in_password_relogin')
       setErrorMsg(await signIn.signInWithPassword(username.trim(), password))
     })
@@ -113,7 +112,7 @@ export default function ReLoginContainer({ unauthenticated }: Props) {
       return notify(t('common.oops'), t('common.please_retry'))
     }
     await notify('', t('alert.relogin.expired_sso'))
-    await track(logout(dispatch, { keep: ['last_username', 'push_token'] }))
+    await track(logout(['last_username', 'push_token']))
   }
 
   return (
@@ -136,7 +135,7 @@ export default function ReLoginContainer({ unauthenticated }: Props) {
           image={service.image}
           text={t(service.label)}
           disabled={!isConnected}
-          onPress={() => start(() => signInThrough(service))}
+          onPress={() => void start(() => signInThrough(service))}
         />
       ) : (
         <>

@@ -10,6 +10,7 @@ import { t } from '../../texts/translator'
 import { notify } from '../../ui/dialogs'
 import { asLogin } from './asLogin'
 import { finishSignIn } from './finishSignIn'
+import { forgetUser } from './forgetUser'
 
 /** The first sign-in on a device, or the return of a user whom it knows. */
 export type SignInStep = 'login' | 'relogin'
@@ -21,8 +22,11 @@ export function useSignIn(step: SignInStep) {
   const isConnected = useIsConnected() !== false
 
   /** One sign-in at a time, and none without a connection: the banner at the top tells why. */
-  function start(signIn: () => Promise<unknown>) {
-    if (!busy && isConnected) void signIn()
+  async function start(signIn: () => Promise<unknown>) {
+    if (busy || !isConnected) return
+    // The last user may have left without logging out, by an expired password for one.
+    if (step === 'login') await track(forgetUser())
+    await signIn()
   }
 
   async function finish(reply: LoginResponse, username: string, loginMethod: AccountLogin['loginMethod']) {

@@ -1,0 +1,88 @@
+import { expect } from '@playwright/test'
+
+import { notify } from '../server/areas/inbox/notify'
+import { PASSWORD, type Person, personNamed } from '../server/people'
+import { journey } from './journey'
+import { signIn } from './signIn'
+
+journey('finds nothing of a user who left without logging out', async ({ page, company }) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).click()
+  const biometrics = page.getByRole('switch')
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await press('Menu')
+  await press('App Settings')
+  await biometrics.click()
+  await press('Recognised')
+  await expect(biometrics).toBeChecked()
+  await press('English')
+  await press('Bahasa Malaysia')
+  await expect(page.getByRole('heading', { name: 'Tetapan Aplikasi' })).toBeVisible()
+
+  personNamed(company.people, 'aina').passwordExpired = true
+  await page.reload()
+  await page.getByTestId('relogin_password_input').fill(PASSWORD)
+  await page.getByTestId('relogin_submit_button').click()
+  await expect(page.getByRole('alertdialog')).toBeVisible()
+  await page.reload()
+
+  await signIn(page, 'joshua')
+  await press('Menu')
+  await press('App Settings')
+  await expect(page.getByRole('button', { name: 'English', exact: true })).toBeVisible()
+  await expect(biometrics).not.toBeChecked()
+  expect(await page.evaluate(() => Object.keys(localStorage))).not.toContain('protected:biometric_key')
+})
+
+journey('hears nothing of what the last user was waiting for', async ({ page, company, control }) => {
+  const [aina, joshua] = ['aina', 'joshua'].map((name) => personNamed(company.people, name)) as [Person, Person]
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).click()
+  company.inbox.forEach((item) => (item.isRead = item.person === joshua))
+  const inbox = control.hold('GET v1/inbox-notification/notification-lists')
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await inbox.arrived
+  await press('Menu')
+  await press('Log out')
+  await press('Yes')
+  await signIn(page, 'joshua')
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  await Promise.all([page.waitForResponse(/notification-lists/), inbox.release()])
+  await press('Leave')
+  await press('Back')
+  await expect(page.getByRole('tab', { name: 'Notifications', exact: true })).toBeVisible()
+  await expect(page).toHaveTitle('Tavlo')
+
+  // A message that waits for its reader goes with them, and so does the session that an expired password has opened.
+  joshua.passwordExpired = true
+  await page.reload()
+  await page.getByTestId('relogin_password_input').fill(PASSWORD)
+  await page.getByTestId('relogin_submit_button').click()
+  await press('OK')
+  await press('Back')
+  const news = { module: 'leaves', title: 'Leave', message: 'Approved', link: 'leave/1/4' }
+  await expect.poll(() => notify(company, joshua, news, true)).toBe(1)
+  await page.getByTestId('relogin_logout_button').click()
+  await expect(page.getByTestId('login_username_input')).toBeVisible()
+  expect(joshua.token).toBeUndefined()
+  await signIn(page, 'aina')
+  await press('Leave')
+  await expect(page.getByRole('heading', { name: 'Manage Leaves' })).toBeVisible()
+  expect(aina.token).toBeDefined()
+})
+
+journey('takes off the colours of a company that gave them up', async ({ page, company }) => {
+  const credit = page.getByText('Powered by')
+  await page.goto('/')
+  await signIn(page, 'lina')
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  await page.reload()
+  await expect(credit).toBeVisible()
+  company.employers.logistics.branding = undefined
+  await page.getByTestId('relogin_password_input').fill(PASSWORD)
+  await page.getByTestId('relogin_submit_button').click()
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  await page.reload()
+  await expect(page.getByText('Welcome Back')).toBeVisible()
+  await expect(credit).toBeHidden()
+})
