@@ -17,7 +17,6 @@ import type { RootState } from '../reducers/rootReducer'
 import { useAppSelector } from '../reducers/store'
 import { storePage } from '../reducers/versionReducer'
 import { Translator } from '../texts/translator'
-import { dropDialogs } from '../ui/dialogs'
 import { lazily } from '../ui/lazily'
 import { LoadingOverlay } from '../ui/LoadingOverlay'
 import { isOutdated } from './isOutdated'
@@ -60,10 +59,8 @@ export function AppContainer({ version, firstScene }: StartUp) {
     inactivityTimer.current = setTimeout(checkTimeout, timeForInactivity)
   }
 
-  /** What a screen has asked must not stay above the lock: answering it would still count. */
   function lock(props?: SceneProps['ReLoginContainer']) {
     if (current()?.scene === 'ReLoginContainer') return
-    dropDialogs()
     reset('ReLoginContainer', props)
   }
 

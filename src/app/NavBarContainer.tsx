@@ -22,6 +22,8 @@ import { SideMenu } from './SideMenu'
 
 interface PageProps {
   openDrawer: () => void
+  /** A tab has no way back. */
+  onBack?: undefined
 }
 
 interface Tab {

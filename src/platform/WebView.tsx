@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { Platform } from 'react-native'
 import { WebView as PhoneWebView } from 'react-native-webview'
 
@@ -16,6 +16,8 @@ export interface WebViewProps {
   source: string
   /** Asked before the page goes anywhere by itself: by a link, a redirect or a script. */
   mayLoad: (address: string) => boolean
+  /** The origins whose pages may read the position, once the application may. */
+  locatable: string[]
   /** Runs in every page once it has loaded. */
   script?: string
   /** Also called when a page could not be loaded. */
@@ -33,8 +35,16 @@ const answerScript = (origin: string, text: string) => `
   true`
 
 /** Web pages inside the application, in a view that fills the space it is given. */
-export function WebView({ source, mayLoad, script, onLoadEnd, onMessage }: WebViewProps) {
+export function WebView({ source, mayLoad, locatable, script, onLoadEnd, onMessage }: WebViewProps) {
   const view = useRef<PhoneWebView>(null)
+  const [address, setAddress] = useState(source)
+
+  function decide(next: string) {
+    const isAllowed = next === source || mayLoad(next)
+    // Before the page's own scripts can ask.
+    if (isAllowed) setAddress(next)
+    return isAllowed
+  }
 
   function receive(text: string, address: string) {
     const origin = originOf(address)
@@ -51,11 +61,13 @@ export function WebView({ source, mayLoad, script, onLoadEnd, onMessage }: WebVi
       // Without this the library hands addresses of other schemes to the phone before anybody is asked.
       originWhitelist={['*']}
       // An iPhone also asks about the first address, and about frames inside the page.
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => !isTopFrame || url === source || mayLoad(url)}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => !isTopFrame || decide(url)}
       injectedJavaScript={script}
       onLoadEnd={({ nativeEvent }) => onLoadEnd(nativeEvent.url)}
       onMessage={onMessage && (({ nativeEvent }) => receive(nativeEvent.data, nativeEvent.url))}
-      geolocationEnabled
+      // An iPhone asks the user for each site.
+      geolocationEnabled={locatable.includes(originOf(address))}
+      onLoadStart={({ nativeEvent }) => setAddress(nativeEvent.url)}
       mixedContentMode="never"
       setSupportMultipleWindows={false}
       allowsFullscreenVideo

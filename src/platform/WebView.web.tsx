@@ -9,7 +9,7 @@ type Page = Window & { ReactNativeWebView?: { postMessage: (text: string) => voi
  * and go where they like.
  */
 export function WebView(props: WebViewProps) {
-  const { source, script, onLoadEnd } = props
+  const { source, locatable, script, onLoadEnd } = props
   const latest = useRef(props)
   useEffect(() => {
     latest.current = props
@@ -37,7 +37,7 @@ export function WebView(props: WebViewProps) {
   return (
     <iframe
       src={source}
-      allow="geolocation; fullscreen"
+      allow={`geolocation ${locatable.join(' ')}; fullscreen`}
       onLoad={({ currentTarget: frame }) => {
         const page = frame.contentDocument?.defaultView
         if (page) prepare(page)

@@ -141,10 +141,14 @@ export function useScene() {
 
 export type OwnScene = ReturnType<typeof useScene>
 
-const listen = (listener: () => void) => navigator.addListener('state', listener)
+/** Runs whenever the stack has changed. */
+export const onStackChange = (listener: () => void): (() => void) => navigator.addListener('state', listener)
+
+/** Tells whether the same scene has been on top all along: another object, once it is covered, left or starts anew. */
+export const topOfStack = (): object | undefined => routes().at(-1)?.params
 
 /** Whether no other scene covers the one that a component belongs to. */
 export function useIsOnTop(): boolean {
   const key = useContext(NavigationRouteContext)?.key
-  return useSyncExternalStore(listen, () => !key || routes().at(-1)?.key === key)
+  return useSyncExternalStore(onStackChange, () => !key || routes().at(-1)?.key === key)
 }

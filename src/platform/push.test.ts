@@ -11,3 +11,8 @@ test.each([
   const notification = { date: 0, request: { identifier: '1', ...request } } as unknown as Notification
   expect(messageOf(notification)).toEqual({ notification: { title: 'Approved', body: null }, data })
 })
+
+test('a message that Android has shown by itself counts as a visible one', () => {
+  const request = { identifier: '1', content: { title: null, body: null, data: {} }, trigger: null }
+  expect(messageOf({ date: 0, request } as unknown as Notification).notification).toBeDefined()
+})

@@ -36,12 +36,15 @@ export async function askForPushToken(): Promise<string | undefined> {
   }
 }
 
-/** An iPhone keeps the fields that came beside the visible text in another place than Android. */
+/**
+ * An iPhone keeps the fields that came beside the visible text in another place than Android, which doesn't tell the text
+ * of a message that it has shown by itself.
+ */
 export function messageOf({ request: { content, trigger } }: Notification): PushMessage {
   const { title, body, data } = content
   const payload = trigger && 'payload' in trigger ? trigger.payload : undefined
   return {
-    notification: title || body ? { title, body } : undefined,
+    notification: { title, body },
     data: data?.url ? data : payload,
   }
 }

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { FlatList, Modal, StyleSheet, View } from 'react-native'
+import { FlatList, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { briefly } from '../api/briefly'
@@ -7,6 +7,7 @@ import { type Place, type Position, suggestPlaces } from '../platform/places'
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { colors } from './colors'
+import { SceneModal } from './SceneModal'
 import { SearchBar } from './SearchBar'
 import { Touchable } from './Touchable'
 
@@ -23,9 +24,9 @@ interface Props {
 /** A search for a place, over the whole screen. The screen closes it when it is given an address. */
 export function AddressAutocompleteModal({ visible, onSelectAddress }: Props) {
   return (
-    <Modal animationType="slide" aria-label={t('common.search')} visible={visible} onRequestClose={() => {}}>
+    <SceneModal animationType="slide" aria-label={t('common.search')} visible={visible}>
       <PlaceSearch onSelectAddress={onSelectAddress} />
-    </Modal>
+    </SceneModal>
   )
 }
 

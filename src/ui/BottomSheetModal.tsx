@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect, useState } from 'react'
-import { Animated, Modal, PanResponder, StyleSheet, View } from 'react-native'
+import { Animated, PanResponder, StyleSheet, View } from 'react-native'
 
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { colors } from './colors'
 import { Icons } from './Icons'
 import { useNativeDriver } from './nativeDriver'
+import { SceneModal } from './SceneModal'
 import { Touchable } from './Touchable'
 import { height } from './windowSize'
 
@@ -25,11 +26,11 @@ interface Props {
 /** Slides up over the dimmed screen; a tap beside it, the X, back or a flick down closes it. */
 export function BottomSheetModal({ visible, onDismiss, headerTitle, children }: Props) {
   return (
-    <Modal transparent animationType="fade" aria-label={headerTitle} visible={visible} onRequestClose={onDismiss}>
+    <SceneModal transparent animationType="fade" aria-label={headerTitle} visible={visible} onRequestClose={onDismiss}>
       <Sheet onDismiss={onDismiss} headerTitle={headerTitle}>
         {children}
       </Sheet>
-    </Modal>
+    </SceneModal>
   )
 }
 

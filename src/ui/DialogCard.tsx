@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
-import { KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 
 import { AppText } from './AppText'
 import { colors } from './colors'
+import { SceneModal } from './SceneModal'
 import { Touchable } from './Touchable'
 
 export interface DialogButton {
@@ -24,7 +25,7 @@ interface Props {
 /** A white card over the dimmed screen. Only its buttons close it. */
 export function DialogCard({ visible, title, note, buttons, children }: Props) {
   return (
-    <Modal transparent animationType="fade" aria-label={title} visible={visible} onRequestClose={() => {}}>
+    <SceneModal transparent animationType="fade" aria-label={title} visible={visible}>
       <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
         <View style={styles.card}>
           {title ? <AppText textStyle={styles.title}>{title}</AppText> : null}
@@ -45,7 +46,7 @@ export function DialogCard({ visible, title, note, buttons, children }: Props) {
           </View>
         </View>
       </KeyboardAvoidingView>
-    </Modal>
+    </SceneModal>
   )
 }
 

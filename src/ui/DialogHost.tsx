@@ -1,50 +1,58 @@
 import { useEffect, useState } from 'react'
 
+import { onStackChange, topOfStack } from '../platform/navigation'
 import { ConfirmModal } from './ConfirmModal'
 import { CLOSING_TIME, type Dialog, hostDialogs } from './dialogs'
 import { RemarkModal } from './RemarkModal'
 
-/** Shows the questions that are asked through `confirm`, `warn` and `askRemarks`, one after another. */
+interface Asked {
+  id: number
+  dialog: Dialog
+  /** The scene that the question is about. */
+  scene: object | undefined
+}
+
+const isCurrent = ({ scene }: Asked) => scene === topOfStack()
+
+/**
+ * Shows the questions that are asked through `confirm`, `warn` and `askRemarks`, one after another. When another scene
+ * comes on top, such as the lock or what a message opens, they go for good: an answer would still count below it.
+ */
 export function DialogHost() {
-  const [dialogs, setDialogs] = useState<{ id: number; dialog: Dialog }[]>([])
-  const [isClosing, setIsClosing] = useState(false)
+  const [dialogs, setDialogs] = useState<Asked[]>([])
+  const [closing, setClosing] = useState<number>()
 
   useEffect(() => {
     let id = 0
-    return hostDialogs({
-      show: (dialog) =>
-        setDialogs((waiting) =>
-          // The second of two quick taps asks the same question once more.
-          waiting.some((one) => one.dialog.description === dialog.description)
-            ? waiting
-            : [...waiting, { id: id++, dialog }],
-        ),
-      drop: () => setDialogs([]),
-    })
+    return hostDialogs((dialog) =>
+      setDialogs((waiting) =>
+        // The second of two quick taps asks the same question once more.
+        waiting.some((one) => one.dialog.description === dialog.description)
+          ? waiting
+          : [...waiting, { id: id++, dialog, scene: topOfStack() }],
+      ),
+    )
   }, [])
+
+  useEffect(() => onStackChange(() => setDialogs((waiting) => waiting.filter(isCurrent))), [])
 
   const shown = dialogs[0]
   if (!shown) return null
+  const { id, dialog } = shown
+  const visible = id !== closing
 
   function close(answer: () => void) {
-    if (isClosing) return
-    setIsClosing(true)
+    if (!shown || !visible) return
+    setClosing(id)
     setTimeout(() => {
-      setIsClosing(false)
-      setDialogs((waiting) => waiting.slice(1))
-      answer()
+      setDialogs((waiting) => waiting.filter((one) => one !== shown))
+      if (isCurrent(shown)) answer()
     }, CLOSING_TIME)
   }
 
-  const { id, dialog } = shown
   return dialog.kind === 'remarks' ? (
-    <RemarkModal
-      key={id}
-      {...dialog}
-      visible={!isClosing}
-      onAnswer={(remarks) => close(() => dialog.answer(remarks))}
-    />
+    <RemarkModal key={id} {...dialog} visible={visible} onAnswer={(remarks) => close(() => dialog.answer(remarks))} />
   ) : (
-    <ConfirmModal key={id} {...dialog} visible={!isClosing} onAnswer={(yes) => close(() => dialog.answer(yes))} />
+    <ConfirmModal key={id} {...dialog} visible={visible} onAnswer={(yes) => close(() => dialog.answer(yes))} />
   )
 }

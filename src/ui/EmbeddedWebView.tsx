@@ -2,7 +2,9 @@ import { useEffect, useEffectEvent } from 'react'
 
 import { firebaseLogEvent } from '../platform/analytics'
 import { bugsnagNotify } from '../platform/crashReports'
+import { AppConfig } from '../platform/configuration'
 import { openLink } from '../platform/links'
+import { originOf } from '../platform/originOf'
 import { type Sender, WebView } from '../platform/WebView'
 import { notify } from './dialogs'
 import { isSecure, linkPolicy } from './linkPolicy'
@@ -14,7 +16,9 @@ interface Props {
   /** Takes what pages post: JSON text, already read. Any page can post, so look at the sender before giving anything away. */
   cb?: (message: unknown, sender: Sender) => void
   injectedJavaScript?: string
-  onLoadEnd?: () => void
+  /** Of a module that the company server names: its pages may read the position, as may the server's own. */
+  moduleOrigin?: string
+  onLoadEnd?: (address: string) => void
 }
 
 const refuse = () => notify('Could not open insecure link')
@@ -33,11 +37,11 @@ function mayLoad(address: string): boolean {
 }
 
 /** Shows web pages inside a screen. */
-export function EmbeddedWebView({ webViewSource, cb, injectedJavaScript, onLoadEnd }: Props) {
+export function EmbeddedWebView({ webViewSource, cb, injectedJavaScript, moduleOrigin, onLoadEnd }: Props) {
   const isAllowed = isSecure(webViewSource)
   const reportRefusal = useEffectEvent(() => {
     void refuse()
-    onLoadEnd?.()
+    onLoadEnd?.(webViewSource)
   })
   useEffect(() => {
     if (!isAllowed) reportRefusal()
@@ -57,11 +61,12 @@ export function EmbeddedWebView({ webViewSource, cb, injectedJavaScript, onLoadE
       source={webViewSource}
       mayLoad={mayLoad}
       script={injectedJavaScript}
+      locatable={[originOf(AppConfig.API_URL), ...(moduleOrigin ? [moduleOrigin] : [])]}
       onMessage={cb && receive}
       onLoadEnd={(address) => {
         const event = pageViewOf(address)
         if (event) firebaseLogEvent(event)
-        onLoadEnd?.()
+        onLoadEnd?.(address)
       }}
     />
   )

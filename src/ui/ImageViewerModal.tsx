@@ -1,9 +1,10 @@
-import { Modal, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { t } from '../texts/translator'
 import { colors } from './colors'
 import { Icons } from './Icons'
+import { SceneModal } from './SceneModal'
 import { Touchable } from './Touchable'
 import { ZoomablePicture } from './ZoomablePicture'
 
@@ -17,7 +18,7 @@ interface Props {
 export function ImageViewerModal({ uri, onClose }: Props) {
   const { top } = useSafeAreaInsets()
   return (
-    <Modal animationType="fade" statusBarTranslucent visible={Boolean(uri)} onRequestClose={onClose}>
+    <SceneModal animationType="fade" statusBarTranslucent visible={Boolean(uri)} onRequestClose={onClose}>
       <View style={styles.screen}>
         {uri ? <ZoomablePicture uri={uri} /> : null}
         <Touchable
@@ -31,7 +32,7 @@ export function ImageViewerModal({ uri, onClose }: Props) {
           </View>
         </Touchable>
       </View>
-    </Modal>
+    </SceneModal>
   )
 }
 

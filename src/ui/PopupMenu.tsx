@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
@@ -7,6 +7,7 @@ import { colors } from './colors'
 import { CLOSING_TIME } from './dialogs'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
+import { SceneModal } from './SceneModal'
 import { Touchable } from './Touchable'
 
 export interface MenuOption {
@@ -46,7 +47,7 @@ export function PopupMenu({ options, onOpen }: Props) {
       >
         <Icons name="more-vert" size={20} color={colors.velmoraTagFontGrey} />
       </Touchable>
-      <Modal
+      <SceneModal
         transparent
         statusBarTranslucent
         animationType="fade"
@@ -71,7 +72,7 @@ export function PopupMenu({ options, onOpen }: Props) {
             </Touchable>
           ))}
         </View>
-      </Modal>
+      </SceneModal>
     </>
   )
 }

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { Modal, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { CodeReader } from '../platform/CodeReader'
@@ -7,6 +7,7 @@ import { mayUseCamera } from '../platform/pickers'
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { colors } from './colors'
+import { SceneModal } from './SceneModal'
 import { Touchable } from './Touchable'
 
 interface Props {
@@ -30,9 +31,9 @@ export function QRScannerModal({ visible, onClose, onSuccess }: Props) {
   }
 
   return (
-    <Modal transparent animationType="slide" visible={visible} onRequestClose={onClose}>
+    <SceneModal transparent animationType="slide" visible={visible} onRequestClose={onClose}>
       <Scanner onRead={take} onClose={onClose} />
-    </Modal>
+    </SceneModal>
   )
 }
 

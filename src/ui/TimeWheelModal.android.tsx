@@ -1,6 +1,7 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker'
 import { useEffect, useEffectEvent } from 'react'
 
+import { useIsOnTop } from '../platform/navigation'
 import type { TimeWheelProps } from './TimeWheelModal'
 import { keepWithin, openingValue, read, write } from './wheelValue'
 
@@ -38,9 +39,16 @@ export function TimeWheelModal({ visible, mode, value, min, max, onChange, onClo
     if (time) onChange(keepWithin(write(mode, time), { min, max }))
   })
 
+  // Another scene may cover the screen meanwhile. The system's dialog would stay above it.
+  const isOpen = useIsOnTop() && visible
   useEffect(() => {
-    if (visible) void choose()
-  }, [visible])
+    if (!isOpen) return
+    void choose()
+    return () => {
+      void DateTimePickerAndroid.dismiss('date')
+      void DateTimePickerAndroid.dismiss('time')
+    }
+  }, [isOpen])
 
   return null
 }

@@ -1,11 +1,12 @@
 import { useState } from 'react'
-import { Modal, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { colors } from './colors'
 import { DateWheel } from './DateWheel'
 import { CLOSING_TIME } from './dialogs'
+import { SceneModal } from './SceneModal'
 import { Touchable } from './Touchable'
 import { type Bounds, keepWithin, openingValue, type WheelMode } from './wheelValue'
 
@@ -24,9 +25,9 @@ export interface TimeWheelProps extends Bounds {
 /** A wheel at the foot of the screen that chooses a day, a time of day, or both. */
 export function TimeWheelModal({ visible, title, onClose, ...wheel }: TimeWheelProps) {
   return (
-    <Modal transparent animationType="fade" aria-label={title} visible={visible} onRequestClose={onClose}>
+    <SceneModal transparent animationType="fade" aria-label={title} visible={visible} onRequestClose={onClose}>
       <Wheel onClose={onClose} {...wheel} />
-    </Modal>
+    </SceneModal>
   )
 }
 

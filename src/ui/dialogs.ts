@@ -30,29 +30,22 @@ export type Dialog =
   | (Question & { kind: 'question'; answer: (confirmed: boolean) => void })
   | (RemarksQuestion & { kind: 'remarks'; answer: (remarks: string | null) => void })
 
-interface Host {
-  show: (dialog: Dialog) => void
-  drop: () => void
-}
-
-let host: Host | undefined
+type Show = (dialog: Dialog) => void
+let show: Show | undefined
 
 /** The host above all screens takes the dialogs from here. */
-export function hostDialogs(newHost: Host): () => void {
-  host = newHost
+export function hostDialogs(host: Show): () => void {
+  show = host
   return () => {
-    host = undefined
+    show = undefined
   }
 }
-
-/** Takes all questions away for good. Nobody waits for their answers: the screens that asked are gone. */
-export const dropDialogs = (): void => host?.drop()
 
 type Labels = Partial<Omit<Question, 'description'>>
 
 function ask(description: string, labels?: Labels): Promise<boolean> {
   const question = { description, cancelText: t('common.cancel'), confirmText: t('common.yes'), ...labels }
-  return new Promise((answer) => host?.show({ kind: 'question', ...question, answer }))
+  return new Promise((answer) => show?.({ kind: 'question', ...question, answer }))
 }
 
 /**
@@ -73,7 +66,7 @@ export function warn(description: string, note?: string): Promise<boolean> {
 
 /** Asks for remarks; null when the user thinks better of it. */
 export function askRemarks(question: Omit<RemarksQuestion, 'cancelText'>): Promise<string | null> {
-  return new Promise((answer) => host?.show({ kind: 'remarks', cancelText: t('common.cancel'), ...question, answer }))
+  return new Promise((answer) => show?.({ kind: 'remarks', cancelText: t('common.cancel'), ...question, answer }))
 }
 
 /** Tells the user something; resolves when it is acknowledged. Anything but text becomes a plain excuse. */

@@ -59,8 +59,8 @@ const ACTIONS = {
 
 type Action = keyof typeof ACTIONS
 
-/** The inbox tab. */
-export default function NotificationsContainer() {
+/** The inbox: a tab of the main screen, or a screen with a way back. */
+export default function NotificationsContainer({ onBack }: { onBack?: () => void }) {
   const { call } = useCall()
   const unread = useAppSelector((state) => state.notificationReducer.unread)
   const list = usePagedList({
@@ -121,7 +121,11 @@ export default function NotificationsContainer() {
 
   return (
     <View style={styles.page}>
-      <HeaderBar headerText={t('notification.title')} right={list.items.length > 0 ? menuForAll : undefined} />
+      <HeaderBar
+        headerText={t('notification.title')}
+        onBack={onBack}
+        right={list.items.length > 0 ? menuForAll : undefined}
+      />
       <PagedList
         list={list}
         renderItem={(item) => (

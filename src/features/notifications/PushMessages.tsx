@@ -6,9 +6,10 @@ import { rememberSession } from '../../api/session'
 import { useCall } from '../../api/useCall'
 import { stack, whenOpen } from '../../platform/navigation'
 import { listenForPush, type PushMessage } from '../../platform/push'
+import { requestsChanged } from '../../requests/requestChanges'
 import { fetchInbox, fetchUnread } from './inbox'
 import { openedNotification } from './openedNotification'
-import { openInbox, redirect } from './redirect'
+import { isOnScreen, openInbox, redirect } from './redirect'
 
 /** Looks after push messages for as long as the application runs. `onOpening` hears while it finds out what to open. */
 export default function PushMessages({ onOpening }: { onOpening: (isOpening: boolean) => void }) {
@@ -27,8 +28,9 @@ export default function PushMessages({ onOpening }: { onOpening: (isOpening: boo
     return true
   }
 
-  const receive = useEffectEvent(() => {
+  const receive = useEffectEvent((message: PushMessage) => {
     if (stack().includes('navigationBar')) void fetchUnread(call)
+    if (isOnScreen(message)) requestsChanged()
   })
 
   const openMessage = useEffectEvent(async (message: PushMessage) => {

@@ -1,5 +1,5 @@
 import { AppConfig } from '../../platform/configuration'
-import { current, open, refresh, stack, type SceneKey, type SceneProps } from '../../platform/navigation'
+import { current, open, refresh, stack, startAnew, type SceneKey, type SceneProps } from '../../platform/navigation'
 import type { PushMessage } from '../../platform/push'
 import { requestContext, type RequestKind } from '../../requests/RequestListContext'
 
@@ -107,18 +107,30 @@ export function targetOf(url: string, info: unknown, parseInfo: boolean): Target
   return TARGETS[word]?.({ kind: KINDS[Number(kind)], id, info: readInfo(info, parseInfo) })
 }
 
-/** Opens a scene above the others, unless it is on top with the same properties, or nobody is signed in. */
-export function pushAvoidRepeatScene<Key extends SceneKey>(scene: Key, props?: SceneProps[Key]): void {
-  if (!stack().includes('navigationBar')) return
-  const top = current()
-  const isShown = top?.scene === scene && JSON.stringify(top.props ?? {}) === JSON.stringify(props ?? {})
-  if (!isShown) open<SceneKey>(scene, props)
+/** The properties without the key that had the scene start anew. Links give numbers as text, lists as they are. */
+const textOf = (props: object = {}) =>
+  JSON.stringify({ ...props, key: undefined }, (_, value) => (typeof value === 'number' ? String(value) : value))
+
+const isOnTop = (scene: SceneKey, props?: object) =>
+  current()?.scene === scene && textOf(current()?.props) === textOf(props)
+
+/** Whether the user is looking at what a message speaks of. */
+export function isOnScreen({ data }: PushMessage): boolean {
+  const target = data?.url ? targetOf(data.url, data.info, true) : undefined
+  return target ? isOnTop(target.scene, target.props) : false
 }
 
-/** Opens the inbox tab and has it load anew. */
+/** Opens a scene above the others; one that is on top with the same properties starts anew. Not where nobody is signed in. */
+export function pushAvoidRepeatScene<Key extends SceneKey>(scene: Key, props?: SceneProps[Key]): void {
+  if (!stack().includes('navigationBar')) return
+  if (isOnTop(scene, props)) startAnew()
+  else open<SceneKey>(scene, props)
+}
+
+/** Opens the inbox and has it load anew: the main screen's, or above any other screen one of its own. */
 export function openInbox(): void {
   if (current()?.scene === 'navigationBar') refresh({ index: 1, key: Date.now() })
-  else pushAvoidRepeatScene('navigationBar', { index: 1 })
+  else pushAvoidRepeatScene('InboxContainer')
 }
 
 /** Opens what a push message or an item of the inbox speaks of. `info` of a push message is JSON text. */

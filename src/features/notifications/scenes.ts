@@ -1,6 +1,7 @@
 import type { ScenesOf } from '../../platform/navigation'
 
 export const notificationsScenes = {
+  InboxContainer: () => import('./InboxContainer'),
   NotificationSummaryContainer: () => import('./NotificationSummaryContainer'),
 }
 

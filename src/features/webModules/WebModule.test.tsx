@@ -36,12 +36,26 @@ it.each([
 })
 
 it.each([
-  ['https://module.example/shifts/7', 'https://module.example/shifts/7'],
-  ['https://attacker.example/shifts/7', START],
-  ['shifts/7', START],
-])('goes on to the linked page %s after the first one: %s', (linkedUrl, shown) => {
+  ['https://module.example/shifts/7', START, 'https://module.example/shifts/7'],
+  ['https://rosters.example/shifts/7', 'https://rosters.example/home', 'https://rosters.example/shifts/7'],
+  ['https://attacker.example/shifts/7', START, START],
+  ['shifts/7', START, START],
+])('goes on to the linked page %s once the first has led to %s: %s', (linkedUrl, reached, shown) => {
   const page = openModule({ linkedUrl })
   expect(page().source).toEqual({ uri: START })
-  act(() => page().onLoadEnd({ nativeEvent: { url: START } }))
+  act(() => page().onLoadEnd({ nativeEvent: { url: reached } }))
   expect(page().source).toEqual({ uri: shown })
+})
+
+it('gives the position to the pages of the module alone, wherever a link may lead', () => {
+  const page = openModule({})
+  const mayLocate = (url: string) => {
+    act(() => page().onLoadStart({ nativeEvent: { url } }))
+    return page().geolocationEnabled
+  }
+  expect([START, 'https://elsewhere.example/', 'https://module.example/shifts'].map(mayLocate)).toEqual([
+    true,
+    false,
+    true,
+  ])
 })

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../../platform/analytics'
-import { pop } from '../../platform/navigation'
+import { useScene } from '../../platform/navigation'
 import { originOf } from '../../platform/originOf'
 import type { Sender } from '../../platform/WebView'
 import { t } from '../../texts/translator'
@@ -29,14 +29,16 @@ interface Props {
 }
 
 /** A part of the application that is a web application: its pages fill the screen, and a cross leaves it. */
-export function WebModule({ start, linkedUrl, firebase, closeEvent, onExit = pop, ...page }: Props) {
+export function WebModule({ start, linkedUrl, firebase, closeEvent, onExit, ...page }: Props) {
   const { injectedJavaScript, onMessage } = page
-  const [isSignedIn, setIsSignedIn] = useState(false)
+  const scene = useScene()
+  /** Where the first page, which signs the user in, has led. */
+  const [home, setHome] = useState<string>()
   const { data, failure, reload } = start
 
   async function close() {
     firebaseLogEvent(closeEvent)
-    if (await warn(t('common.close_module_modal'))) onExit()
+    if (await warn(t('common.close_module_modal'))) (onExit ?? scene.close)()
   }
 
   function content() {
@@ -48,14 +50,15 @@ export function WebModule({ start, linkedUrl, firebase, closeEvent, onExit = pop
       )
     }
     if (!data?.url) return <LoadingOverlay />
-    const origin = originOf(data.url)
-    const isLinked = isSignedIn && linkedUrl && originOf(linkedUrl) === origin
+    const origin = home ?? originOf(data.url)
+    const isLinked = home && linkedUrl && originOf(linkedUrl) === home
     return (
       <EmbeddedWebView
         webViewSource={isLinked ? linkedUrl : data.url}
         injectedJavaScript={injectedJavaScript}
         cb={onMessage && ((message, sender) => sender.origin === origin && onMessage(message, sender))}
-        onLoadEnd={() => setIsSignedIn(true)}
+        moduleOrigin={origin}
+        onLoadEnd={(address) => setHome((known) => known ?? originOf(address))}
       />
     )
   }

@@ -1,0 +1,120 @@
+import { expect, type Page } from '@playwright/test'
+
+import { Status } from '../server/requests/approvals'
+import { notify } from '../server/areas/inbox/notify'
+import type { Company } from '../server/company'
+import { personNamed } from '../server/people'
+import { journey } from './journey'
+import { signIn } from './signIn'
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click()
+
+/** The user taps a message, which may speak of a request. */
+const tapMessage = (company: Company, username: string, link: string) =>
+  expect
+    .poll(() =>
+      notify(
+        company,
+        personNamed(company.people, username),
+        { module: 'leaves', title: 'Leave', message: '', link },
+        true,
+      ),
+    )
+    .toBe(1)
+
+journey('a message takes an open question away, and the summary below stays', async ({ page, company, control }) => {
+  await page.goto('/')
+  await signIn(page, 'farid')
+  await press(page, 'Leave')
+  await press(page, 'Team Requests')
+  await press(page, /Nur Aina.*-00004/)
+  for (const button of ['Approve', 'Approve']) await press(page, button)
+  const question = page.getByText(/^Approve .* leaves\?$/)
+  await expect(question).toBeVisible()
+
+  await tapMessage(company, 'farid', 'leave/3/10')
+  await expect(page.getByText(/-00010/).filter({ visible: true })).toBeVisible()
+  await expect(question).toBeHidden()
+  await press(page, 'Back')
+  await expect(page.getByText(/-00004/).filter({ visible: true })).toBeVisible()
+  await expect(question).toBeHidden()
+  expect(control.calls.filter(({ path }) => path.endsWith('/approve-or-reject'))).toEqual([])
+})
+
+journey('a message that leads to the inbox leaves a way back to a half-filled form', async ({ page, company }) => {
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await press(page, 'Leave')
+  await press(page, 'Apply for Leaves')
+  await press(page, /^Annual Leave.*days left$/)
+  await press(page, 'Next month')
+  await page
+    .getByRole('button', { name: /^\w+day \d+ \w+ \d+$/ })
+    .first()
+    .click()
+  await press(page, 'Next')
+  await page.getByLabel('Description').fill('Visiting my aunt')
+  await press(page, 'Select attachment type')
+  const sheet = page.getByRole('heading', { name: 'Select attachment type' })
+  await expect(sheet).toBeVisible()
+
+  await tapMessage(company, 'aina', '')
+  await expect(page.getByRole('heading', { name: 'Notifications' })).toBeVisible()
+  await expect(sheet).toBeHidden()
+  await press(page, 'Back')
+  await expect(page.getByLabel('Description')).toHaveValue('Visiting my aunt')
+  await expect(sheet).toBeHidden()
+})
+
+journey('a request on screen shows what a message says of it', async ({ page, company }) => {
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await press(page, 'Leave')
+  await press(page, 'My Requests')
+  await press(page, /-00004/)
+  const withdraw = page.getByRole('button', { name: 'Withdraw Leave' })
+  await expect(withdraw).toBeVisible()
+  company.leave.requests.find(({ id }) => id === 4)!.status = Status.rejected
+  await tapMessage(company, 'aina', 'leave/1/4')
+  await expect(withdraw).toBeHidden()
+  await press(page, 'Back')
+  await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
+})
+
+journey('nothing below the overlay can be reached by keyboard', async ({ page, control }) => {
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await press(page, 'Leave')
+  await press(page, 'My Requests')
+  await press(page, /-00004/)
+  const withdraw = page.getByRole('button', { name: 'Withdraw Leave' })
+  const { arrived, release } = control.hold('GET v1/users/leaves/requests/:id/withdraw')
+  await withdraw.press('Enter')
+  await page.getByRole('button', { name: 'Yes' }).press('Enter')
+  await arrived
+  await expect(page.getByRole('dialog')).toBeHidden()
+  for (const key of ['Enter', 'Tab', 'Enter', 'Tab', 'Enter']) await page.keyboard.press(key)
+  await expect(page.getByRole('status').getByText('Loading')).toBeAttached()
+  await expect(page.getByText('Withdraw 2 days leaves?')).toBeHidden()
+  release()
+  await press(page, 'OK')
+  await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
+})
+
+journey('a late answer closes the form that asked, and no other', async ({ page, control }) => {
+  await page.goto('/')
+  const ask = async () => {
+    await page.getByTestId('login_forgot_password_button').click()
+    await page.getByTestId('reset_password_username_input').fill('aina')
+  }
+  await ask()
+  const { arrived, release } = control.hold('POST auth/password/email')
+  await page.getByTestId('reset_password_submit_button').click()
+  await arrived
+  await page.keyboard.press('Escape')
+  await ask()
+  release()
+  await page.getByRole('alertdialog').getByRole('button').click()
+  await expect(page.getByTestId('reset_password_username_input')).toHaveValue('aina')
+})

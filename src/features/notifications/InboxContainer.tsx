@@ -1,0 +1,13 @@
+import { useScene } from '../../platform/navigation'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import NotificationsContainer from './NotificationsContainer'
+
+/** The inbox above another screen, which may hold something that was typed: the way back leads there. */
+export default function InboxContainer() {
+  const { close } = useScene()
+  return (
+    <ScreenLayout disableHeader>
+      <NotificationsContainer onBack={close} />
+    </ScreenLayout>
+  )
+}

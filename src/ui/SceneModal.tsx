@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react'
+import { useEffect, useEffectEvent } from 'react'
+import { Modal, type ModalProps } from 'react-native'
+
+import { useIsOnTop } from '../platform/navigation'
+
+interface Props extends Omit<ModalProps, 'onRequestClose'> {
+  /** The user goes back from it. Nothing where only its own buttons close it. */
+  onRequestClose?: () => void
+  children: ReactNode
+}
+
+/**
+ * What a screen shows above itself: a sheet, a dialog, a viewer. When a message opens another scene it goes, as if the
+ * user had gone back from it; one that only its own buttons close comes back with its screen.
+ */
+export function SceneModal({ visible = true, onRequestClose = () => {}, ...modal }: Props) {
+  const isOnTop = useIsOnTop()
+  const leave = useEffectEvent(() => {
+    if (visible) onRequestClose()
+  })
+  useEffect(() => {
+    if (!isOnTop) leave()
+  }, [isOnTop])
+
+  return <Modal {...modal} visible={visible && isOnTop} onRequestClose={onRequestClose} />
+}
