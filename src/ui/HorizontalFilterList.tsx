@@ -78,7 +78,7 @@ export function HorizontalFilterList<Value>({ options, selected, onSelect }: Pro
 }
 
 const styles = StyleSheet.create({
-  band: { backgroundColor: colors.velmoraLighterGrey },
+  band: { overflow: 'hidden', backgroundColor: colors.velmoraLighterGrey },
   pills: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 8 },
   touchArea: { minHeight: 50, justifyContent: 'center', paddingHorizontal: 4 },
   pill: {

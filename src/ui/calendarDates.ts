@@ -24,7 +24,10 @@ export function datesBetween(first: string, last: string): string[] {
 
 /** A date with the names of the application's language: "MMMM" gives "March" or "Mac". */
 export const writeInWords = (date: string, format: string): string =>
-  dayjs(date).locale(Translator.locale).format(format)
+  dayjs(date)
+    // A region, as in "ms-MY", would change the language of all dates.
+    .locale(Translator.locale.split('-', 1)[0] ?? '')
+    .format(format)
 
 /** The short name of a date's weekday in the language of the application: "Mon". */
 export const weekdayOf = (date: string): string => Translator.t(`week.${dayjs(date).format('ddd').toLowerCase()}`)

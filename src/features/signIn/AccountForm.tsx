@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
+import { useSceneTitle } from '../../platform/sceneTitle'
 import type { CustomDesign } from '../../platform/storage'
 import { AppText } from '../../ui/AppText'
 import { IconButton } from '../../ui/IconButton'
@@ -16,6 +17,8 @@ interface Props extends Pick<Parameters<typeof ScreenLayout>[0], 'onBack' | 'bac
 
 /** A large title, fields, and the button that sends them. */
 export function AccountForm({ title, branding, submit, children, ...frame }: Props) {
+  useSceneTitle(title)
+
   return (
     <ScreenLayout {...frame}>
       <View style={styles.page}>

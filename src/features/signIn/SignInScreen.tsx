@@ -3,6 +3,8 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
 
 import { AppConfig } from '../../platform/configuration'
 import { InertView } from '../../platform/InertView'
+import { useSceneTitle } from '../../platform/sceneTitle'
+import { t } from '../../texts/translator'
 import { AppStatusBar } from '../../ui/AppStatusBar'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
@@ -11,6 +13,8 @@ import { OfflineBanner } from '../../ui/OfflineBanner'
 
 /** The frame of the two screens that stand before the application. */
 export function SignInScreen({ busy, children }: { busy: boolean; children?: ReactNode }) {
+  useSceneTitle(t('login.username'))
+
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <InertView inert={busy} style={styles.content}>
