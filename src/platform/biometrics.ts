@@ -1,40 +1,59 @@
-import ReactNativeBiometrics from 'react-native-biometrics'
+import {
+  authenticateWithOptions,
+  BiometricStrength,
+  createKeys,
+  deleteKeys,
+  isSensorAvailable,
+  verifyKeySignature,
+} from '@sbaiahmed1/react-native-biometrics'
+import { Platform } from 'react-native'
 
-const service = new ReactNativeBiometrics()
+const isIos = Platform.OS === 'ios'
 
-/** How an iPhone reports that the user closed the prompt for a signature. */
-const CANCELLED = 'Key not found: -128'
+/** The name of the key pair on the phone. Users who switched the sign-in on long ago have theirs under it. */
+const KEY = isIos ? 'com.rnbiometrics.biometricKey' : 'biometric_key'
+
+/** An iPhone yields the bare numbers of an RSA key. With this in front they are in the DER form that Android yields. */
+const DER_START = 'MIIBIjANBgkqhkiG9w0BAQEFAAOCAQ8A'
+
+const CANCEL = 'Cancel'
+const wasCancelled = (code: unknown) => code === 'USER_CANCEL' || code === 'USER_CANCELED'
 
 /** The device's fingerprint or face sensor, and a key pair that only its user can sign with. */
 export const biometrics = {
-  /** Whether there is a sensor that knows its user. */
+  /** Whether there is a sensor that knows its user, and that the phone trusts with keys. */
   isAvailable: (): Promise<boolean> =>
-    service.isSensorAvailable().then(
-      ({ available }) => available,
+    isSensorAvailable().then(
+      ({ available, biometricStrength }) => available && biometricStrength !== BiometricStrength.Weak,
       () => false,
     ),
 
   /** False when the user cancels; raises when the sensor doesn't recognise them. */
-  async prompt(promptMessage: string): Promise<boolean> {
-    return (await service.simplePrompt({ promptMessage })).success
+  async prompt(title: string): Promise<boolean> {
+    try {
+      // Without a subtitle Android gets an English one.
+      const prompt = { title, subtitle: '', cancelLabel: CANCEL, disableDeviceFallback: true }
+      return (await authenticateWithOptions(prompt)).success
+    } catch (error) {
+      if (wasCancelled(Object(error).code)) return false
+      throw error
+    }
   },
 
   /** Replaces an earlier pair. Yields the public key: base64 of its DER form. */
   async createKeys(): Promise<string> {
-    return (await service.createKeys()).publicKey
+    const { publicKey } = await createKeys(KEY, 'rsa2048')
+    return isIos ? DER_START + publicKey : publicKey
   },
 
   async deleteKeys(): Promise<void> {
-    await service.deleteKeys()
+    await deleteKeys(KEY)
   },
 
   /** An RSA signature with SHA-256 over the text, in base64. Nothing when the user cancels; raises when it fails. */
-  async sign(promptMessage: string, payload: string): Promise<string | undefined> {
-    try {
-      return (await service.createSignature({ promptMessage, payload })).signature
-    } catch (error) {
-      if (error instanceof Error && error.message === CANCELLED) return undefined
-      throw error
-    }
+  async sign(title: string, text: string): Promise<string | undefined> {
+    const { signature, error, errorCode } = await verifyKeySignature(KEY, text, title, '', CANCEL)
+    if (!signature && !wasCancelled(errorCode)) throw new Error(error)
+    return signature
   },
 }
