@@ -12,6 +12,7 @@ import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { notify } from '../../ui/dialogs'
 import { FormTextInput } from '../../ui/FormTextInput'
+import { passwordInput } from '../../ui/passwordInput'
 import { TextLink } from '../../ui/TextLink'
 import { AccountForm } from '../signIn/AccountForm'
 import { passwordFault } from '../signIn/passwordFault'
@@ -60,9 +61,8 @@ export default function OnboardingPasswordContainer({ email, token }: Invitation
           key={name}
           heading={t(heading)}
           placeholder={t(`${heading}_label`)}
-          autoCapitalize="none"
           autoComplete="new-password"
-          secureTextEntry={hidePassword}
+          {...passwordInput(hidePassword)}
           value={passwords[name]}
           onChangeText={(text) => setPasswords((typed) => ({ ...typed, [name]: text }))}
         />

@@ -13,6 +13,7 @@ import { colors } from '../../ui/colors'
 import { notify } from '../../ui/dialogs'
 import { FormTextInput } from '../../ui/FormTextInput'
 import { Icons } from '../../ui/Icons'
+import { passwordInput } from '../../ui/passwordInput'
 import { useBranding } from '../../ui/useBranding'
 import { useIsBranded } from '../../ui/useIsBranded'
 import { AccountForm } from './AccountForm'
@@ -87,9 +88,8 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
           key={name}
           heading={t(label)}
           placeholder={t(label)}
-          autoCapitalize="none"
           autoComplete={autoComplete}
-          secureTextEntry={hidePassword}
+          {...passwordInput(hidePassword)}
           value={passwords[name]}
           onChangeText={(text) => setPasswords((typed) => ({ ...typed, [name]: text }))}
           onFocus={() => log(`focus_${event}_change_password`)}

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { t } from '../../texts/translator'
 import { FormTextInput } from '../../ui/FormTextInput'
+import { passwordInput } from '../../ui/passwordInput'
 import type { SignInStep } from './useSignIn'
 
 interface Props {
@@ -22,9 +23,8 @@ export function PasswordField({ step, value, onChangeText, onSubmit, errorMsg }:
       testID={`${step}_password_input`}
       placeholder={t('placeholder.password')}
       iconName="locker"
-      autoCapitalize="none"
       autoComplete="current-password"
-      secureTextEntry={isHidden}
+      {...passwordInput(isHidden)}
       onToggleVisibility={() => {
         setIsHidden(!isHidden)
         firebaseLogEvent(`click_${isHidden ? 'show' : 'hide'}_password_${step}`)
