@@ -31,7 +31,7 @@ export function AddressAutocompleteModal({ visible, onSelectAddress }: Props) {
 }
 
 function PlaceSearch({ onSelectAddress }: Pick<Props, 'onSelectAddress'>) {
-  const { top } = useSafeAreaInsets()
+  const { top, bottom } = useSafeAreaInsets()
   const [address, setAddress] = useState('')
   const [places, setPlaces] = useState<Place[]>([])
 
@@ -61,6 +61,7 @@ function PlaceSearch({ onSelectAddress }: Pick<Props, 'onSelectAddress'>) {
         data={places}
         keyExtractor={({ description }) => description}
         keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingBottom: bottom }}
         renderItem={({ item: { description, findPosition } }) => (
           <Touchable
             role="button"

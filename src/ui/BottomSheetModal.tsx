@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { Animated, PanResponder, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
@@ -35,6 +36,7 @@ export function BottomSheetModal({ visible, onDismiss, headerTitle, children }: 
 }
 
 function Sheet({ onDismiss, headerTitle, children }: Omit<Props, 'visible'>) {
+  const { bottom } = useSafeAreaInsets()
   const [offset] = useState(() => new Animated.Value(height))
 
   function slideTo(toValue: number, duration: number, done?: () => void) {
@@ -58,7 +60,7 @@ function Sheet({ onDismiss, headerTitle, children }: Omit<Props, 'visible'>) {
     <View style={styles.screen}>
       {/* Not a control of its own: whoever can't see it has the X. */}
       <View onStartShouldSetResponder={() => true} onResponderRelease={close} style={styles.backdrop} />
-      <Animated.View style={[styles.sheet, { transform: [{ translateY: offset }] }]}>
+      <Animated.View style={[styles.sheet, { paddingBottom: 16 + bottom, transform: [{ translateY: offset }] }]}>
         <View style={styles.header} {...drag.panHandlers}>
           <View style={styles.handle} />
           <AppText role="heading" textStyle={styles.title}>
@@ -79,7 +81,6 @@ const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.2)' },
   sheet: {
     maxHeight: '80%',
-    paddingBottom: 16,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: colors.velmoraWhite,

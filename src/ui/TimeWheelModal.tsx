@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
@@ -32,6 +33,7 @@ export function TimeWheelModal({ visible, title, onClose, ...wheel }: TimeWheelP
 }
 
 function Wheel({ mode, value, min, max, onChange, onClose }: Omit<TimeWheelProps, 'visible' | 'title'>) {
+  const { bottom } = useSafeAreaInsets()
   const [shown, setShown] = useState(() => openingValue(mode, value, { min, max }, new Date()))
 
   function confirm() {
@@ -41,7 +43,7 @@ function Wheel({ mode, value, min, max, onChange, onClose }: Omit<TimeWheelProps
 
   return (
     <View style={styles.backdrop}>
-      <View style={styles.panel}>
+      <View style={[styles.panel, { paddingBottom: 24 + bottom }]}>
         <Touchable role="button" onPress={confirm} style={styles.confirm}>
           <AppText textStyle={styles.confirmText}>{t('common.confirm')}</AppText>
         </Touchable>
@@ -53,7 +55,7 @@ function Wheel({ mode, value, min, max, onChange, onClose }: Omit<TimeWheelProps
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.2)' },
-  panel: { paddingBottom: 24, backgroundColor: colors.velmoraWhite },
+  panel: { backgroundColor: colors.velmoraWhite },
   confirm: {
     minHeight: 48,
     alignItems: 'flex-end',

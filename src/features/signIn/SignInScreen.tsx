@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { AppConfig } from '../../platform/configuration'
 import { InertView } from '../../platform/InertView'
@@ -13,6 +14,7 @@ import { OfflineBanner } from '../../ui/OfflineBanner'
 
 /** The frame of the two screens that stand before the application. */
 export function SignInScreen({ busy, children }: { busy: boolean; children?: ReactNode }) {
+  const { bottom } = useSafeAreaInsets()
   useSceneTitle(t('login.username'))
 
   return (
@@ -20,7 +22,10 @@ export function SignInScreen({ busy, children }: { busy: boolean; children?: Rea
       <InertView inert={busy} style={styles.content}>
         <AppStatusBar />
         <OfflineBanner />
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.form, { paddingBottom: 24 + bottom }]}
+        >
           {children}
           <AppText textStyle={styles.version}>{AppConfig.VERSION}</AppText>
         </ScrollView>
@@ -33,6 +38,6 @@ export function SignInScreen({ busy, children }: { busy: boolean; children?: Rea
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.velmoraWhite },
   content: { flex: 1 },
-  form: { flexGrow: 1, justifyContent: 'center', gap: 8, paddingVertical: 24, paddingHorizontal: '8%' },
+  form: { flexGrow: 1, justifyContent: 'center', gap: 8, paddingTop: 24, paddingHorizontal: '8%' },
   version: { fontSize: 12, textAlign: 'center', color: colors.velmoraTagFontGrey },
 })
