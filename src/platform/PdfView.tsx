@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import Pdf from 'react-native-pdf'
 
 export interface PdfViewProps {
@@ -7,6 +8,16 @@ export interface PdfViewProps {
 }
 
 /** The pages of a PDF file, which can be enlarged with two fingers. */
-export const PdfView = ({ source, onError }: PdfViewProps) => (
-  <Pdf source={{ uri: source, cache: true }} trustAllCerts={false} onError={onError} style={{ flex: 1 }} />
-)
+export function PdfView({ source, onError }: PdfViewProps) {
+  // An error page that the server sent in place of the file is kept like one. What can't be shown is fetched anew.
+  const [usesCopy, setUsesCopy] = useState(true)
+  return (
+    <Pdf
+      key={`${usesCopy} ${source}`}
+      source={{ uri: source, cache: usesCopy }}
+      trustAllCerts={false}
+      onError={() => (usesCopy ? setUsesCopy(false) : onError())}
+      style={{ flex: 1 }}
+    />
+  )
+}

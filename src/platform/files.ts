@@ -11,7 +11,8 @@ const READ_PERMISSION = 1
 function placeFor(name: string): File {
   const folder = new Directory(Paths.document, 'opened')
   folder.create({ intermediates: true, idempotent: true })
-  return new File(folder, name)
+  // To an iPhone's viewer a path ends at a question mark.
+  return new File(folder, name.replaceAll('?', ''))
 }
 
 /** Hands the file to the phone's own viewer. Raises when there is none for its type. */
@@ -20,7 +21,7 @@ async function view(file: File): Promise<void> {
     const what = { data: file.contentUri, type: file.type, flags: READ_PERMISSION }
     await startActivityAsync('android.intent.action.VIEW', what)
   } else {
-    await ReactNativeBlobUtil.ios.openDocument(decodeURI(file.uri).replace('file://', ''))
+    await ReactNativeBlobUtil.ios.openDocument(decodeURIComponent(file.uri).replace('file://', ''))
   }
 }
 
