@@ -45,6 +45,7 @@ if (updates.url && !updates.certificate) throw new Error('TAVLO_UPDATE_URL needs
 const purposes = {
   camera: 'Tavlo uses the camera to photograph receipts and documents that you attach, and to scan QR codes.',
   photos: 'Tavlo opens your photos so that you can attach a picture to a request or choose your profile picture.',
+  savingPhotos: 'Tavlo keeps the pictures that you take for a request among your photos, too.',
   contacts: "Tavlo adds a colleague's details to your contacts when you ask it to.",
   location: 'Tavlo checks that you are at your workplace when you clock in, and in which country you use the store.',
   faceId: 'Tavlo uses Face ID so that you can sign in without typing your password.',
@@ -89,6 +90,7 @@ const config: ExpoConfig = {
     // Libraries ask for these; nothing in the application uses them.
     blockedPermissions: [
       'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
       'android.permission.RECEIVE_BOOT_COMPLETED',
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
@@ -129,6 +131,10 @@ const config: ExpoConfig = {
     [
       'expo-image-picker',
       { cameraPermission: purposes.camera, photosPermission: purposes.photos, microphonePermission: false },
+    ],
+    [
+      'expo-media-library',
+      { photosPermission: purposes.photos, savePhotosPermission: purposes.savingPhotos, granularPermissions: [] },
     ],
     [
       'expo-location',

@@ -16,4 +16,6 @@ jest.mock('expo-secure-store', () => {
 
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'))
 
+jest.mock('expo-media-library', () => ({ requestPermissionsAsync: async () => ({ granted: false }) }))
+
 jest.mock('expo-constants', () => ({ __esModule: true, default: { expoConfig: require('./app.config').default } }))

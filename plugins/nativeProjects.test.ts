@@ -37,7 +37,7 @@ const PERMISSIONS = [
   'WRITE_CONTACTS',
   'WRITE_EXTERNAL_STORAGE',
 ]
-const PURPOSES = ['Camera', 'Contacts', 'FaceID', 'LocationWhenInUse', 'PhotoLibrary']
+const PURPOSES = ['Camera', 'Contacts', 'FaceID', 'LocationWhenInUse', 'PhotoLibraryAdd', 'PhotoLibrary']
 
 test.concurrent.each([
   ['development', 'com.korvane.tavlomy.development'],

@@ -4,7 +4,11 @@ import {
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker'
+
+import { bugsnagNotify } from './crashReports'
+import { saveToPhotos } from './saveToPhotos'
 
 /** A file that the user has picked, on its way into an attachment. */
 export interface PickedFile {
@@ -12,9 +16,8 @@ export interface PickedFile {
   name: string
   /** Such as "image/jpeg". */
   type: string
+  /** In bytes, as far as the picker knows. */
   size: number
-  /** The whole file as base64, where the picker has read it already. */
-  content?: string
 }
 
 const DOCUMENTS = [
@@ -33,23 +36,28 @@ const lastSegment = (uri: string) => uri.split('/').at(-1) ?? uri
 
 function pictureOf({ assets }: ImagePickerResult): PickedFile | null {
   const [picture] = assets ?? []
-  if (!picture?.base64) return null
-  const { uri, base64, fileName, mimeType, fileSize } = picture
-  return {
-    uri,
-    name: fileName ?? lastSegment(uri),
-    type: mimeType ?? 'image/jpeg',
-    size: fileSize ?? (base64.length * 3) / 4,
-    content: base64,
-  }
+  if (!picture) return null
+  const { uri, fileName, mimeType, fileSize } = picture
+  return { uri, name: fileName ?? lastSegment(uri), type: mimeType ?? 'image/jpeg', size: fileSize ?? 0 }
 }
 
 /** Whether the user lets the application use the camera; asks them the first time. */
 export const mayUseCamera = async (): Promise<boolean> => (await requestCameraPermissionsAsync()).granted
 
-/** Each of the three answers null when the user thinks better of it. */
-export const takePicture = async () => pictureOf(await launchCameraAsync({ base64: true }))
-export const choosePicture = async () => pictureOf(await launchImageLibraryAsync({ base64: true }))
+/** This and the two below answer null when the user thinks better of it. */
+export async function takePicture(): Promise<PickedFile | null> {
+  const picture = pictureOf(await launchCameraAsync())
+  if (picture) saveToPhotos(picture.uri).catch(bugsnagNotify)
+  return picture
+}
+
+/** An iPhone turns its own kind of pictures, which few others can show, into JPEG. */
+export const choosePicture = async () =>
+  pictureOf(
+    await launchImageLibraryAsync({
+      preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+    }),
+  )
 
 export async function chooseFile(): Promise<PickedFile | null> {
   const { assets } = await getDocumentAsync({ type: DOCUMENTS, base64: false })

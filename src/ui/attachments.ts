@@ -25,13 +25,17 @@ export function processFileName(name: string): string {
   return before !== undefined && last === before ? name.slice(0, -1 - last.length) : name
 }
 
-export async function attachmentObject({ uri, name, type, size, content }: PickedFile): Promise<PickedAttachment> {
+/** The number of bytes that a base64 text stands for. */
+const bytesOf = (base64: string) => Math.floor((base64.replace(/=+$/, '').length * 3) / 4)
+
+export async function attachmentObject({ uri, name, type }: PickedFile): Promise<PickedAttachment> {
+  const content = await readAsBase64(uri)
   return {
     uri,
     file_type: type.startsWith('image/') ? type : 'attachment',
-    content: content ?? (await readAsBase64(uri)),
+    content,
     name: processFileName(name),
-    file_size: size,
+    file_size: bytesOf(content),
   }
 }
 
