@@ -69,6 +69,9 @@ const config: ExpoConfig = {
   scheme: 'tavloapp',
   orientation: 'portrait',
   icon: `${LAUNCHER}/icon.png`,
+  // Also where the phone is dark, and before the first screen is drawn.
+  userInterfaceStyle: 'light',
+  backgroundColor: '#ffffff',
   ios: {
     bundleIdentifier: iosIdentifier,
     infoPlist: {

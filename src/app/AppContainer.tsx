@@ -12,6 +12,7 @@ import { openLink } from '../platform/links'
 import { tellLocale } from '../platform/locale'
 import { current, reset, type SceneKey, type SceneProps } from '../platform/navigation'
 import { askForPushToken } from '../platform/push'
+import { hideSplash } from '../platform/splash'
 import { storage } from '../platform/storage'
 import type { RootState } from '../reducers/rootReducer'
 import { useAppSelector } from '../reducers/store'
@@ -109,6 +110,10 @@ export function AppContainer({ version, firstScene }: StartUp) {
   }, [])
 
   useEffect(() => tellLocale(locale), [locale])
+
+  useEffect(() => {
+    if (first) hideSplash()
+  }, [first])
 
   if (!first) return null
   return (

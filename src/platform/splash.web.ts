@@ -1,0 +1,2 @@
+/** A page has no splash. */
+export function hideSplash(): void {}
