@@ -25,6 +25,9 @@ const settings = {
   googlePlacesKey: { ios: env.TAVLO_PLACES_KEY_IOS ?? '', android: env.TAVLO_PLACES_KEY_ANDROID ?? '' },
   googleGeocodeKey: env.TAVLO_GEOCODE_KEY ?? '',
   googleWebClientId: env.TAVLO_GOOGLE_CLIENT_ID ?? 'development',
+  /** Without it an iPhone can't sign in with Google. */
+  googleIosClientId: env.TAVLO_GOOGLE_IOS_CLIENT_ID ?? '',
+  hasGoogleServices: Boolean(env.TAVLO_GOOGLE_SERVICES_FILE),
   microsoftClientId: env.TAVLO_MICROSOFT_CLIENT_ID ?? '00000000-0000-0000-0000-000000000000',
   /** Shared with the partners whose mini-apps receive the user's name and address: 32 bytes as URL-safe base64. */
   partnerKey: env.TAVLO_PARTNER_KEY ?? 'ZGV2ZWxvcG1lbnQta2V5LW9mLTMyLWNoYXJhY3RlcnM=',
@@ -34,8 +37,14 @@ const settings = {
   insuranceSiteHost: env.TAVLO_INSURANCE_SITE_HOST ?? '/pages/insurance',
 }
 
-/** Google's own form of address: the client identifier written backwards. */
-const googleIosScheme = env.TAVLO_GOOGLE_IOS_SCHEME ?? 'com.googleusercontent.apps.development'
+/** Google returns to an iPhone by the client identifier written backwards. */
+const googleIosScheme = (settings.googleIosClientId || 'development.apps.googleusercontent.com')
+  .split('.')
+  .reverse()
+  .join('.')
+
+/** The stores want a higher number with every release. */
+const buildNumber = env.TAVLO_BUILD_NUMBER ?? '1'
 
 /** Where the application fetches its updates. It installs only what the owner of the certificate has signed. */
 const updates = { url: env.TAVLO_UPDATE_URL, certificate: env.TAVLO_UPDATE_CERTIFICATE }
@@ -74,6 +83,9 @@ const config: ExpoConfig = {
   backgroundColor: '#ffffff',
   ios: {
     bundleIdentifier: iosIdentifier,
+    buildNumber,
+    // Whose certificate signs the application; without it Xcode asks.
+    appleTeamId: env.TAVLO_APPLE_TEAM,
     infoPlist: {
       NSContactsUsageDescription: purposes.contacts,
       NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: variant === 'development' },
@@ -81,6 +93,9 @@ const config: ExpoConfig = {
   },
   android: {
     package: androidIdentifier,
+    versionCode: Number(buildNumber),
+    // Google's own file about the deployment. Without it no push message reaches Android.
+    googleServicesFile: env.TAVLO_GOOGLE_SERVICES_FILE,
     // The Microsoft sign-in returns to it. An iPhone knows an application by its identifier anyway.
     scheme: androidIdentifier,
     adaptiveIcon: { foregroundImage: `${LAUNCHER}/adaptive-icon.png`, backgroundColor: ORANGE },
@@ -112,6 +127,9 @@ const config: ExpoConfig = {
   plugins: [
     ['./plugins/withRegisteredName', 'velmora'],
     './plugins/withMailQuery',
+    // The key file that signs releases for Android. Gradle reads TAVLO_KEYSTORE_PASSWORD, TAVLO_KEY_ALIAS and
+    // TAVLO_KEY_PASSWORD itself, so that no file holds them.
+    ...(env.TAVLO_KEYSTORE ? ['./plugins/withReleaseKey'] : []),
     ['expo-build-properties', { android: { usesCleartextTraffic: variant === 'development' } }],
     ['expo-splash-screen', { image: `${LAUNCHER}/splash.png`, backgroundColor: '#ffffff' }],
     [

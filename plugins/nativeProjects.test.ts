@@ -11,8 +11,11 @@ const root = resolve(__dirname, '..')
 const scratch = mkdtempSync(join(tmpdir(), 'tavlo-native-'))
 afterAll(() => rmSync(scratch, { recursive: true }))
 
+/** What a company sets for its releases. */
+const release = { TAVLO_BUILD_NUMBER: '42', TAVLO_KEYSTORE: 'release.keystore' }
+
 /** Generates both native projects of a variant, as a build would, beside a copy of the package file. */
-async function generate(variant: string) {
+async function generate(variant: string, settings: object) {
   const project = join(scratch, variant)
   mkdirSync(project)
   cpSync(join(root, 'package.json'), join(project, 'package.json'))
@@ -21,7 +24,7 @@ async function generate(variant: string) {
   }
   await promisify(execFile)(process.execPath, [require.resolve('expo/bin/cli'), 'prebuild', '--no-install'], {
     cwd: project,
-    env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', TAVLO_VARIANT: variant },
+    env: { ...process.env, ...settings, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', TAVLO_VARIANT: variant },
   })
   return project
 }
@@ -47,14 +50,15 @@ test.concurrent.each([
 ])(
   'the projects of a %s build',
   async (variant, identifier) => {
-    const project = await generate(variant)
     const isDevelopment = variant === 'development'
+    const project = await generate(variant, isDevelopment ? {} : release)
 
     const manifest = await AndroidConfig.Manifest.readAndroidManifestAsync(
       await AndroidConfig.Paths.getAndroidManifestAsync(project),
     )
     const permissions = manifest.manifest['uses-permission'] ?? []
     const wanted = permissions.filter(({ $ }) => !('tools:node' in $))
+    const { contents: gradle } = await AndroidConfig.Paths.getAppBuildGradleAsync(project)
     const { contents: activity } = await AndroidConfig.Paths.getMainActivityAsync(project)
     expect(await AndroidConfig.Package.getApplicationIdAsync(project)).toBe(identifier)
     expect(wanted.map(({ $ }) => $['android:name'].replace('android.permission.', ''))).toEqual(PERMISSIONS)
@@ -62,12 +66,17 @@ test.concurrent.each([
     expect(AndroidConfig.Manifest.getMainApplicationOrThrow(manifest).$['android:usesCleartextTraffic']).toBe(
       String(isDevelopment),
     )
+    expect(gradle).toContain(`versionCode ${isDevelopment ? 1 : 42}\n`)
+    expect(gradle.match(/signingConfig signingConfigs\.\w+/g)?.at(-1)).toBe(
+      `signingConfig signingConfigs.${isDevelopment ? 'debug' : 'release'}`,
+    )
     expect(activity).toContain('getMainComponentName(): String = "velmora"')
 
     const info = plist.parse(readFileSync(IOSConfig.Paths.getInfoPlistPath(project), 'utf8'))
     const purposes = Object.keys(info).flatMap((key) => key.match(/^NS(\w+)UsageDescription$/)?.[1] ?? [])
     expect(IOSConfig.BundleIdentifier.getBundleIdentifierFromPbxproj(project)).toBe(identifier)
     expect(purposes).toEqual(PURPOSES)
+    expect(info.CFBundleVersion).toBe(isDevelopment ? '1' : '42')
     expect(IOSConfig.Scheme.getSchemesFromPlist(info)).toEqual(expect.arrayContaining(['tavloapp', identifier]))
     expect(info.NSAppTransportSecurity).toEqual({
       NSAllowsArbitraryLoads: false,

@@ -14,6 +14,9 @@ export interface Settings {
   googlePlacesKey: { ios: string; android: string }
   googleGeocodeKey: string
   googleWebClientId: string
+  googleIosClientId: string
+  /** Whether the build holds Google's file about the deployment, which push messages need on Android. */
+  hasGoogleServices: boolean
   microsoftClientId: string
   partnerKey: string
   miniApps: string

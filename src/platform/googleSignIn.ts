@@ -1,6 +1,7 @@
 import { GoogleSignin, type User } from '@react-native-google-signin/google-signin'
 
-import { AppConfig } from './configuration'
+import { AppConfig, settings } from './configuration'
+import { device } from './device'
 
 export interface GoogleIdentity {
   email: string
@@ -8,7 +9,9 @@ export interface GoogleIdentity {
   token: string
 }
 
-GoogleSignin.configure({ webClientId: AppConfig.GOOGLE_WEB_CLIENT_ID })
+const iosClientId = settings.googleIosClientId
+const isConfigured = device.platform !== 'ios' || iosClientId !== ''
+if (isConfigured) GoogleSignin.configure({ webClientId: AppConfig.GOOGLE_WEB_CLIENT_ID, iosClientId })
 
 function identityOf({ user, idToken }: User): GoogleIdentity {
   if (!idToken) throw new Error('Google gave no identity token')
@@ -17,6 +20,8 @@ function identityOf({ user, idToken }: User): GoogleIdentity {
 
 /** Lets the user pick an account; null when they cancel. */
 export async function signInWithGoogle(): Promise<GoogleIdentity | null> {
+  // Google's library would end the application.
+  if (!isConfigured) throw new Error('Signing in with Google needs TAVLO_GOOGLE_IOS_CLIENT_ID (app.config.ts)')
   await GoogleSignin.hasPlayServices()
   const answer = await GoogleSignin.signIn()
   return answer.type === 'success' ? identityOf(answer.data) : null

@@ -1,6 +1,7 @@
 import type { Notification, NotificationResponse } from 'expo-notifications'
 import { Platform } from 'react-native'
 
+import { settings } from './configuration'
 import { bugsnagNotify } from './crashReports'
 
 export interface PushMessage {
@@ -26,6 +27,8 @@ export async function askForPushToken(): Promise<string | undefined> {
   try {
     const notifications = await service()
     if (Platform.OS === 'android') {
+      if (!settings.hasGoogleServices)
+        throw new Error('Push messages need TAVLO_GOOGLE_SERVICES_FILE on Android (app.config.ts)')
       const importance = notifications.AndroidImportance.HIGH
       await notifications.setNotificationChannelAsync(CHANNEL, { name: 'Tavlo', importance })
     }

@@ -1,0 +1,25 @@
+// Builds the application and starts it on a phone:     npm run android
+// or as the stores get it:                              npm run android -- --variant release
+import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { createRequire } from 'node:module'
+import { join } from 'node:path'
+
+import { createProjectHashAsync } from 'expo/fingerprint.js'
+
+import { expo, PROJECT } from './run.mjs'
+
+const [platform, ...options] = process.argv.slice(2)
+const folder = join(PROJECT, platform)
+const note = join(folder, 'generated-from')
+
+// The tools would go on building the native project of earlier settings, such as another variant.
+const settings = await createProjectHashAsync(PROJECT, { platforms: [platform] })
+if (!existsSync(note) || readFileSync(note, 'utf8') !== settings) {
+  console.log(`Generating the ${platform} project …`)
+  rmSync(folder, { recursive: true, force: true })
+  await expo(['prebuild', '--platform', platform, '--no-install'])
+  writeFileSync(note, settings)
+}
+
+process.argv.splice(2, Infinity, `run:${platform}`, ...options)
+createRequire(import.meta.url)('expo/bin/cli')
