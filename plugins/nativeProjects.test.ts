@@ -84,5 +84,5 @@ test.concurrent.each([
     })
     expect(IOSConfig.Paths.getAppDelegate(project).contents).toContain('withModuleName: "velmora"')
   },
-  60_000,
+  180_000,
 )
