@@ -1,34 +1,34 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import type { ApiResponse } from './apiResponse'
 import type { Reply } from './useCall'
 
 /**
  * Loads what a screen shows, once when it opens and again at each `reload`. `failure` is the text for the user when
- * the last load failed; what came before stays in `data`.
+ * the last load failed; what came before stays in `data`. One load counts at a time: the reply of an older one is
+ * dropped, and so is one that comes after the screen has closed.
  */
 export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data: Data) => void) {
   const [loaded, setLoaded] = useState<{ data: Data; body: ApiResponse }>()
   const [failure, setFailure] = useState<string>()
-  const isClosed = useRef(false)
+  /** Counts the loads, so that each begins once. */
+  const [turn, setTurn] = useState(0)
 
-  async function attempt() {
+  const attempt = useEffectEvent(async (isOvertaken: () => boolean) => {
     setFailure(undefined)
     const reply = await load()
-    if (isClosed.current) return
+    if (isOvertaken()) return
     if (!reply.ok) return setFailure(reply.message)
     setLoaded(reply)
     onLoaded?.(reply.data)
-  }
-
-  const start = useEffectEvent(() => void attempt())
+  })
   useEffect(() => {
-    isClosed.current = false
-    start()
+    let isOvertaken = false
+    void attempt(() => isOvertaken)
     return () => {
-      isClosed.current = true
+      isOvertaken = true
     }
-  }, [])
+  }, [turn])
 
-  return { data: loaded?.data, body: loaded?.body, failure, reload: () => void attempt() }
+  return { data: loaded?.data, body: loaded?.body, failure, reload: () => setTurn((count) => count + 1) }
 }

@@ -20,8 +20,8 @@ export function useDayFacts(policy: LeavePolicy, manager?: ManagerDetails) {
   const [years, setYears] = useState<Years>({})
 
   /**
-   * Everything that is known once the years are; nothing after a failure, of which the user is told. It never resolves
-   * for a user who has gone elsewhere in the meantime.
+   * Everything that is known once the years are; nothing after a failure, of which the user is told, nor when the user
+   * has gone elsewhere in the meantime.
    */
   async function load(first: number, last = first, known = years): Promise<Years | undefined> {
     for (let year = first; year <= last; year++) {
@@ -30,11 +30,13 @@ export function useDayFacts(policy: LeavePolicy, manager?: ManagerDetails) {
       const reply = await call(leaveActionExecute, 'get_workdaysAndHolidays', { queryString }).then(
         asRecord<WorkdaysAndHolidays>({ holidays: [], utilised: [], workdays_detailed: [] }),
       )
-      if (!isOnTop()) return new Promise(() => {})
+      if (reply.ok) {
+        const loaded = { [year]: reply.data }
+        known = { ...known, ...loaded }
+        setYears((before) => ({ ...before, ...loaded }))
+      }
+      if (!isOnTop()) return undefined
       if (!reply.ok) return void (await notify(t('common.oops'), reply.message))
-      const loaded = { [year]: reply.data }
-      known = { ...known, ...loaded }
-      setYears((before) => ({ ...before, ...loaded }))
     }
     return known
   }
