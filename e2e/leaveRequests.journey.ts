@@ -179,6 +179,28 @@ journey('withdraws a request and sends it again; cancels leave and thinks better
   expect(company.leave.requests.at(-1)).toMatchObject({ days: find(4).days, description: find(4).description })
 })
 
+journey('sends a rejected request again above a half-filled form, which stays', async ({ page, company }) => {
+  await openList(page, 'aina', 'Apply for Leaves')
+  await press(page, /^Annual Leave.*days left$/)
+  await press(page, 'Next month')
+  await page
+    .getByRole('button', { name: /^\w+day \d+ \w+ \d+$/ })
+    .first()
+    .click()
+  await press(page, 'Next')
+  await page.getByLabel('Description').fill('Visiting my aunt')
+  company.leave.requests.find(({ id }) => id === 4)!.status = Status.rejected
+  const news = { module: 'leaves', title: 'Leave', message: 'Rejected', link: 'leave/1/4' }
+  await expect.poll(() => notify(company, personNamed(company.people, 'aina'), news, true)).toBe(1)
+  await press(page, 'Resubmit Leave')
+  await press(page, 'Submit')
+  await press(page, 'Yes')
+  await press(page, 'OK')
+  await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
+  await press(page, 'Back')
+  await expect(page.getByLabel('Description')).toHaveValue('Visiting my aunt')
+})
+
 journey('takes the number in a push message for nothing but a number', async ({ page, company }) => {
   const news = { module: 'leaves', title: 'Leave', message: 'Approved', link: 'leave/1/4?or=1' }
   await page.goto('/')

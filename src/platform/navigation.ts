@@ -101,6 +101,15 @@ export function refresh(props: object, entry = current()): void {
 /** An entry forgets what it shows and loads again. */
 export const startAnew = (entry = current()): void => refresh({ key: Date.now() }, entry)
 
+/** The scenes that hold what was entered and isn't kept anywhere else. */
+const halfFilled = new Set<string | undefined>()
+
+/** Says that a scene holds such input, until the returned function is called. */
+export function holdInput(key: string | undefined): () => void {
+  halfFilled.add(key)
+  return () => void halfFilled.delete(key)
+}
+
 /**
  * A screen's own place in the stack. While the screen waits for an answer, a message may open another scene above it, and
  * the user may go back: what the screen closes then is itself, or nothing.
@@ -114,14 +123,23 @@ export function useScene() {
     if (place() >= 0) dispatch({ ...action, source: key, target: navigator.getRootState()?.key })
   }
 
-  /** Closes the scene and those below it, down to the newest entry of the given one. That is what comes back. */
+  /**
+   * Closes the scene and those below it, down to the newest entry of the given one. That is what comes back; or before it,
+   * a half-filled form that a message had covered.
+   */
   function closeTo(scene: SceneKey) {
-    const below = entries().findLast((entry, index) => entry.scene === scene && index < place())
-    if (below) dispatchHere(StackActions.pop(place() - entries().findIndex(({ key }) => key === below.key)))
-    return below
+    const below = entries().slice(0, Math.max(place(), 0))
+    // The screens right below hold what was entered on the way to this one.
+    const first = below.findLastIndex(({ key }) => !halfFilled.has(key))
+    const index = below.findLastIndex(
+      (entry, at) => at <= first && (entry.scene === scene || halfFilled.has(entry.key)),
+    )
+    if (index >= 0) dispatchHere(StackActions.pop(place() - index))
+    return below[index]
   }
 
   return {
+    key,
     /** False once the user has gone elsewhere. */
     isOnTop: () => routes().at(-1)?.key === key,
     close: () => dispatchHere(StackActions.pop()),

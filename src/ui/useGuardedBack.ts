@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 
 import { onBackButton } from '../platform/backButton'
-import { useScene } from '../platform/navigation'
+import { holdInput, useScene } from '../platform/navigation'
 import { warn } from './dialogs'
 
 /**
@@ -9,7 +9,9 @@ import { warn } from './dialogs'
  * button does it from here; the returned function is for the arrow in the header.
  */
 export function useGuardedBack(question: string | false, leave?: false | (() => void)): () => void {
-  const { isOnTop, close } = useScene()
+  const { key, isOnTop, close } = useScene()
+  const isHolding = Boolean(question)
+  useEffect(() => (isHolding ? holdInput(key) : undefined), [isHolding, key])
 
   async function goBack() {
     if (question && !(await warn(question))) return
