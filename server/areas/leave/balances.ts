@@ -49,7 +49,8 @@ function daysLeft(leave: Leave, person: Person, policy: Policy, year: number): n
   const group = groupOf(policy)
   if (group) {
     const isWaiting = standingOf(leave, person).some((one) => one.policy === policy && one.status === Status.pending)
-    return isWaiting ? 0 : Math.min(entitlementOf(person, policy, year), daysLeft(leave, person, group, year))
+    // How many of them one leave may take is a rule of the policy.
+    return isWaiting ? 0 : daysLeft(leave, person, group, year)
   }
   return (
     entitlementOf(person, policy, year) +

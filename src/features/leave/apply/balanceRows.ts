@@ -30,15 +30,17 @@ function sharesOf(policy: LeavePolicy, count: number): BalanceRow[] {
   return rows
 }
 
-function creditRows({ has_limit, limit, balance }: LeavePolicy, count: number): BalanceRow[] {
+function creditRows({ has_limit, limit, balance }: LeavePolicy, count: number, isOtherYear: boolean): BalanceRow[] {
   const credit = numberOf(balance)
+  const requested = { title: t('leaves.apply_leave.credit_requested'), value: plain(count) }
+  if (has_limit === 1 && isOtherYear) return [requested]
   const limits = [
     { title: t('leaves.apply_leave.credit_limit'), value: fixed(numberOf(limit)) },
     { title: t('leaves.apply_leave.current_credit'), value: fixed(credit) },
   ]
   return [
     ...(has_limit === 1 ? limits : []),
-    { title: t('leaves.apply_leave.credit_requested'), value: plain(count) },
+    requested,
     {
       title: t('leaves.apply_leave.credit_balance'),
       value: fixed(has_limit === 1 ? credit - count : count),
@@ -49,7 +51,7 @@ function creditRows({ has_limit, limit, balance }: LeavePolicy, count: number): 
 
 /** What the application does to the balance. Of another year's balance nothing is known. */
 export function balanceRows(policy: LeavePolicy, count: number, isOtherYear: boolean): BalanceRow[] {
-  if (policy.is_replacement_policy === 1) return creditRows(policy, count)
+  if (policy.is_replacement_policy === 1) return creditRows(policy, count, isOtherYear)
 
   const balance = numberOf(policy.balance)
   const hasHelp = Boolean(policy.subLeaves?.length)

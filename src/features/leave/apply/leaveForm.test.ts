@@ -99,9 +99,12 @@ test.each<[string, Partial<LeavePolicy>, number, string]>([
   expect(rows.map(({ title, value }) => `${title} ${value}`).join(', ')).toBe(expected)
 })
 
-test.each([{}, { subLeaves: help }])("days of another year aren't set against this year's balance: %j", (rules) => {
-  const rows = balanceRows({ ...policy, balance: 2, ...rules }, 5, true)
-  expect(rows).toEqual([{ title: 'Days to be requested', value: '5 days' }])
+test.each<[Partial<LeavePolicy>, string]>([
+  [{}, 'Days to be requested'],
+  [{ subLeaves: help }, 'Days to be requested'],
+  [{ is_replacement_policy: 1, has_limit: 1, limit: 10 }, 'Credit(s) Requested'],
+])("days of another year aren't set against this year's balance: %j", (rules, title) => {
+  expect(balanceRows({ ...policy, balance: 2, ...rules }, 5, true)).toEqual([{ title, value: '5 days' }])
 })
 
 const file = (file_size: number) => ({ uri: 'a', file_type: 'attachment', content: 'YQ==', name: 'a.pdf', file_size })

@@ -11,6 +11,7 @@ import { useRequestAction } from '../../../requests/useRequestAction'
 import { useRequestSummary } from '../../../requests/useRequestSummary'
 import { t } from '../../../texts/translator'
 import type { BarButton } from '../../../ui/BottomButtonBar'
+import { todaysDate } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
 import { confirm, notify, warn } from '../../../ui/dialogs'
 import { leaveEvents } from './leaveEvents'
@@ -86,7 +87,7 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
 
   function sendAgain(request: LeaveRequest) {
     if (isWithdrawn) log('resubmitWithdrawn')
-    if (!hasBalance(request)) return notify(t('common.oops'), t('alert.leaves.insufficient_balance'))
+    if (!hasBalance(request, todaysDate())) return notify(t('common.oops'), t('alert.leaves.insufficient_balance'))
     open('LeaveDaySelectionContainer', { ...resubmission(request), leave_request_type })
   }
 

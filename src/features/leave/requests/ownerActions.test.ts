@@ -35,5 +35,9 @@ it.each([
   ['7.50', true],
   [undefined, true],
 ])('takes a balance of %s for %s', (balance, isEnough) => {
-  expect(hasBalance(request({ leave_policy_details: { display_name: '', balance } }))).toBe(isEnough)
+  const details = [{ taken_date: '2024-03-01 00:00:00', time_type: 0 as const }]
+  const sent = request({ details, leave_policy_details: { display_name: '', balance } })
+  expect(hasBalance(sent, '2024-05-06')).toBe(isEnough)
+  // The balance is only this year's.
+  expect(hasBalance(sent, '2025-01-06')).toBe(true)
 })

@@ -1,4 +1,5 @@
 import type { TextKey } from '../../../texts/translator'
+import { yearOf } from '../../../ui/calendarDates'
 import { RequestStatus } from '../../../ui/requestStatus'
 import type { leaveEvents } from './leaveEvents'
 import type { LeaveRequest } from './LeaveRequest'
@@ -58,6 +59,7 @@ export const ownerActionOf = (request: LeaveRequest): OwnerAction | undefined =>
 export const canSendAgain = ({ request_status, withdrawn_at }: LeaveRequest, isWithdrawnList = false): boolean =>
   request_status === rejected || (isWithdrawnList && Boolean(withdrawn_at))
 
-/** True unless the record says that no days are left. */
-export const hasBalance = ({ leave_policy_details }: LeaveRequest): boolean =>
+/** True unless the record says that no days are left. Of another year than today's it says nothing. */
+export const hasBalance = ({ leave_policy_details, details }: LeaveRequest, today: string): boolean =>
+  details.some(({ taken_date }) => yearOf(taken_date) !== yearOf(today)) ||
   Math.round(parseFloat(String(leave_policy_details?.balance)) * 100) !== 0
