@@ -10,37 +10,45 @@ import { signIn } from './signIn'
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click()
 
-/** The user taps a message, which may speak of a request. */
-const tapMessage = (company: Company, username: string, link: string) =>
-  expect
-    .poll(() =>
-      notify(
-        company,
-        personNamed(company.people, username),
-        { module: 'leaves', title: 'Leave', message: '', link },
-        true,
-      ),
-    )
-    .toBe(1)
+/** A message comes, which may speak of a request, and the user taps it. */
+async function sendMessage(company: Company, username: string, link: string, tapped = true) {
+  const news = { module: 'leaves', title: 'Leave', message: 'Have a look', link }
+  await expect.poll(() => notify(company, personNamed(company.people, username), news, tapped)).toBe(1)
+}
 
-journey('a message takes an open question away, and the summary below stays', async ({ page, company, control }) => {
-  await page.goto('/')
-  await signIn(page, 'farid')
-  await press(page, 'Leave')
-  await press(page, 'Team Requests')
-  await press(page, /Nur Aina.*-00004/)
-  for (const button of ['Approve', 'Approve']) await press(page, button)
-  const question = page.getByText(/^Approve .* leaves\?$/)
-  await expect(question).toBeVisible()
+journey(
+  'a message takes an open question away, and what goes on below closes itself alone',
+  async ({ page, company, control }) => {
+    await page.goto('/')
+    await signIn(page, 'farid')
+    await press(page, 'Leave')
+    await press(page, 'Team Requests')
+    await press(page, /Nur Aina.*-00004/)
+    for (const button of ['Approve', 'Approve']) await press(page, button)
+    const question = page.getByText(/^Approve .* leaves\?$/)
+    await expect(question).toBeVisible()
 
-  await tapMessage(company, 'farid', 'leave/3/10')
-  await expect(page.getByText(/-00010/).filter({ visible: true })).toBeVisible()
-  await expect(question).toBeHidden()
-  await press(page, 'Back')
-  await expect(page.getByText(/-00004/).filter({ visible: true })).toBeVisible()
-  await expect(question).toBeHidden()
-  expect(control.calls.filter(({ path }) => path.endsWith('/approve-or-reject'))).toEqual([])
-})
+    await sendMessage(company, 'farid', 'leave/3/10')
+    await expect(page.getByText(/-00010/).filter({ visible: true })).toBeVisible()
+    await expect(question).toBeHidden()
+    await press(page, 'Back')
+    await expect(page.getByText(/-00004/).filter({ visible: true })).toBeVisible()
+    await expect(question).toBeHidden()
+    expect(control.calls.filter(({ path }) => path.endsWith('/approve-or-reject'))).toEqual([])
+
+    // A decision that ends below another summary closes its own.
+    const { arrived, release } = control.hold('POST v1/users/leaves/approval-requests/:id/approve-or-reject')
+    for (const button of ['Approve', 'Approve', 'Yes']) await press(page, button)
+    await arrived
+    await sendMessage(company, 'farid', 'leave/3/10')
+    await expect(page.getByText(/-00010/).filter({ visible: true })).toBeVisible()
+    release()
+    await press(page, 'OK')
+    await expect(page.getByText(/-00010/).filter({ visible: true })).toBeVisible()
+    await press(page, 'Back')
+    await expect(page.getByRole('heading', { name: 'Team Requests' })).toBeVisible()
+  },
+)
 
 journey('a message that leads to the inbox leaves a way back to a half-filled form', async ({ page, company }) => {
   await page.goto('/')
@@ -59,7 +67,7 @@ journey('a message that leads to the inbox leaves a way back to a half-filled fo
   const sheet = page.getByRole('heading', { name: 'Select attachment type' })
   await expect(sheet).toBeVisible()
 
-  await tapMessage(company, 'aina', '')
+  await sendMessage(company, 'aina', '')
   await expect(page.getByRole('heading', { name: 'Notifications' })).toBeVisible()
   await expect(sheet).toBeHidden()
   await press(page, 'Back')
@@ -75,9 +83,13 @@ journey('a request on screen shows what a message says of it', async ({ page, co
   await press(page, /-00004/)
   const withdraw = page.getByRole('button', { name: 'Withdraw Leave' })
   await expect(withdraw).toBeVisible()
-  company.leave.requests.find(({ id }) => id === 4)!.status = Status.rejected
-  await tapMessage(company, 'aina', 'leave/1/4')
+  const request = company.leave.requests.find(({ id }) => id === 4)!
+  request.status = Status.rejected
+  await sendMessage(company, 'aina', 'leave/1/4', false)
   await expect(withdraw).toBeHidden()
+  request.status = Status.pending
+  await sendMessage(company, 'aina', 'leave/1/4')
+  await expect(withdraw).toBeVisible()
   await press(page, 'Back')
   await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
 })
@@ -94,9 +106,9 @@ journey('nothing below the overlay can be reached by keyboard', async ({ page, c
   await page.getByRole('button', { name: 'Yes' }).press('Enter')
   await arrived
   await expect(page.getByRole('dialog')).toBeHidden()
-  for (const key of ['Enter', 'Tab', 'Enter', 'Tab', 'Enter']) await page.keyboard.press(key)
+  await withdraw.evaluate((button: HTMLElement) => button.focus())
+  await expect(withdraw).not.toBeFocused()
   await expect(page.getByRole('status').getByText('Loading')).toBeAttached()
-  await expect(page.getByText('Withdraw 2 days leaves?')).toBeHidden()
   release()
   await press(page, 'OK')
   await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
