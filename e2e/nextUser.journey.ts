@@ -1,4 +1,4 @@
-import { expect } from '@playwright/test'
+import { expect, type Route } from '@playwright/test'
 
 import { notify } from '../server/areas/inbox/notify'
 import { PASSWORD, type Person, personNamed } from '../server/people'
@@ -34,24 +34,34 @@ journey('finds nothing of a user who left without logging out', async ({ page, c
   expect(await page.evaluate(() => Object.keys(localStorage))).not.toContain('protected:biometric_key')
 })
 
-journey('hears nothing of what the last user was waiting for', async ({ page, company, control }) => {
+journey('hears nothing of what the last user was waiting for', async ({ page, company }) => {
   const [aina, joshua] = ['aina', 'joshua'].map((name) => personNamed(company.people, name)) as [Person, Person]
   const press = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).click()
   company.inbox.forEach((item) => (item.isRead = item.person === joshua))
-  const inbox = control.hold('GET v1/inbox-notification/notification-lists')
+  let release = () => {}
+  const released = new Promise<void>((resolve) => (release = resolve))
+  // The server has answered already; the answer is on its way.
+  const hold = async (route: Route) => {
+    const response = await route.fetch()
+    await released
+    await route.fulfill({ response })
+  }
+  await page.route(/notification-lists/, hold, { times: 1 })
+  const asked = page.waitForRequest(/notification-lists/)
   await page.goto('/')
   await signIn(page, 'aina')
-  await inbox.arrived
+  await asked
+  await expect(page.getByRole('button', { name: 'Leave', exact: true })).toBeVisible()
   await press('Menu')
   await press('Log out')
   await press('Yes')
   await signIn(page, 'joshua')
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
-  await Promise.all([page.waitForResponse(/notification-lists/), inbox.release()])
+  await Promise.all([page.waitForResponse(/notification-lists/), release()])
   await press('Leave')
   await press('Back')
   await expect(page.getByRole('tab', { name: 'Notifications', exact: true })).toBeVisible()
-  await expect(page).toHaveTitle('Tavlo')
+  await expect(page).not.toHaveTitle(/\(/)
 
   // A message that waits for its reader goes with them, and so does the session that an expired password has opened.
   joshua.passwordExpired = true

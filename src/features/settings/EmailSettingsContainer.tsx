@@ -10,6 +10,7 @@ import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { notify } from '../../ui/dialogs'
+import { EmptyState } from '../../ui/EmptyState'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { SettingsRow } from './SettingsRow'
@@ -56,10 +57,12 @@ export default function EmailSettingsContainer() {
         logEvent: 'view_email_settings_screen',
       }}
     >
-      <ScrollView>
+      <ScrollView contentContainerStyle={styles.page}>
         {typeof disclaimer === 'string' ? <AppText textStyle={styles.disclaimer}>{disclaimer}</AppText> : null}
         {failure ? (
           <LoadFailure message={failure} onRetry={reload} />
+        ) : data?.length === 0 ? (
+          <EmptyState />
         ) : (
           data?.map((setting) => (
             <SettingsRow
@@ -76,5 +79,6 @@ export default function EmailSettingsContainer() {
 }
 
 const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
   disclaimer: { padding: 20, fontSize: 14, color: colors.velmoraTagFontGrey },
 })
