@@ -5,10 +5,8 @@ import { Status } from '../server/requests/approvals'
 import { notify } from '../server/areas/inbox/notify'
 import { personNamed } from '../server/people'
 import { journey } from './journey'
+import { press } from './press'
 import { signIn } from './signIn'
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click()
 
 async function openList(page: Page, username: string, list: string) {
   await page.goto('/')

@@ -7,8 +7,10 @@ import { notificationsScenes } from '../features/notifications/scenes'
 import { onBehalfScenes } from '../features/onBehalf/scenes'
 import { onboardingScenes } from '../features/onboarding/scenes'
 import { outOfOfficeScenes } from '../features/outOfOffice/scenes'
+import { reportsScenes } from '../features/reports/scenes'
 import { settingsScenes } from '../features/settings/scenes'
 import { signInScenes } from '../features/signIn/scenes'
+import { timeTrackingScenes } from '../features/timeTracking/scenes'
 import { viewersScenes } from '../features/viewers/scenes'
 import { webModulesScenes } from '../features/webModules/scenes'
 import type { SceneKey, ScenesOf } from '../platform/navigation'
@@ -32,8 +34,10 @@ const scenes: { [Key in SceneKey]?: () => Promise<{ default: ComponentType<never
   ...onBehalfScenes,
   ...onboardingScenes,
   ...outOfOfficeScenes,
+  ...reportsScenes,
   ...settingsScenes,
   ...signInScenes,
+  ...timeTrackingScenes,
   ...viewersScenes,
   ...webModulesScenes,
 }

@@ -1,18 +1,6 @@
 /** Scenes that can be opened already but show only their key. One that is built moves to the table of its feature. */
 interface UnbuiltScenes {
   // Time tracking, rostering and reports
-  TimeTrackingContainer: object
-  TimeTrackingListContainer: object
-  TimeTrackedSummaryContainer: object
-  ManualClockInContainer: object
-  GenerateReportContainer: object
-  TimeTrackingTeamContainer: object
-  TimeTrackingRosteringShiftContainer: object
-  RosteringShiftClockInContainer: object
-  LateClockInContainer: object
-  OvertimeClaimContainer: object
-  OvertimeTeamRequestList: object
-  OvertimeClaimDetailContainer: object
 
   // Expense claims
   RequestContainer: object

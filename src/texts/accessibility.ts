@@ -12,6 +12,7 @@ export const accessibility = {
   'accessibility.delete': ['Delete', 'Padam'],
   'accessibility.remove': ['Remove {{name}}', 'Buang {{name}}'],
   'accessibility.unread': ['Unread', 'Belum dibaca'],
+  'accessibility.year': ['Year', 'Tahun'],
   'accessibility.previous_month': ['Previous month', 'Bulan sebelumnya'],
   'accessibility.next_month': ['Next month', 'Bulan seterusnya'],
   'accessibility.day_off': ['Day off', 'Hari tidak bekerja'],

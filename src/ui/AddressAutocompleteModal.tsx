@@ -2,8 +2,7 @@ import { useEffect, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { briefly } from '../api/briefly'
-import { type Place, type Position, suggestPlaces } from '../platform/places'
+import { type Place, suggestPlaces } from '../platform/places'
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { colors } from './colors'
@@ -17,8 +16,8 @@ const PAUSE = 200
 
 interface Props {
   visible: boolean
-  /** Given the chosen place, or with "Done" the text as it was typed. */
-  onSelectAddress: (description: string, position?: Position) => void
+  /** Given the chosen place with what finds its position, or with "Done" the text as it was typed. */
+  onSelectAddress: (description: string, findPosition?: Place['findPosition']) => void
 }
 
 /** A search for a place, over the whole screen. The screen closes it when it is given an address. */
@@ -63,11 +62,7 @@ function PlaceSearch({ onSelectAddress }: Pick<Props, 'onSelectAddress'>) {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: bottom }}
         renderItem={({ item: { description, findPosition } }) => (
-          <Touchable
-            role="button"
-            style={styles.place}
-            onPress={async () => onSelectAddress(description, await briefly(findPosition()))}
-          >
+          <Touchable role="button" style={styles.place} onPress={() => onSelectAddress(description, findPosition)}>
             <AppText textStyle={styles.description}>{description}</AppText>
           </Touchable>
         )}

@@ -3,10 +3,10 @@ import { FlatList, StyleSheet } from 'react-native'
 import { AppText } from './AppText'
 import { BottomSheetModal } from './BottomSheetModal'
 import { colors } from './colors'
-import { CLOSING_TIME } from './dialogs'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
 import { Touchable } from './Touchable'
+import { useAfterClosing } from './useAfterClosing'
 
 export interface Option<Value> {
   label: string
@@ -26,6 +26,7 @@ interface Props<Value> {
 
 /** Offers a choice in a bottom sheet, which closes with the pick. */
 export function OptionSheet<Value>({ visible, title, options, selected, onPick, onDismiss }: Props<Value>) {
+  const pick = useAfterClosing(onPick)
   return (
     <BottomSheetModal visible={visible} onDismiss={onDismiss} headerTitle={title}>
       <FlatList
@@ -38,7 +39,7 @@ export function OptionSheet<Value>({ visible, title, options, selected, onPick, 
             style={styles.row}
             onPress={() => {
               onDismiss()
-              setTimeout(() => onPick(value), CLOSING_TIME)
+              pick(value)
             }}
           >
             {iconName ? <Icons name={iconName} size={20} color={colors.velmoraTextGrey} /> : null}

@@ -6,9 +6,9 @@ import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { colors } from './colors'
 import { DateWheel } from './DateWheel'
-import { CLOSING_TIME } from './dialogs'
 import { SceneModal } from './SceneModal'
 import { Touchable } from './Touchable'
+import { useAfterClosing } from './useAfterClosing'
 import { type Bounds, keepWithin, openingValue, type WheelMode } from './wheelValue'
 
 export interface TimeWheelProps extends Bounds {
@@ -24,10 +24,11 @@ export interface TimeWheelProps extends Bounds {
 }
 
 /** A wheel at the foot of the screen that chooses a day, a time of day, or both. */
-export function TimeWheelModal({ visible, title, onClose, ...wheel }: TimeWheelProps) {
+export function TimeWheelModal({ visible, title, onChange, onClose, ...wheel }: TimeWheelProps) {
+  const change = useAfterClosing(onChange)
   return (
     <SceneModal transparent animationType="fade" aria-label={title} visible={visible} onRequestClose={onClose}>
-      <Wheel onClose={onClose} {...wheel} />
+      <Wheel onChange={change} onClose={onClose} {...wheel} />
     </SceneModal>
   )
 }
@@ -38,7 +39,7 @@ function Wheel({ mode, value, min, max, onChange, onClose }: Omit<TimeWheelProps
 
   function confirm() {
     onClose()
-    setTimeout(() => onChange(keepWithin(shown, { min, max })), CLOSING_TIME)
+    onChange(keepWithin(shown, { min, max }))
   }
 
   return (

@@ -6,7 +6,7 @@ import { firebaseLogEvent, firebaseSetCurrentScreen } from '../platform/analytic
 export interface ScreenView {
   sceneName: string
   className: string
-  logEvent: string
+  logEvent?: string
 }
 
 /** Tells analytics once that a screen has opened. Screens inside `ScreenLayout` leave that to it. */
@@ -14,7 +14,7 @@ export function useScreenView(view?: ScreenView): void {
   const report = useEffectEvent(() => {
     if (!view) return
     firebaseSetCurrentScreen(view.sceneName, view.className)
-    firebaseLogEvent(view.logEvent)
+    if (view.logEvent) firebaseLogEvent(view.logEvent)
   })
   useEffect(() => report(), [])
 }

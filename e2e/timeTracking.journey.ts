@@ -1,0 +1,154 @@
+import { expect, type Page } from '@playwright/test'
+import dayjs from 'dayjs'
+
+import { PASSWORD, personNamed } from '../server/people'
+import { journey } from './journey'
+import { press } from './press'
+import { signIn } from './signIn'
+
+const HOUR = 60 * 60 * 1000
+const CLOCK = 'POST v1/timetracker/timesheet'
+
+const see = (page: Page, text: string | RegExp) =>
+  expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible()
+
+async function openModule(page: Page, username: string) {
+  await page.goto('/')
+  await signIn(page, username)
+  await press(page, 'Time Tracker')
+}
+
+/** Chooses one of the ways to begin. */
+async function begin(page: Page, way: string) {
+  await press(page, 'Clock In')
+  await page.getByRole('dialog').getByRole('button', { name: way, exact: true }).click()
+}
+
+journey('clocks in at the office, takes a break and clocks out', async ({ page, context, company, control }) => {
+  await context.grantPermissions(['geolocation'])
+  await context.setGeolocation({ latitude: 3.12, longitude: 101.64 })
+  await openModule(page, 'aina')
+  await begin(page, 'Clock In')
+  await press(page, 'Head office')
+  await see(page, 'Distance to geofence area: 2224m')
+  await context.setGeolocation({ latitude: 3.1, longitude: 101.64 })
+  control.refuse(CLOCK, 'The office is closed.')
+  await press(page, 'Retry')
+  await see(page, 'The office is closed.')
+  await press(page, 'OK')
+  await press(page, 'Head office')
+  await see(page, 'Your shift is in progress')
+  const session = company.timeTracking.sessions.at(-1)!
+  session.steps[0]!.at = session.start -= 2.5 * HOUR
+
+  // The break has begun, though nobody hears of it.
+  control.loseReply(CLOCK)
+  await press(page, 'Start Break')
+  await press(page, 'Yes')
+  await see(page, "You're on your break")
+
+  await page.reload()
+  await page.getByTestId('relogin_password_input').fill(PASSWORD)
+  await page.getByTestId('relogin_submit_button').click()
+  await press(page, 'Time Tracker')
+  await see(page, /^02h : 30m : \d\ds$/)
+  await press(page, 'End Break')
+  await press(page, 'Yes')
+  await see(page, /^\d+:\d\d [AP]M - 00h : 00m : \d\ds$/)
+
+  await press(page, 'Clock Out')
+  await page.getByLabel('Description').fill('Wrote the menu')
+  await press(page, /^Project/)
+  await press(page, 'catalogue 2027')
+  await expect(page.getByRole('button', { name: 'Project, catalogue 2027' })).toBeVisible()
+  // Neither the step nor the question whether it has counted gets an answer. The next try asks before it sends anything.
+  control.loseReply(CLOCK)
+  control.disconnect('GET v1/timetracker/timesheet')
+  await press(page, 'Done')
+  await press(page, 'OK')
+  await press(page, 'Clock Out')
+  await press(page, 'Done')
+  await see(page, 'Clocked Out')
+  await see(page, 'Wrote the menu')
+  expect(session.steps.map(({ flag }) => flag)).toEqual([1, 2, 3, 4])
+  await press(page, 'Done')
+  await see(page, 'Session Log History')
+  await see(page, 'catalogue 2027')
+})
+
+journey('clocks in and out with the code at the gate', async ({ page, company }) => {
+  const scan = async (code: string) => {
+    await page.getByLabel('QR code').fill(code)
+    await press(page, 'Read')
+  }
+  await openModule(page, 'aina')
+  await begin(page, 'QR Clock In')
+  await press(page, 'Warehouse gate')
+  await scan('CEF-COLD-6')
+  await press(page, 'OK')
+  await press(page, 'Warehouse gate')
+  await scan('CEF-GATE-5')
+  await see(page, 'Your shift is in progress')
+  await press(page, 'Clock Out')
+  await press(page, 'Done')
+  await scan('CEF-GATE-5')
+  await see(page, 'Clocked Out')
+  expect(company.timeTracking.sessions.at(-1)).toMatchObject({
+    team: { name: 'Warehouse gate' },
+    end: expect.any(Number),
+  })
+})
+
+journey('claims overtime at the end of a shift', async ({ page, company }) => {
+  await openModule(page, 'bijay')
+  await press(page, 'Clock Out')
+  await see(page, /^You are clocking out past the shift end time of/)
+  await page.getByRole('radio', { name: 'Yes' }).click()
+  await page.getByPlaceholder('I was working on...').fill('The oven was late')
+  await press(page, 'Confirm')
+  await see(page, 'Clocked Out')
+  expect(company.timeTracking.claims.at(-1)).toMatchObject({ description: 'The oven was late', status: 0 })
+  await page.keyboard.press('Escape')
+  await see(page, 'Session Log History')
+})
+
+journey('logs a session of their own, and describes one that was clocked', async ({ page, company, control }) => {
+  const aina = personNamed(company.people, 'aina')
+  const own = () => company.timeTracking.sessions.filter(({ person }) => person === aina)
+  const count = own().length
+  const choose = async (box: RegExp, time: string) => {
+    await press(page, box)
+    await page.locator('input[type=datetime-local]').fill(time)
+    await press(page, 'Confirm')
+    await expect(page.locator('input[type=datetime-local]')).toBeHidden()
+  }
+  await openModule(page, 'aina')
+  await begin(page, 'Log Your Own Session')
+  await choose(/^Start Time/, dayjs().subtract(1, 'day').format('YYYY-MM-DDT09:00'))
+  await choose(/^End Time/, dayjs().add(1, 'day').format('YYYY-MM-DDT10:00'))
+  await press(page, /^Team/)
+  await press(page, 'Marketing')
+  await press(page, 'Save')
+  await see(page, 'You are not allowed to create a manual timesheet for a future date and time')
+  await press(page, 'OK')
+  await choose(/^End Time/, dayjs().subtract(1, 'day').format('YYYY-MM-DDT10:30'))
+  await see(page, '01h : 30m : 00s')
+  control.loseReply('POST v1/timetracker/manual-timesheet')
+  await press(page, 'Save')
+  await press(page, 'OK')
+  await see(page, 'Session Log History')
+  expect(own()).toHaveLength(count + 1)
+
+  const mistake = own().find(({ description }) => description === 'By mistake')!
+  if (dayjs(mistake.start).year() !== dayjs().year()) {
+    await press(page, /^Year/)
+    await press(page, dayjs(mistake.start).format('YYYY'))
+  }
+  await page.getByRole('tab', { name: dayjs(mistake.start).format('MMM') }).click()
+  await press(page, /00h : 00m : 20s$/)
+  await page.getByLabel('Description').fill('Opened the door')
+  await press(page, 'Save')
+  await press(page, 'OK')
+  await see(page, 'Session Log History')
+  expect(mistake.description).toBe('Opened the door')
+})

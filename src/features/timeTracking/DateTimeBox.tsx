@@ -1,0 +1,37 @@
+import type { Dayjs } from 'dayjs'
+import { StyleSheet } from 'react-native'
+
+import { AppText } from '../../ui/AppText'
+import { colors } from '../../ui/colors'
+import { Touchable } from '../../ui/Touchable'
+
+interface Props {
+  headerText: string
+  moment: Dayjs
+  timeFormat?: string
+  /** Opens what changes it; without it the box only shows. */
+  onPress?: () => void
+  alignRight?: boolean
+}
+
+/** The start or the end of a session: its day over its time. */
+export function DateTimeBox({ headerText, moment, timeFormat = 'h:mm A', onPress, alignRight }: Props) {
+  const aligned = alignRight && styles.right
+  return (
+    <Touchable role="button" disabled={!onPress} onPress={onPress} style={[styles.box, !onPress && styles.fixed]}>
+      <AppText textStyle={[styles.header, aligned]}>{headerText}</AppText>
+      <AppText textStyle={[styles.date, aligned]}>{moment.format('ddd, MMM DD')}</AppText>
+      <AppText textStyle={[styles.time, aligned, !onPress && styles.fixedTime]}>{moment.format(timeFormat)}</AppText>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { flex: 2, gap: 4, padding: 10, borderWidth: 1, borderRadius: 8, borderColor: colors.velmoraBorderGrey },
+  fixed: { backgroundColor: colors.velmoraBorderGrey },
+  header: { fontSize: 12, fontWeight: '700', color: '#505050' },
+  date: { fontSize: 12, color: '#777777' },
+  time: { fontSize: 16, color: colors.velmoraOrange },
+  fixedTime: { color: colors.velmoraBlack },
+  right: { textAlign: 'right' },
+})

@@ -1,0 +1,150 @@
+import dayjs from 'dayjs'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { isOn } from '../../api/byValue'
+import { useLoad } from '../../api/useLoad'
+import { firebaseLogEvent } from '../../platform/analytics'
+import { open, useScene } from '../../platform/navigation'
+import { readWifiAddress } from '../../platform/network'
+import { t } from '../../texts/translator'
+import { AppText } from '../../ui/AppText'
+import { BottomButtonBar } from '../../ui/BottomButtonBar'
+import { colors } from '../../ui/colors'
+import { EmptyState } from '../../ui/EmptyState'
+import { Icons } from '../../ui/Icons'
+import { LoadFailure } from '../../ui/LoadFailure'
+import { OptionSheet } from '../../ui/OptionSheet'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { clockInTeams } from './clockInTeams'
+import { MonthFilter } from './history/MonthFilter'
+import { SessionHistory } from './history/SessionHistory'
+import type { LoggedSession } from './history/sessionForm'
+import type { Timesheet } from './Timesheet'
+import { useTimesheet } from './useTimesheet'
+
+const firebase = {
+  sceneName: 'time_tracking_history_screen',
+  className: 'TimeTrackingClockInScreen',
+  logEvent: 'view_time_tracking_history',
+}
+
+/** Leads somebody who is clocked in to the running session. Shows everybody else what they have worked, and clocks them in. */
+export default function TimeTrackingContainer() {
+  const scene = useScene()
+  const { busy, load } = useTimesheet()
+  const {
+    data: timesheet,
+    failure,
+    reload,
+  } = useLoad(load, (loaded) => {
+    if (isOn(loaded.is_clock_in)) void openSession()
+  })
+  const [month, setMonth] = useState(() => dayjs().format('YYYY-MM'))
+  const [isChoosing, setIsChoosing] = useState(false)
+  const [isNetworkUnknown, setIsNetworkUnknown] = useState(false)
+
+  async function openSession() {
+    const isKnown = await readWifiAddress().then(
+      () => true,
+      () => false,
+    )
+    setIsNetworkUnknown(!isKnown)
+    if (isKnown) open('TimeTrackingListContainer')
+  }
+
+  function openTeams({ teams }: Timesheet, isQRClockIn: boolean) {
+    open('TimeTrackingTeamContainer', { filtered_teams: clockInTeams(teams, isQRClockIn), isQRClockIn })
+  }
+
+  function openForm({ teams }: Timesheet, clock_in_data: LoggedSession) {
+    firebaseLogEvent('click_clock_in_manual_time_tracking')
+    open('ManualClockInContainer', { clock_in_data, teams })
+  }
+
+  function openReport() {
+    firebaseLogEvent('click_report_time_tracking')
+    open('GenerateReportContainer', { isTimeTracking: true })
+  }
+
+  function content() {
+    if (failure) return <LoadFailure message={failure} onRetry={reload} />
+    if (isNetworkUnknown) {
+      return (
+        <EmptyState
+          headingText={t('timetracking.connection_error')}
+          emptyStateText={t('timetracking.office_internet_connection')}
+        />
+      )
+    }
+    if (!timesheet || isOn(timesheet.is_clock_in)) return null
+    return (
+      <>
+        <MonthFilter month={month} onChange={setMonth} />
+        <View style={styles.hint}>
+          <Icons name="about" size={16} color={colors.velmoraFontBlue} />
+          <AppText textStyle={styles.hintText}>{t('timetracking.rostering_banner')}</AppText>
+        </View>
+        <SessionHistory
+          key={month}
+          month={month}
+          onOpen={(session) => {
+            firebaseLogEvent('click_time_tracking_session')
+            openForm(timesheet, { ...session, isEdit: true })
+          }}
+        />
+        <BottomButtonBar
+          buttons={[
+            {
+              text: t('timetracking.clock_in'),
+              color: colors.velmoraOrange,
+              onPress: () => {
+                firebaseLogEvent('click_clock_in_time_tracking_history')
+                setIsChoosing(true)
+              },
+            },
+          ]}
+        />
+        <OptionSheet
+          visible={isChoosing}
+          title={t('timetracking.clock_in_options')}
+          options={[
+            { label: t('timetracking.automatic_clock_in'), value: () => openTeams(timesheet, false) },
+            { label: t('timetracking.manual_clock_in'), value: () => openForm(timesheet, { is_manual: 1 }) },
+            { label: 'QR Clock In', value: () => openTeams(timesheet, true) },
+          ]}
+          onPick={(start) => start()}
+          onDismiss={() => {
+            firebaseLogEvent('click_close_clock_in_modal_time_tracking')
+            setIsChoosing(false)
+          }}
+        />
+      </>
+    )
+  }
+
+  return (
+    <ScreenLayout
+      headerText={t('timetracking.header')}
+      onBack={() => {
+        firebaseLogEvent('click_back_time_tracking_history')
+        scene.close()
+      }}
+      actions={
+        isNetworkUnknown ? [] : [{ label: t('report.generate_report'), iconName: 'download', onPress: openReport }]
+      }
+      busy={busy}
+      firebase={firebase}
+    >
+      {content()}
+      {isNetworkUnknown ? (
+        <BottomButtonBar buttons={[{ text: t('timetracking.retry'), onPress: () => void openSession() }]} />
+      ) : null}
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({
+  hint: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12, backgroundColor: colors.velmoraTagBlue },
+  hintText: { flex: 1, fontSize: 12 },
+})

@@ -1,0 +1,112 @@
+import { useState } from 'react'
+import { FlatList } from 'react-native'
+
+import { isOn } from '../../api/byValue'
+import { firebaseLogEvent } from '../../platform/analytics'
+import { useScene } from '../../platform/navigation'
+import { t } from '../../texts/translator'
+import { colors } from '../../ui/colors'
+import { notify } from '../../ui/dialogs'
+import { EmptyState } from '../../ui/EmptyState'
+import { ListRow } from '../../ui/ListRow'
+import { QRScannerModal } from '../../ui/QRScannerModal'
+import { RefreshControl } from '../../ui/RefreshControl'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { useAfterClosing } from '../../ui/useAfterClosing'
+import { clockInTeams } from './clockInTeams'
+import { isBoundToOffice } from './office/checkOffice'
+import type { Place } from './office/readPlace'
+import { useOffice } from './office/useOffice'
+import { Step, type Timesheet, type TimeTrackingTeam } from './Timesheet'
+import { useTimesheet } from './useTimesheet'
+
+const firebase = {
+  sceneName: 'time_tracking_team_active_screen',
+  className: 'TimeTrackingTeamActiveScreen',
+  logEvent: 'view_select_team_time_tracking',
+}
+
+interface Props {
+  filtered_teams: TimeTrackingTeam[]
+  /** These teams clock in with a QR code. */
+  isQRClockIn: boolean
+}
+
+/** Lets the user choose the team to clock in with. */
+export default function TimeTrackingTeamContainer({ filtered_teams, isQRClockIn }: Props) {
+  const scene = useScene()
+  const { busy, load, clock } = useTimesheet()
+  const office = useOffice()
+  const [teams, setTeams] = useState(filtered_teams)
+  /** The team whose code is being read, and where its office check has passed. */
+  const [scanned, setScanned] = useState<{ team: TimeTrackingTeam; place?: Place }>()
+  const [isScanning, setIsScanning] = useState(false)
+
+  const show = (timesheet: Timesheet) => setTeams(clockInTeams(timesheet.teams, isQRClockIn))
+
+  async function refresh() {
+    const reply = await load()
+    if (reply.ok) show(reply.data)
+    else await notify(t('common.oops'), reply.message)
+  }
+
+  async function choose(team: TimeTrackingTeam) {
+    firebaseLogEvent('click_select_team_time_tracking')
+    const place = isBoundToOffice(team) ? await office.enter(team) : undefined
+    if (place === null) return
+    if (!isQRClockIn) return clockIn(team, place)
+    firebaseLogEvent('click_clock_in_qr_time_tracking')
+    setScanned({ team, place })
+    setIsScanning(true)
+  }
+
+  async function clockIn(team: TimeTrackingTeam, place?: Place, code?: string) {
+    firebaseLogEvent('click_clock_in_auto_time_tracking')
+    const { isTaken, message, timesheet } = await clock(Step.clockIn, { team_id: team.id, check_in_data: code }, place)
+    if (!isTaken) await notify(t('common.error'), message)
+    // Somebody who clocked in elsewhere meanwhile is shown that session.
+    if (isTaken || isOn(timesheet?.is_clock_in)) scene.replace('TimeTrackingListContainer')
+    else if (timesheet) show(timesheet)
+  }
+
+  const sendCode = useAfterClosing((code: string) => {
+    if (scanned) void clockIn(scanned.team, scanned.place, code)
+  })
+
+  return (
+    <ScreenLayout headerText={t('timetracking.select_team_name')} busy={busy || office.busy} firebase={firebase}>
+      <FlatList
+        data={teams}
+        keyExtractor={({ id }) => String(id)}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
+        ListEmptyComponent={
+          <EmptyState
+            imageUri={require('../../resources/assets/No_Internet.png')}
+            headingText={t('timetracking.no_team_title')}
+            emptyStateText={t('timetracking.no_team_description')}
+          />
+        }
+        renderItem={({ item }) => (
+          <ListRow
+            title={item.name}
+            iconName="arrow-right"
+            iconColor={colors.velmoraOrange}
+            onPress={() => void choose(item)}
+          />
+        )}
+      />
+      {office.dialog}
+      <QRScannerModal
+        visible={isScanning}
+        onClose={() => {
+          firebaseLogEvent('click_clock_in_qr_time_tracking')
+          setIsScanning(false)
+        }}
+        onSuccess={({ data }) => {
+          setIsScanning(false)
+          sendCode(data)
+        }}
+      />
+    </ScreenLayout>
+  )
+}

@@ -1,0 +1,238 @@
+import dayjs from 'dayjs'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { isOn, isSame } from '../../../api/byValue'
+import { useCall } from '../../../api/useCall'
+import { firebaseLogEvent } from '../../../platform/analytics'
+import { useScene } from '../../../platform/navigation'
+import type { Place } from '../../../platform/places'
+import { t } from '../../../texts/translator'
+import { AddressAutocompleteModal } from '../../../ui/AddressAutocompleteModal'
+import { AppText } from '../../../ui/AppText'
+import { BottomButtonBar } from '../../../ui/BottomButtonBar'
+import { colors } from '../../../ui/colors'
+import { notify } from '../../../ui/dialogs'
+import { Icons } from '../../../ui/Icons'
+import { OutlinedDropdown } from '../../../ui/OutlinedDropdown'
+import { OutlinedTextInput, OutlinedValueBox } from '../../../ui/OutlinedTextInput'
+import { ScreenLayout } from '../../../ui/ScreenLayout'
+import { SummaryItem } from '../../../ui/SummaryItem'
+import { TimeWheelModal } from '../../../ui/TimeWheelModal'
+import { useGuardedBack } from '../../../ui/useGuardedBack'
+import { DateTimeBox } from '../DateTimeBox'
+import { FRESH, readPlace } from '../office/readPlace'
+import { formatDuration } from '../times'
+import { DIRECT, type TimeTrackingTeam } from '../Timesheet'
+import { changeableParts, formFault, initialForm, isInOrder, type LoggedSession, type SessionForm } from './sessionForm'
+import { useProjects } from './useProjects'
+import { useSaveSession } from './useSaveSession'
+
+const newSession = {
+  sceneName: 'time_tracking_manual_screen',
+  className: 'TimeTrackingManualScreen',
+  logEvent: 'view_manual_session_time_tracking',
+}
+const oldSession = {
+  sceneName: 'time_tracking_history_session_screen',
+  className: 'TimeTrackingHistory',
+  logEvent: 'view_time_tracking_session',
+}
+
+interface Props {
+  clock_in_data: LoggedSession
+  /** Every team of the user. */
+  teams: TimeTrackingTeam[]
+}
+
+/** A session that the user logs by hand, or one of the history, which can be corrected as far as the company allows. */
+export default function ManualClockInContainer({ clock_in_data: session, teams }: Props) {
+  const scene = useScene()
+  const { busy, track } = useCall()
+  const { busy: isLoading, projects, loadProjects } = useProjects()
+  const { busy: isSaving, save } = useSaveSession(session)
+  const [form, setForm] = useState(() => initialForm(session))
+  const [isChanged, setIsChanged] = useState(false)
+  const [wheel, setWheel] = useState<'start' | 'end'>()
+  const [isSearching, setIsSearching] = useState(false)
+
+  const can = changeableParts(session)
+  const hasDescription = form.team?.needsDescription || Boolean(session.description)
+  const gps = form.latitude !== '' && form.longitude !== '' ? `${form.latitude}, ${form.longitude}` : ''
+  const isManual = isOn(session.is_manual)
+
+  const goBack = useGuardedBack(isChanged && t('alert.leaves.submit_cancel'), () => {
+    firebaseLogEvent('click_back_manual_time_tracking')
+    scene.close()
+  })
+
+  const loadOwnProjects = useEffectEvent(() => {
+    if (form.team && can.work) void loadProjects(form.team.id)
+  })
+  useEffect(() => loadOwnProjects(), [])
+
+  function change(changes: Partial<SessionForm>) {
+    setForm((before) => ({ ...before, ...changes }))
+    setIsChanged(true)
+  }
+
+  async function chooseTeam({ id, name, manual_required_description }: TimeTrackingTeam) {
+    if (!(await loadProjects(id))) return
+    change({ team: { id, name, needsDescription: isOn(manual_required_description) }, project: undefined })
+  }
+
+  /** A place that was only typed is taken to be where the device is. */
+  async function chooseLocation(location: string, findPosition?: Place['findPosition']) {
+    setIsSearching(false)
+    firebaseLogEvent('click_get_location_manual_time_tracking')
+    change({ location, latitude: '', longitude: '' })
+    const position = findPosition
+      ? track(findPosition()).then((found) => found && { latitude: found.lat, longitude: found.lng })
+      : track(readPlace(FRESH)).then(({ latitude, longitude }) => ({ latitude, longitude }))
+    change((await position) ?? {})
+  }
+
+  async function submit() {
+    firebaseLogEvent('click_save_manual_time_tracking')
+    const [title, text] = formFault(session, form) ?? []
+    if (title && text) return notify(t(title), t(text))
+    const { isSaved, message } = await save(form)
+    await notify(t(isSaved ? 'common.success' : 'common.oops'), message)
+    if (!isSaved) return
+    if (isManual) firebaseLogEvent('click_done_time_tracking_session')
+    scene.returnTo('TimeTrackingContainer')
+  }
+
+  return (
+    <ScreenLayout
+      headerText={titleOf(session)}
+      onBack={goBack}
+      busy={busy || isLoading || isSaving}
+      firebase={session.isEdit ? oldSession : newSession}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <View style={styles.times}>
+          <DateTimeBox
+            headerText={t('timetracking.start_time')}
+            moment={dayjs(form.start)}
+            onPress={can.work ? () => setWheel('start') : undefined}
+          />
+          <View style={styles.total}>
+            <AppText textStyle={styles.small}>{t('common.total')}</AppText>
+            <AppText textStyle={styles.length}>
+              {formatDuration(Math.max(0, dayjs(form.end).diff(form.start, 'second')))}
+            </AppText>
+          </View>
+          <DateTimeBox
+            headerText={t('timetracking.end_time')}
+            moment={dayjs(form.end)}
+            onPress={can.work ? () => setWheel('end') : undefined}
+            alignRight
+          />
+        </View>
+        {can.work && isChanged && !isInOrder(form) ? (
+          <AppText role="alert" textStyle={styles.fault}>
+            {t('timetracking.invalid_endperiod_text')}
+          </AppText>
+        ) : null}
+        {session.edited_by ? (
+          <View style={styles.editor}>
+            <View style={styles.mark}>
+              <Icons name="exclamation-mark" size={10} color={colors.velmoraWhite} />
+            </View>
+            <AppText textStyle={styles.small}>
+              {t('timetracking.timesheet_edited', { edited_by: session.edited_by })}
+            </AppText>
+          </View>
+        ) : null}
+
+        {can.work ? (
+          <OutlinedDropdown
+            placeholder={t('timetracking.team')}
+            sheetTitle={t('timetracking.select_team_name')}
+            value={form.team?.name}
+            options={teams
+              .filter(({ team_type }) => isSame(team_type, DIRECT))
+              .map((team) => ({ label: team.name, value: team }))}
+            onSelect={(team) => void chooseTeam(team)}
+          />
+        ) : (
+          <SummaryItem heading={t('timetracking.team')} content={form.team?.name} />
+        )}
+        {!hasDescription ? null : can.description ? (
+          <OutlinedTextInput
+            header={t('common.description')}
+            multiline
+            value={form.description}
+            onChangeText={(description) => change({ description })}
+          />
+        ) : (
+          <SummaryItem heading={t('common.description')} content={form.description || '-'} />
+        )}
+        {can.location ? (
+          <OutlinedValueBox
+            placeholder={form.location ? t('common.location') : t('timetracking.location_placeholder')}
+            textValue={form.location}
+            rightIconName="icon-destination"
+            onPress={() => setIsSearching(true)}
+          />
+        ) : (
+          <SummaryItem heading={t('common.location')} content={form.location || t('common.na_label')} />
+        )}
+        <SummaryItem heading={t('timetracking.gps_header')} content={gps || t('common.na_label')} />
+        {can.work ? (
+          <OutlinedDropdown
+            placeholder={t('common.project')}
+            sheetTitle={t('timetracking.select_project')}
+            value={form.project?.name}
+            options={[
+              { label: 'No Project', value: undefined },
+              ...projects.map((project) => ({ label: project.name, value: project })),
+            ]}
+            onSelect={(project) => change({ project })}
+          />
+        ) : (
+          <SummaryItem heading={t('common.project')} content={form.project?.name || t('common.na_label')} />
+        )}
+      </ScrollView>
+      {can.work || (can.description && hasDescription) ? (
+        <BottomButtonBar buttons={[{ text: t('common.save'), onPress: () => void submit() }]} />
+      ) : null}
+      {(['start', 'end'] as const).map((side) => (
+        <TimeWheelModal
+          key={side}
+          mode="datetime"
+          title={t(side === 'start' ? 'timetracking.start_time' : 'timetracking.end_time')}
+          visible={wheel === side}
+          value={form[side]}
+          onChange={(value) => change({ [side]: `${value}:00` })}
+          onClose={() => setWheel(undefined)}
+        />
+      ))}
+      <AddressAutocompleteModal visible={isSearching} onSelectAddress={(...place) => void chooseLocation(...place)} />
+    </ScreenLayout>
+  )
+}
+
+function titleOf({ id, is_manual }: LoggedSession): string {
+  if (!isOn(is_manual)) return t('timetracking.automatic_clock_in_summary')
+  return t(id ? 'timetracking.manual_clock_in_type_summary' : 'timetracking.manual_clock_in_type')
+}
+
+const styles = StyleSheet.create({
+  form: { padding: 20, gap: 16 },
+  times: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  total: { flex: 2, alignItems: 'center', gap: 4 },
+  small: { flexShrink: 1, fontSize: 12, color: colors.velmoraTagFontGrey },
+  length: { fontSize: 12, textAlign: 'center', fontVariant: ['tabular-nums'] },
+  fault: { fontSize: 12, color: '#E53935' },
+  editor: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  mark: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: colors.velmoraButtonRed,
+  },
+})

@@ -1,0 +1,56 @@
+import dayjs from 'dayjs'
+import { FlatList, StyleSheet } from 'react-native'
+
+import { useLoad } from '../../../api/useLoad'
+import { t } from '../../../texts/translator'
+import { AppText } from '../../../ui/AppText'
+import { EmptyState } from '../../../ui/EmptyState'
+import { LoadFailure } from '../../../ui/LoadFailure'
+import { LoadingOverlay } from '../../../ui/LoadingOverlay'
+import { ClockInDayCard } from './ClockInDayCard'
+import type { TimesheetSession } from './TimesheetDay'
+import { useHistory } from './useHistory'
+
+interface Props {
+  /** "2024-03" */
+  month: string
+  onOpen: (session: TimesheetSession) => void
+}
+
+/** The days of a month on which the user has worked, the last one first. */
+export function SessionHistory({ month, onOpen }: Props) {
+  const { busy, loadDays } = useHistory()
+  const { data, failure, reload } = useLoad(() =>
+    loadDays(`${month}-01`, dayjs(`${month}-01`).endOf('month').format('YYYY-MM-DD')),
+  )
+  if (failure) return <LoadFailure message={failure} onRetry={reload} />
+  return (
+    <>
+      <FlatList
+        data={data && [...data].reverse()}
+        keyExtractor={({ date }) => date}
+        contentContainerStyle={styles.days}
+        ListHeaderComponent={
+          <AppText role="heading" textStyle={styles.heading}>
+            {t('timetracking.header_homepage')}
+          </AppText>
+        }
+        ListEmptyComponent={
+          data ? (
+            <EmptyState
+              headingText={t('timetracking.no_session')}
+              emptyStateText={t('timetracking.session_description')}
+            />
+          ) : null
+        }
+        renderItem={({ item }) => <ClockInDayCard {...item} rowOnPress={onOpen} />}
+      />
+      {busy ? <LoadingOverlay /> : null}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  days: { padding: 16 },
+  heading: { marginBottom: 16, fontSize: 16, fontWeight: '700' },
+})

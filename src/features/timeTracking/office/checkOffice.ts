@@ -1,0 +1,59 @@
+import { bugsnagNotify } from '../../../platform/crashReports'
+import type { TimeTrackingTeam } from '../Timesheet'
+import type { Place } from './readPlace'
+
+/** In kilometres. */
+const EARTH_RADIUS = 6371
+
+const radians = (degrees: number) => (degrees * Math.PI) / 180
+
+/** In kilometres, between two points in degrees. */
+function distanceBetween(latitude: number, longitude: number, otherLatitude: number, otherLongitude: number): number {
+  const a =
+    Math.sin(radians(otherLatitude - latitude) / 2) ** 2 +
+    Math.sin(radians(otherLongitude - longitude) / 2) ** 2 *
+      Math.cos(radians(latitude)) *
+      Math.cos(radians(otherLatitude))
+  return 2 * EARTH_RADIUS * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a))
+}
+
+const toTheMetre = (kilometres: number) => Math.round(kilometres * 1000) / 1000
+
+const hasPosition = ({ latitude, longitude }: TimeTrackingTeam) => (latitude ?? '') !== '' && (longitude ?? '') !== ''
+const hasNetwork = ({ ip }: TimeTrackingTeam) => Boolean(ip?.length)
+
+/** Whether one may clock in with the team only at its office. */
+export const isBoundToOffice = (team: TimeTrackingTeam): boolean => hasPosition(team) || hasNetwork(team)
+
+export interface OfficeCheck {
+  isAtOffice: boolean
+  /** How far from the office the device is, where the team has a position and the device knows its own. */
+  kilometres?: number
+}
+
+/** Whether the device is where the team may clock in. A team with a position and a network asks for both. */
+export function checkOffice(team: TimeTrackingTeam, { latitude, longitude, ipAddress }: Place): OfficeCheck {
+  const kilometres =
+    hasPosition(team) && latitude !== '' && longitude !== ''
+      ? distanceBetween(latitude, longitude, Number(team.latitude), Number(team.longitude))
+      : undefined
+  const isInRange = !hasPosition(team) || toTheMetre(kilometres ?? Infinity) <= Number(team.distance)
+  const isInNetwork = !hasNetwork(team) || Boolean(ipAddress && team.ip?.includes(ipAddress))
+  return { isAtOffice: isInRange && isInNetwork, kilometres }
+}
+
+/** The same, with a report that helps to understand why somebody can't clock in. */
+export function inspectOffice(team: TimeTrackingTeam, place: Place): OfficeCheck {
+  const check = checkOffice(team, place)
+  if (!check.isAtOffice) {
+    bugsnagNotify({
+      adminDistance: team.distance,
+      adminLatitude: team.latitude,
+      adminLongitude: team.longitude,
+      calculateDistance: check.kilometres,
+      userLatitude: place.latitude,
+      userLongitude: place.longitude,
+    })
+  }
+  return check
+}

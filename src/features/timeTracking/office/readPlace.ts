@@ -1,0 +1,24 @@
+import { readWifiAddress } from '../../../platform/network'
+import { readPosition } from '../../../platform/position'
+
+/** Where the device is. What could not be read is empty, so that nothing older is taken for it. */
+export interface Place {
+  latitude: number | ''
+  longitude: number | ''
+  /** The device's address in the Wi-Fi; empty off Wi-Fi, missing where the device can't tell. */
+  ipAddress?: string
+}
+
+/** Milliseconds: how long the device may take to find its position, and how old one may be that it knows already. */
+export const FRESH = { timeout: 20000 }
+export const RECENT = { timeout: 5000, maximumAge: 10000 }
+
+/** Reads position and Wi-Fi. Always resolves. */
+export async function readPlace(wanted: typeof FRESH | typeof RECENT): Promise<Place> {
+  const [position, ipAddress] = await Promise.all([
+    readPosition({ highAccuracy: true, ...wanted }).catch(() => undefined),
+    readWifiAddress().catch(() => undefined),
+  ])
+  const { latitude = '', longitude = '' } = position?.coords ?? {}
+  return { latitude, longitude, ipAddress }
+}

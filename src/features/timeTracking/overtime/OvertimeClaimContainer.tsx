@@ -1,0 +1,107 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { type Id, isOn } from '../../../api/byValue'
+import { firebaseLogEvent } from '../../../platform/analytics'
+import { open } from '../../../platform/navigation'
+import { t } from '../../../texts/translator'
+import { AppText } from '../../../ui/AppText'
+import { BottomButtonBar } from '../../../ui/BottomButtonBar'
+import { colors } from '../../../ui/colors'
+import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { notify } from '../../../ui/dialogs'
+import { ScreenLayout } from '../../../ui/ScreenLayout'
+import { Touchable } from '../../../ui/Touchable'
+import { ExplanationField } from '../ExplanationField'
+import { momentOf } from '../times'
+import { Step, type Timesheet } from '../Timesheet'
+import { useTimesheet } from '../useTimesheet'
+
+type ShiftEnd = Pick<Timesheet, 'clock_in_shift_date_start' | 'clock_in_shift_date_end' | 'clock_in_shift_end_time'>
+
+interface Props {
+  /** The shift that has run past its end. */
+  shiftData: ShiftEnd & { id?: Id | null; team_id?: Id | null }
+}
+
+/** Clocks out of a shift after its end, with or without a claim for the overtime. */
+export default function OvertimeClaimContainer({ shiftData: shift }: Props) {
+  const { busy, clock } = useTimesheet()
+  const [isClaiming, setIsClaiming] = useState(false)
+  const [claim, setClaim] = useState('')
+  const day = shift.clock_in_shift_date_end || shift.clock_in_shift_date_start
+
+  function choose(isClaim: boolean) {
+    firebaseLogEvent(`click_${isClaim ? 'yes' : 'no'}_overtime_claim_time_tracking`)
+    setIsClaiming(isClaim)
+  }
+
+  async function clockOut() {
+    const { isTaken, message, timesheet } = await clock(Step.clockOut, {
+      applyOT: isClaiming,
+      ot_description: claim,
+      rostering_shift_time_id: shift.id,
+      rostering_team_id: shift.team_id,
+    })
+    if (!isTaken) await notify(t('common.oops'), message)
+    if (isTaken || (timesheet && !isOn(timesheet.is_clock_in))) open('TimeTrackedSummaryContainer')
+  }
+
+  return (
+    <ScreenLayout
+      headerText={t('timetracking.clock_out')}
+      busy={busy}
+      firebase={{ sceneName: 'time_tracking_active_screen', className: 'TimeTrackingActiveScreen' }}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <AppText role="heading" textStyle={styles.heading}>
+          {t('timetracking.overtime_clock_out_header', {
+            time: momentOf(day, shift.clock_in_shift_end_time).format('h:mmA'),
+            date: convertApiDateTime(day, 'D MMM'),
+          })}
+        </AppText>
+        <View role="radiogroup" style={styles.choice}>
+          {[true, false].map((isClaim) => {
+            const isChosen = isClaim === isClaiming
+            return (
+              <Touchable
+                key={String(isClaim)}
+                role="radio"
+                aria-checked={isChosen}
+                onPress={() => choose(isClaim)}
+                style={[styles.half, isChosen && styles.chosen]}
+              >
+                <AppText textStyle={[styles.label, isChosen && styles.chosenLabel]}>
+                  {t(isClaim ? 'common.yes' : 'common.no')}
+                </AppText>
+              </Touchable>
+            )
+          })}
+        </View>
+        {isClaiming ? (
+          <>
+            <AppText>{t('timetracking.overtime_claim_request')}</AppText>
+            <ExplanationField value={claim} onChangeText={setClaim} />
+          </>
+        ) : null}
+      </ScrollView>
+      <BottomButtonBar buttons={[{ text: t('common.confirm'), onPress: () => void clockOut() }]} />
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({
+  form: { padding: 20, gap: 16 },
+  heading: { fontSize: 18, fontWeight: '700' },
+  choice: {
+    flexDirection: 'row',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.velmoraBorderGrey,
+  },
+  half: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
+  chosen: { backgroundColor: colors.velmoraOrange },
+  label: { fontWeight: '600' },
+  chosenLabel: { color: colors.velmoraWhite },
+})

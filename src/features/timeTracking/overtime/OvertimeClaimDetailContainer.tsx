@@ -1,0 +1,111 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { rosteringActionExecute } from '../../../actions/rostering'
+import { useCall } from '../../../api/useCall'
+import { firebaseLogEvent } from '../../../platform/analytics'
+import { useScene } from '../../../platform/navigation'
+import { t } from '../../../texts/translator'
+import { AppText } from '../../../ui/AppText'
+import { BottomButtonBar } from '../../../ui/BottomButtonBar'
+import { colors } from '../../../ui/colors'
+import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { notify } from '../../../ui/dialogs'
+import { generateStatus, RequestStatus } from '../../../ui/requestStatus'
+import { ScreenLayout } from '../../../ui/ScreenLayout'
+import { SummaryItem } from '../../../ui/SummaryItem'
+import { DateTimeBox } from '../DateTimeBox'
+import { formatDuration, momentOf, secondsOf } from '../times'
+import type { OvertimeClaim } from './OvertimeClaim'
+import { teamRequestScreen } from './OvertimeTeamRequestList'
+
+interface Props {
+  overtimeDetails: OvertimeClaim
+  /** The length of the whole session, as it is shown. */
+  totalTime: string
+}
+
+/** An overtime claim in full. As long as it is pending, the team lead decides on it here. */
+export default function OvertimeClaimDetailContainer({ overtimeDetails: claim, totalTime }: Props) {
+  const scene = useScene()
+  const { busy, call } = useCall()
+  const status = generateStatus(Number(claim.status)) ?? ''
+
+  async function decide(isApproved: boolean) {
+    firebaseLogEvent(`click_${isApproved ? 'approve' : 'reject'}_ot_claims_time_tracking`)
+    const reply = await call(rosteringActionExecute, 'post_approveRejectClaim', {
+      is_approved: isApproved ? 1 : 0,
+      ot_claim_id: claim.id,
+    })
+    await notify(t(reply.ok ? 'common.success' : 'common.error'), reply.message)
+    // After a lost reply the list tells whether the decision has counted.
+    scene.returnTo('OvertimeTeamRequestList')
+  }
+
+  return (
+    <ScreenLayout headerText={t('timetracking.overtime_details')} busy={busy} firebase={teamRequestScreen}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View>
+          <AppText role="heading" textStyle={styles.name}>
+            {claim.request_by}
+          </AppText>
+          <AppText textStyle={styles.small}>
+            {t('timetracking.submitted_on', { date: convertApiDateTime(claim.created_at, 'D MMM YYYY') })}
+          </AppText>
+        </View>
+        <View style={styles.times}>
+          <DateTimeBox
+            headerText={t('timetracking.start_time')}
+            moment={momentOf(claim.clock_in_date, claim.clock_in_time)}
+            timeFormat="h:mm:ss A"
+          />
+          <View style={styles.total}>
+            <AppText textStyle={styles.small}>{t('common.total')}</AppText>
+            <AppText textStyle={styles.small}>{totalTime}</AppText>
+          </View>
+          <DateTimeBox
+            headerText={t('timetracking.end_time')}
+            moment={momentOf(claim.clock_out_date, claim.clock_out_time)}
+            timeFormat="h:mm:ss A"
+            alignRight
+          />
+        </View>
+        <SummaryItem
+          heading={t('common.status')}
+          content={
+            claim.approved_by
+              ? t('timetracking.overtime_approval_status', { status, approver: claim.approved_by })
+              : status
+          }
+        />
+        <SummaryItem
+          heading={t('timetracking.buffer_time')}
+          content={t('timetracking.minutes', { minutes: claim.buffer_time ?? 0 })}
+        />
+        <SummaryItem heading={t('timetracking.overtime_hours')} content={formatDuration(secondsOf(claim.ot_hour))} />
+        <SummaryItem heading={t('timetracking.overtime_claim_description')} content={claim.description} />
+      </ScrollView>
+      {Number(claim.status) === RequestStatus.pending ? (
+        <BottomButtonBar
+          buttons={[
+            {
+              text: t('common.reject'),
+              iconName: 'cancel',
+              outlined: true,
+              color: colors.velmoraFontRed,
+              onPress: () => void decide(false),
+            },
+            { text: t('common.approve'), iconName: 'tick', onPress: () => void decide(true) },
+          ]}
+        />
+      ) : null}
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 20, gap: 16 },
+  name: { fontSize: 18, fontWeight: '700' },
+  small: { fontSize: 12, color: colors.velmoraTagFontGrey },
+  times: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  total: { flex: 2, alignItems: 'center', gap: 4 },
+})

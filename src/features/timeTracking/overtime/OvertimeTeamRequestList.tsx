@@ -1,0 +1,125 @@
+import { useState } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+
+import { rosteringActionExecute } from '../../../actions/rostering'
+import { asList } from '../../../api/replyShapes'
+import { useCall } from '../../../api/useCall'
+import { useLoad } from '../../../api/useLoad'
+import { firebaseLogEvent } from '../../../platform/analytics'
+import { device } from '../../../platform/device'
+import { open } from '../../../platform/navigation'
+import { t } from '../../../texts/translator'
+import { AppText } from '../../../ui/AppText'
+import { colors } from '../../../ui/colors'
+import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { EmptyState } from '../../../ui/EmptyState'
+import { HorizontalFilterList } from '../../../ui/HorizontalFilterList'
+import { Icons } from '../../../ui/Icons'
+import { LoadFailure } from '../../../ui/LoadFailure'
+import { generateStatus, RequestStatus, status } from '../../../ui/requestStatus'
+import { ScreenLayout } from '../../../ui/ScreenLayout'
+import { Touchable } from '../../../ui/Touchable'
+import { formatDuration, secondsOf } from '../times'
+import type { OvertimeClaim } from './OvertimeClaim'
+
+export const teamRequestScreen = {
+  sceneName: 'time_tracking_team_request_screen',
+  className: 'TimeTrackingTeamRequestScreen',
+}
+
+/** Background and text of a claim's tag. */
+const tagColors = new Map<number, { backgroundColor: string; color: string }>([
+  [RequestStatus.rejected, { backgroundColor: colors.velmoraTagRed, color: colors.velmoraFontRed }],
+  [RequestStatus.pending, { backgroundColor: colors.velmoraTagBlue, color: colors.velmoraFontBlue }],
+  [RequestStatus.approved, { backgroundColor: colors.velmoraTagGreen, color: colors.velmoraTagFontGreen }],
+  [RequestStatus.onHold, { backgroundColor: colors.velmoraTagYellow, color: colors.velmoraTagFontDarkYellow }],
+  [RequestStatus.processed, { backgroundColor: colors.velmoraBorderDarkGrey, color: colors.velmoraTagFontGrey }],
+])
+
+/** The overtime claims on which the user decides. */
+export default function OvertimeTeamRequestList() {
+  const { busy, call } = useCall()
+  const [chosen, setChosen] = useState<number | null>(null)
+  const {
+    data: claims,
+    failure,
+    reload,
+  } = useLoad(() =>
+    call(rosteringActionExecute, 'get_overtimeClaimList', { queryString: `curr_timezone=${device.timeZone}` }).then(
+      asList<OvertimeClaim>,
+    ),
+  )
+  const filters = status()
+
+  function choose(value: number | null) {
+    const label = filters.find((filter) => filter.value === value)?.label.toLowerCase()
+    firebaseLogEvent(`click_${value === null ? 'all' : label}_ot_claims_time_tracking`)
+    setChosen(value)
+  }
+
+  return (
+    <ScreenLayout headerText={t('timetracking.header')} busy={busy} firebase={teamRequestScreen}>
+      <AppText role="heading" textStyle={styles.heading}>
+        {t('timetracking.overtime_claims')}
+      </AppText>
+      <HorizontalFilterList options={filters} selected={chosen} onSelect={choose} />
+      {failure ? (
+        <LoadFailure message={failure} onRetry={reload} />
+      ) : (
+        <FlatList
+          data={claims?.filter((claim) => chosen === null || Number(claim.status) === chosen)}
+          keyExtractor={({ id }) => String(id)}
+          ListEmptyComponent={claims ? <EmptyState /> : null}
+          renderItem={({ item }) => <ClaimRow claim={item} />}
+        />
+      )}
+    </ScreenLayout>
+  )
+}
+
+function ClaimRow({ claim }: { claim: OvertimeClaim }) {
+  const totalTime = formatDuration(secondsOf(claim.total_hour))
+  return (
+    <Touchable
+      role="button"
+      onPress={() => open('OvertimeClaimDetailContainer', { overtimeDetails: claim, totalTime })}
+      style={styles.row}
+    >
+      <View style={styles.facts}>
+        <AppText textStyle={styles.name}>{claim.request_by}</AppText>
+        <AppText textStyle={styles.date}>{convertApiDateTime(claim.start_date, 'DD/MM/YY')}</AppText>
+        <View style={styles.hours}>
+          <Icons name="clock" size={12} color={colors.velmoraFontGrey} />
+          <AppText textStyle={styles.small}>{t('timetracking.ot_hours', { duration: claim.ot_hour })}</AppText>
+        </View>
+      </View>
+      <AppText textStyle={[styles.tag, tagColors.get(Number(claim.status))]}>
+        {generateStatus(Number(claim.status))}
+      </AppText>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  heading: { padding: 16, fontSize: 16, fontWeight: '700' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderBottomWidth: 1,
+    borderColor: colors.velmoraBorderGrey,
+  },
+  facts: { flex: 1, alignItems: 'flex-start', gap: 6 },
+  name: { fontWeight: '600' },
+  date: {
+    paddingVertical: 2,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    fontSize: 12,
+    backgroundColor: colors.velmoraBackgroundGrey,
+  },
+  hours: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  small: { fontSize: 12, color: colors.velmoraTagFontGrey },
+  tag: { paddingVertical: 4, paddingHorizontal: 8, borderRadius: 4, overflow: 'hidden', fontSize: 12 },
+})

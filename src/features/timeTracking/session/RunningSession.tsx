@@ -1,0 +1,158 @@
+import dayjs from 'dayjs'
+import { useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+
+import { isOn, isSame } from '../../../api/byValue'
+import { firebaseLogEvent } from '../../../platform/analytics'
+import { open } from '../../../platform/navigation'
+import { t } from '../../../texts/translator'
+import { type BarButton, BottomButtonBar } from '../../../ui/BottomButtonBar'
+import { todaysDate } from '../../../ui/calendarDates'
+import { colors } from '../../../ui/colors'
+import { confirm, notify } from '../../../ui/dialogs'
+import { QRScannerModal } from '../../../ui/QRScannerModal'
+import { useAfterClosing } from '../../../ui/useAfterClosing'
+import { isBoundToOffice } from '../office/checkOffice'
+import type { Place } from '../office/readPlace'
+import type { useOffice } from '../office/useOffice'
+import { momentOf } from '../times'
+import { type ProcessFlag, ROSTERED, Step, type Timesheet } from '../Timesheet'
+import type { useTimesheet } from '../useTimesheet'
+import { type ClockOutForm, ClockOutModal } from './ClockOutModal'
+import { isPastShift } from './isPastShift'
+import { SessionBanner } from './SessionBanner'
+import { TimeTrackedListItem } from './TimeTrackedListItem'
+import { timelineRows } from './timeline'
+
+interface Props {
+  timesheet: Timesheet
+  onChange: (timesheet: Timesheet) => void
+  clock: ReturnType<typeof useTimesheet>['clock']
+  enterOffice: ReturnType<typeof useOffice>['enter']
+}
+
+/** Timer and timeline of the running session, with what can be done next: take a break, go on after it, clock out. */
+export function RunningSession({ timesheet, onChange, clock, enterOffice }: Props) {
+  const { team, clock_in_team_id, clock_in_shift_time_id, summary } = timesheet
+  const [form, setForm] = useState<ClockOutForm>({ description: '' })
+  const [isFormOpen, setIsFormOpen] = useState(false)
+  const [isScanning, setIsScanning] = useState(false)
+  /** Where the office check of the clock-out has passed. */
+  const [place, setPlace] = useState<Place>()
+
+  const isRostered = isSame(timesheet.clock_in_type, ROSTERED)
+  const isOnBreak = isSame(summary.at(-1)?.status_code, Step.startBreak)
+
+  /** Where the step doesn't count, the user is told, and then sees what the server holds. */
+  async function take(step: ProcessFlag, details: object, where?: Place, qrCode = '') {
+    const session = isRostered
+      ? { rostering_shift_time_id: clock_in_shift_time_id, rostering_team_id: clock_in_team_id }
+      : { team_id: clock_in_team_id }
+    const code = isOn(timesheet.is_qr_code) ? { check_in_data: qrCode } : {}
+    const { isTaken, message, time, timesheet: held } = await clock(step, { ...session, ...code, ...details }, where)
+    if (!isTaken) await notify(t('common.oops'), message)
+    if (isTaken && step !== Step.clockOut)
+      onChange(held ?? { ...timesheet, summary: [...summary, breakEntry(step, time)] })
+    else if (isTaken || (held && !isOn(held.is_clock_in))) open('TimeTrackedSummaryContainer')
+    else if (held) onChange(held)
+  }
+
+  async function takeBreak() {
+    const word = isOnBreak ? 'end' : 'start'
+    firebaseLogEvent(`click_${word}_break_time_tracking`)
+    const isSure = await confirm(t(isOnBreak ? 'timetracking.end_your_break' : 'timetracking.start_your_break'))
+    firebaseLogEvent(`click_${isSure ? 'yes' : 'cancel'}_${word}_break_time_tracking`)
+    if (isSure) await take(isOnBreak ? Step.endBreak : Step.startBreak, {})
+  }
+
+  async function clockOut() {
+    const where = team && isBoundToOffice(team) ? await enterOffice(team) : undefined
+    if (where === null) return
+    if (!isRostered) {
+      setPlace(where)
+      setIsFormOpen(true)
+    } else if (isPastShift(timesheet, dayjs())) {
+      const { clock_in_shift_date_start, clock_in_shift_date_end, clock_in_shift_end_time } = timesheet
+      open('OvertimeClaimContainer', {
+        shiftData: {
+          id: clock_in_shift_time_id,
+          team_id: clock_in_team_id,
+          clock_in_shift_date_start,
+          clock_in_shift_date_end,
+          clock_in_shift_end_time,
+        },
+      })
+    } else await finish(where)
+  }
+
+  const finish = (where?: Place, qrCode?: string) =>
+    take(
+      Step.clockOut,
+      { description: form.description, company_project_id: Number(form.project?.id ?? 0) },
+      where,
+      qrCode,
+    )
+
+  async function checkForm() {
+    if (isOn(timesheet.require_description) && !form.description.trim()) {
+      return notify(t('common.oops'), t('timetracking.description_required'))
+    }
+    if (!isOn(timesheet.is_qr_code)) return finish(place)
+    firebaseLogEvent('view_qr_scan_time_tracking_screen')
+    setIsScanning(true)
+  }
+
+  const endSession = useAfterClosing(checkForm)
+  const sendCode = useAfterClosing((code: string) => finish(place, code))
+
+  const breakButton: BarButton = {
+    text: t(isOnBreak ? 'timetracking.end_break' : 'timetracking.start_break'),
+    onPress: () => void takeBreak(),
+  }
+  const clockOutButton: BarButton = {
+    text: t('timetracking.clock_out'),
+    outlined: true,
+    color: colors.velmoraFontGrey,
+    onPress: () => void clockOut(),
+  }
+
+  return (
+    <>
+      <SessionBanner isOnBreak={isOnBreak} clockedInAt={momentOf(summary[0]?.date, summary[0]?.time)} />
+      <ScrollView contentContainerStyle={styles.timeline}>
+        {timelineRows(summary).map((row, index) => (
+          <TimeTrackedListItem key={index} {...row} />
+        ))}
+      </ScrollView>
+      <BottomButtonBar buttons={isOnBreak ? [breakButton] : [breakButton, clockOutButton]} />
+      <ClockOutModal
+        visible={isFormOpen}
+        projects={timesheet.projects}
+        form={form}
+        onChange={(changes) => setForm({ ...form, ...changes })}
+        onAnswer={(isDone) => {
+          setIsFormOpen(false)
+          if (isDone) endSession()
+        }}
+      />
+      <QRScannerModal
+        visible={isScanning}
+        onClose={() => {
+          firebaseLogEvent('click_close_qr_scan_time_tracking_screen')
+          setIsScanning(false)
+        }}
+        onSuccess={({ data }) => {
+          setIsScanning(false)
+          sendCode(data)
+        }}
+      />
+    </>
+  )
+}
+
+function breakEntry(step: ProcessFlag, time = dayjs().format('HH:mm:ss')) {
+  const status = t(step === Step.startBreak ? 'timetracking.started_break' : 'timetracking.ended_break')
+  return { status, status_code: step, time, date: todaysDate() }
+}
+
+const styles = StyleSheet.create({ timeline: { paddingHorizontal: 20 } })

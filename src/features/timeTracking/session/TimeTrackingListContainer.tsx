@@ -1,0 +1,44 @@
+import { useState } from 'react'
+
+import { useLoad } from '../../../api/useLoad'
+import { useScene } from '../../../platform/navigation'
+import { t } from '../../../texts/translator'
+import { LoadFailure } from '../../../ui/LoadFailure'
+import { ScreenLayout } from '../../../ui/ScreenLayout'
+import { useGuardedBack } from '../../../ui/useGuardedBack'
+import { useOffice } from '../office/useOffice'
+import type { Timesheet } from '../Timesheet'
+import { useTimesheet } from '../useTimesheet'
+import { RunningSession } from './RunningSession'
+
+const firebase = {
+  sceneName: 'time_tracking_active_screen',
+  className: 'TimeTrackingActiveScreen',
+  logEvent: 'view_active_session_time_tracking',
+}
+
+/** The session that the user is in. Leaving it changes nothing: it goes on until the user clocks out. */
+export default function TimeTrackingListContainer() {
+  const scene = useScene()
+  const { busy, load, clock } = useTimesheet()
+  const office = useOffice()
+  const [timesheet, setTimesheet] = useState<Timesheet>()
+  const { failure, reload } = useLoad(load, setTimesheet)
+  const goBack = useGuardedBack(false, () => scene.closeTo('navigationBar'))
+
+  return (
+    <ScreenLayout
+      headerText={t('timetracking.header_summary')}
+      onBack={goBack}
+      busy={busy || office.busy}
+      firebase={firebase}
+    >
+      {timesheet ? (
+        <RunningSession timesheet={timesheet} onChange={setTimesheet} clock={clock} enterOffice={office.enter} />
+      ) : failure ? (
+        <LoadFailure message={failure} onRetry={reload} />
+      ) : null}
+      {office.dialog}
+    </ScreenLayout>
+  )
+}

@@ -1,0 +1,26 @@
+import { colors } from '../../../ui/colors'
+import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import type { Glyph } from '../../../ui/glyphs'
+import { formatDuration, momentOf, secondsBetween } from '../times'
+import { Step, type TimelineEntry } from '../Timesheet'
+
+const looks = new Map<number, { icon: Glyph; color: string }>([
+  [Step.clockIn, { icon: 'clock-in', color: colors.velmoraOrange }],
+  [Step.startBreak, { icon: 'break', color: colors.velmoraFontBlue }],
+  [Step.endBreak, { icon: 'break', color: colors.velmoraFontBlue }],
+  [Step.clockOut, { icon: 'clock-out', color: colors.velmoraFontRed }],
+])
+
+/** The steps of a session as rows. The end of a break also says how long the break was. */
+export const timelineRows = (summary: TimelineEntry[]) =>
+  summary.map(({ status, status_code, time, date }, index) => {
+    const start = summary[index - 1]?.time
+    const hasBreak = Number(status_code) === Step.endBreak && start
+    const at = momentOf('2000-01-01', time).format('h:mm A')
+    return {
+      ...looks.get(Number(status_code)),
+      title: status,
+      subtitle: hasBreak ? `${at} - ${formatDuration(secondsBetween(start, time))}` : at,
+      date: convertApiDateTime(date, 'D MMM YYYY'),
+    }
+  })

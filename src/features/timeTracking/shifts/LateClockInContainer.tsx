@@ -1,0 +1,47 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+
+import { firebaseLogEvent } from '../../../platform/analytics'
+import { t } from '../../../texts/translator'
+import { AppText } from '../../../ui/AppText'
+import { BottomButtonBar } from '../../../ui/BottomButtonBar'
+import { notify } from '../../../ui/dialogs'
+import { ScreenLayout } from '../../../ui/ScreenLayout'
+import { ExplanationField } from '../ExplanationField'
+import { momentOf } from '../times'
+import type { RosteredShift } from './RosteredShift'
+import { useShiftClockIn } from './useShiftClockIn'
+
+/** Clocks into a shift that has begun already, with the reason for being late. */
+export default function LateClockInContainer({ shiftData: shift }: { shiftData: RosteredShift }) {
+  const { busy, clockIn } = useShiftClockIn(shift)
+  const [reason, setReason] = useState('')
+
+  async function confirm() {
+    firebaseLogEvent('click_done_late_clockin_time_tracking')
+    if (!reason.trim()) return notify(t('common.error'), t('common.enter_description'))
+    await clockIn({ clock_in_late_reason: reason })
+  }
+
+  return (
+    <ScreenLayout
+      headerText={t('timetracking.clock_in')}
+      busy={busy}
+      firebase={{ sceneName: 'time_tracking_active_screen', className: 'TimeTrackingActiveScreen' }}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <AppText role="heading" textStyle={styles.heading}>
+          {t('timetracking.late_clock_in_header', { time: momentOf(shift.date, shift.start_time).format('h:mmA') })}
+        </AppText>
+        <AppText>{t('timetracking.late_clock_in_description')}</AppText>
+        <ExplanationField value={reason} onChangeText={setReason} />
+      </ScrollView>
+      <BottomButtonBar buttons={[{ text: t('common.confirm'), onPress: () => void confirm() }]} />
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({
+  form: { padding: 20, gap: 16 },
+  heading: { fontSize: 18, fontWeight: '700' },
+})

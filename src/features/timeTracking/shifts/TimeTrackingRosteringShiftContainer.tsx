@@ -1,0 +1,72 @@
+import dayjs from 'dayjs'
+import { useState } from 'react'
+import { SectionList, StyleSheet, View } from 'react-native'
+
+import { t } from '../../../texts/translator'
+import { AppText } from '../../../ui/AppText'
+import { colors } from '../../../ui/colors'
+import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { Icons } from '../../../ui/Icons'
+import { ScreenLayout } from '../../../ui/ScreenLayout'
+import { isPast, lengthOf, type RosteredShift, timeRange } from './RosteredShift'
+
+/** The shifts of a day: those that are still to be worked, and those that are over. */
+export default function TimeTrackingRosteringShiftContainer({
+  rosteringShiftList,
+}: {
+  rosteringShiftList: RosteredShift[]
+}) {
+  const [now] = useState(dayjs)
+  const sections = [
+    { title: t('timetracking.upcoming_shifts'), icon: 'icon-upcoming-calendar-icon', isOver: false } as const,
+    { title: t('timetracking.past_shifts'), icon: 'icon-past-shift-icon', isOver: true } as const,
+  ].map((section) => ({
+    ...section,
+    data: rosteringShiftList.filter((shift) => isPast(shift, now) === section.isOver),
+  }))
+  return (
+    <ScreenLayout headerText={t('timetracking.todays_shift')}>
+      <AppText textStyle={styles.day}>{now.format('ddd • D MMM YYYY')}</AppText>
+      <SectionList
+        sections={sections}
+        keyExtractor={({ id }) => String(id)}
+        renderSectionHeader={({ section: { title, icon } }) => (
+          <View style={styles.header}>
+            <Icons name={icon} size={18} color={colors.velmoraOrange} />
+            <AppText role="heading" textStyle={styles.title}>
+              {title}
+            </AppText>
+          </View>
+        )}
+        renderItem={({ item, section: { isOver } }) => <ShiftRow shift={item} isOver={isOver} />}
+      />
+    </ScreenLayout>
+  )
+}
+
+function ShiftRow({ shift, isOver }: { shift: RosteredShift; isOver: boolean }) {
+  return (
+    <View style={[styles.shift, isOver && styles.over]}>
+      <AppText textStyle={styles.time}>{timeRange(shift)}</AppText>
+      <AppText textStyle={styles.text}>{`Start Date: ${convertApiDateTime(shift.date)}`}</AppText>
+      <AppText textStyle={styles.text}>{`End Date: ${convertApiDateTime(shift.end_date)}`}</AppText>
+      <View style={styles.foot}>
+        <Icons name="icon-team-line" size={16} color={colors.velmoraFontGrey} />
+        <AppText textStyle={[styles.text, styles.team]}>{shift.team_name}</AppText>
+        <AppText textStyle={styles.text}>{lengthOf(shift)}</AppText>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  day: { padding: 16, fontWeight: '600', textAlign: 'center' },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16, backgroundColor: colors.velmoraWhite },
+  title: { fontWeight: '700' },
+  shift: { gap: 4, padding: 16, borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
+  over: { backgroundColor: colors.velmoraBackgroundGrey },
+  time: { fontWeight: '600' },
+  text: { fontSize: 14, color: colors.velmoraTagFontGrey },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  team: { flex: 1 },
+})

@@ -1,0 +1,25 @@
+import dayjs from 'dayjs'
+
+const DAY = 24 * 60 * 60
+
+/** Seconds of a length such as "123:05:30", or since midnight of "17:05:30", "5:05:30 PM" or "05:05 PM". */
+export function secondsOf(time: string | null | undefined): number {
+  const [, hours, minutes, seconds = 0, half] = time?.match(/^(\d+):(\d+)(?::(\d+))?\s*([ap]m)?/i) ?? []
+  const hour = half ? (Number(hours) % 12) + (half.toUpperCase() === 'PM' ? 12 : 0) : Number(hours)
+  return hour * 3600 + Number(minutes) * 60 + Number(seconds)
+}
+
+/** The moment in the device's own time; invalid when the day or the time can't be read. */
+export const momentOf = (day: string | null | undefined, time: string | null | undefined) =>
+  dayjs(day ?? NaN)
+    .startOf('day')
+    .second(secondsOf(time))
+
+/** From one time of day to the next, which may lie after midnight. */
+export const secondsBetween = (start: string, end: string): number => (secondsOf(end) - secondsOf(start) + DAY) % DAY
+
+const inFigures = (count: number) => String(Math.floor(count || 0)).padStart(2, '0')
+
+/** "02h : 30m : 15s", with as many figures as the hours need. */
+export const formatDuration = (seconds: number): string =>
+  `${inFigures(seconds / 3600)}h : ${inFigures((seconds % 3600) / 60)}m : ${inFigures(seconds % 60)}s`

@@ -1,0 +1,94 @@
+import { useRef } from 'react'
+
+import { timeTrackingActionExecute } from '../../actions/timeTracking'
+import type { ApiResponse } from '../../api/apiResponse'
+import { briefly } from '../../api/briefly'
+import { isOn, isSame } from '../../api/byValue'
+import { asRecord, listFrom, recordFrom } from '../../api/replyShapes'
+import { type Reply, useCall } from '../../api/useCall'
+import { device } from '../../platform/device'
+import { t } from '../../texts/translator'
+import { type Place, readPlace, RECENT } from './office/readPlace'
+import { type ProcessFlag, type Project, Step, type Timesheet, type TimesheetStatus } from './Timesheet'
+
+const queryString = `?curr_timezone=${device.timeZone}`
+
+/** "16/11/2023 08:00:00" as "2023-11-16"; other dates come that way already. */
+const readDay = (date?: string | null) => date?.replace(/^(\d\d)\/(\d\d)\/(\d{4}).*/, '$3-$2-$1')
+
+/** Nothing when the reply holds no timesheet. */
+function readTimesheet({ data, team_project_list }: ApiResponse): Timesheet | undefined {
+  if (!data || Array.isArray(data)) return undefined
+  const status = recordFrom<TimesheetStatus>(data, { teams: [], summary: [] })
+  return {
+    ...status,
+    team: status.teams.find(({ id }) => isSame(id, status.clock_in_team_id)),
+    summary: status.summary.map((entry) => ({ ...entry, date: readDay(entry.date) })),
+    projects: listFrom<Project>(team_project_list),
+  }
+}
+
+const hasTaken = ({ is_clock_in, summary }: Timesheet, step: ProcessFlag): boolean => {
+  if (step === Step.clockIn) return isOn(is_clock_in)
+  if (step === Step.clockOut) return !isOn(is_clock_in)
+  return isSame(summary.at(-1)?.status_code, step)
+}
+
+/** How a step of a session went. */
+export interface StepOutcome {
+  isTaken: boolean
+  /** Why it was not. */
+  message: string
+  /** When the server took the step: "17:05:30". */
+  time?: string
+  /** What the server holds, where the step's own reply doesn't tell. */
+  timesheet?: Timesheet
+}
+
+/** The user's time tracking at the server, and the steps that change it. */
+export function useTimesheet() {
+  const { busy, call, track } = useCall()
+  /** The last step got no reply, and nobody could say whether it had arrived. */
+  const isUnsure = useRef(false)
+
+  async function load(): Promise<Reply<Timesheet>> {
+    const reply = await call(timeTrackingActionExecute, 'get_timetrackingTimesheet', { queryString })
+    if (!reply.ok) return reply
+    const data = readTimesheet(reply.body)
+    return data ? { ...reply, data } : { ok: false, message: t('common.please_retry') }
+  }
+
+  /** What has become of a step that may have arrived. */
+  async function lookUp(step: ProcessFlag, message: string): Promise<StepOutcome> {
+    const held = await track(briefly(load()))
+    const timesheet = held?.ok ? held.data : undefined
+    isUnsure.current = !timesheet
+    return { isTaken: Boolean(timesheet && hasTaken(timesheet, step)), message, timesheet }
+  }
+
+  /**
+   * Takes the session one step further. A step whose reply is lost may have counted: what the server holds then decides,
+   * and nothing is sent twice before that is known.
+   */
+  async function clock(step: ProcessFlag, details: object, place?: Place): Promise<StepOutcome> {
+    if (isUnsure.current) {
+      const earlier = await lookUp(step, t('common.please_retry'))
+      if (earlier.isTaken || isUnsure.current) return earlier
+    }
+    const { latitude, longitude, ipAddress = '' } = place ?? (await track(readPlace(RECENT)))
+    const reply = await call(timeTrackingActionExecute, 'post_timetrackingClockIn', {
+      process_flag: step,
+      ip_address: ipAddress,
+      latitude,
+      longitude,
+      queryString,
+      ...details,
+    }).then(asRecord<{ time?: string }>({}))
+    if (reply.ok) return { isTaken: true, message: reply.message, time: reply.data.time }
+    const outcome = await lookUp(step, reply.message)
+    // After a refusal the session may have changed elsewhere, but not through this step.
+    return reply.body ? { ...outcome, isTaken: false } : outcome
+  }
+
+  return { busy, load, clock }
+}

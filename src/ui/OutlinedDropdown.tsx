@@ -1,0 +1,40 @@
+import { useState } from 'react'
+
+import { type Option, OptionSheet } from './OptionSheet'
+import { OutlinedValueBox } from './OutlinedTextInput'
+
+interface Props<Value> {
+  placeholder: string
+  /** The text shown as chosen. */
+  value?: string
+  /** Above the list, where it says more than the placeholder. */
+  sheetTitle?: string
+  options: Option<Value>[]
+  onSelect: (value: Value) => void
+  testID?: string
+}
+
+/** A field whose value comes from a list, in a box like the outlined text field. */
+export function OutlinedDropdown<Value>(props: Props<Value>) {
+  const { placeholder, value, sheetTitle = placeholder, options, onSelect, testID } = props
+  const [isOpen, setIsOpen] = useState(false)
+  return (
+    <>
+      <OutlinedValueBox
+        placeholder={placeholder}
+        textValue={value}
+        rightIconName="arrow-right"
+        onPress={() => setIsOpen(true)}
+        testID={testID}
+      />
+      <OptionSheet
+        visible={isOpen}
+        title={sheetTitle}
+        options={options}
+        selected={options.find(({ label }) => label === value)?.value}
+        onPick={onSelect}
+        onDismiss={() => setIsOpen(false)}
+      />
+    </>
+  )
+}

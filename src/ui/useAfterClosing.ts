@@ -1,0 +1,15 @@
+import { useEffect, useRef } from 'react'
+
+import { CLOSING_TIME } from './dialogs'
+
+/**
+ * What a dialog or sheet leads to, once it has closed itself and is gone. The screen may have changed by then: its
+ * newest function runs.
+ */
+export function useAfterClosing<Arguments extends unknown[]>(next: (...given: Arguments) => void) {
+  const newest = useRef(next)
+  useEffect(() => {
+    newest.current = next
+  })
+  return (...given: Arguments): void => void setTimeout(() => newest.current(...given), CLOSING_TIME)
+}
