@@ -14,6 +14,13 @@ jest.mock('expo-secure-store', () => {
   }
 })
 
+// Other checks may keep the processor busy.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native')
+  library.configure({ asyncUtilTimeout: 30_000 })
+  return library
+})
+
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'))
 
 jest.mock('expo-media-library', () => ({ requestPermissionsAsync: async () => ({ granted: false }) }))

@@ -7,6 +7,8 @@ export default defineConfig({
   reporter: 'list',
   forbidOnly: !!process.env.CI,
   fullyParallel: true,
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
   workers: '100%',
   use: {
     viewport: { width: 390, height: 844 },

@@ -9,7 +9,9 @@ import { areTooLarge, type PickedAttachment, processFileName } from './attachmen
 import { safeFileName } from './openDocument'
 
 jest.mock('../platform/pickers')
-jest.mock('../platform/files', () => ({ readAsBase64: async () => 'Y29udGVudA==' }))
+jest.mock('../platform/files', () => ({
+  readAsBase64: async (uri: string) => (uri === 'empty.pdf' ? '' : 'Y29udGVudA=='),
+}))
 
 const LIMIT = 15_000_000
 const held: PickedAttachment = { uri: 'a', name: 'a.pdf', file_type: 'attachment', content: '', file_size: 1 }
@@ -54,7 +56,7 @@ it('takes files up to 15 MB, and no more of them than the form allows', async ()
 
 it('refuses an empty file, and one too many from a second picker', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockClear()
-  const picked = (name: string, content: string) => ({ uri: name, name, type: 'application/pdf', size: 1, content })
+  const picked = (name: string) => ({ uri: name, name, type: 'application/pdf', size: 1 })
   const press = async (choice: Promise<ReturnType<typeof picked>>) => {
     jest.mocked(chooseFile).mockReturnValueOnce(choice)
     fireEvent.press(screen.getByLabelText('Attach'))
@@ -62,13 +64,13 @@ it('refuses an empty file, and one too many from a second picker', async () => {
   }
   render(<Form />)
 
-  await press(Promise.resolve(picked('empty.pdf', '')))
+  await press(Promise.resolve(picked('empty.pdf')))
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(1))
   let choose: (file: ReturnType<typeof picked>) => void = () => {}
   await press(new Promise((resolve) => (choose = resolve)))
-  await press(Promise.resolve(picked('b.pdf', 'Yg==')))
+  await press(Promise.resolve(picked('b.pdf')))
   await screen.findByLabelText('b.pdf')
-  choose(picked('c.pdf', 'Yw=='))
+  choose(picked('c.pdf'))
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(2))
   expect(alert.mock.calls.map(([, text]) => text)).toEqual([
     'empty.pdf is empty. Please choose another file.',
