@@ -5,6 +5,7 @@ import {
   getLastKnownPositionAsync,
   type LocationObject,
   requestForegroundPermissionsAsync,
+  watchPositionAsync,
 } from 'expo-location'
 import { Alert, Platform } from 'react-native'
 
@@ -22,8 +23,12 @@ export interface PositionOptions {
   maximumAge?: number
 }
 
-/** In metres: a position that the device has by chance may have come from the nearest mast. */
+/** In metres. A position that the device has by chance may have come from the nearest mast. */
 const ACCURATE = 100
+/** In metres: it hardly gets better within a building. */
+const PRECISE = 25
+/** Milliseconds after which the best that has been found will do. */
+const PATIENCE = 4000
 
 /** Android wants an application to explain itself before it asks somebody again who has refused. */
 async function explain(): Promise<boolean> {
@@ -49,10 +54,39 @@ async function isRefused(): Promise<boolean> {
  */
 export const getLocationPermission = (): Promise<boolean> => isRefused().catch(() => false)
 
-async function locate({ highAccuracy, maximumAge }: PositionOptions): Promise<Position> {
+const accuracyOf = ({ coords }: Position) => coords.accuracy ?? Infinity
+
+/**
+ * The best position that Android finds while a better one is worth waiting for, else the first that comes. Asked for a
+ * single accurate one, it may look for satellites until the time is up, and there are none under a roof.
+ */
+async function search(timeout: number): Promise<Position> {
+  let best: Position | undefined
+  let isPatient = true
+  let settle: (position: Position) => void = () => {}
+  const found = new Promise<Position>((resolve) => (settle = resolve))
+
+  const often = { accuracy: Accuracy.High, timeInterval: 1000, distanceInterval: 0 }
+  const watching = await watchPositionAsync(often, (position) => {
+    if (!best || accuracyOf(position) <= accuracyOf(best)) best = position
+    if (!isPatient || accuracyOf(best) <= PRECISE) settle(best)
+  })
+  setTimeout(() => {
+    isPatient = false
+    if (best) settle(best)
+  }, PATIENCE)
+  setTimeout(watching.remove, timeout)
+  void found.then(watching.remove)
+  return found
+}
+
+async function locate({ highAccuracy, timeout, maximumAge }: PositionOptions): Promise<Position> {
   const requiredAccuracy = highAccuracy ? ACCURATE : Number.MAX_VALUE
   const known = maximumAge ? await getLastKnownPositionAsync({ maxAge: maximumAge, requiredAccuracy }) : null
-  return known ?? getCurrentPositionAsync({ accuracy: highAccuracy ? Accuracy.High : Accuracy.Balanced })
+  if (known) return known
+  if (highAccuracy && Platform.OS === 'android') return search(timeout)
+  // An iPhone gives the best that it finds within some ten seconds.
+  return getCurrentPositionAsync({ accuracy: highAccuracy ? Accuracy.High : Accuracy.Balanced })
 }
 
 /** Raises a `PositionError` when the user has refused or when it takes too long. */
