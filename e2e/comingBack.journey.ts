@@ -33,6 +33,16 @@ journey('comes back with the password, and from then on with biometrics', async 
   await page.getByTestId('relogin_biometrics_button').click()
   await recognised.click()
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+
+  // As on a phone restored from a backup.
+  await page.evaluate(() => localStorage.removeItem('protected:biometric_key'))
+  await page.reload()
+  await page.getByTestId('relogin_password_input').fill(PASSWORD)
+  await expect(page.getByTestId('relogin_biometrics_button')).toBeHidden()
+  await page.getByTestId('relogin_submit_button').click()
+  await page.getByRole('button', { name: 'Menu' }).click()
+  await page.getByRole('button', { name: 'App Settings' }).click()
+  await expect(biometrics).not.toBeChecked()
 })
 
 journey('locks after ten minutes, and nothing that was left open gets past', async ({ page }) => {

@@ -3,6 +3,7 @@ import {
   BiometricStrength,
   createKeys,
   deleteKeys,
+  getKeyAttributes,
   isSensorAvailable,
   verifyKeySignature,
 } from '@sbaiahmed1/react-native-biometrics'
@@ -45,6 +46,13 @@ export const biometrics = {
     const { publicKey } = await createKeys(KEY, 'rsa2048')
     return isIos ? DER_START + publicKey : publicKey
   },
+
+  /** Asks the user nothing. A key that can't be looked at counts as there. */
+  hasKeys: (): Promise<boolean> =>
+    getKeyAttributes(KEY).then(
+      ({ exists, error }) => exists || error !== undefined,
+      () => true,
+    ),
 
   async deleteKeys(): Promise<void> {
     await deleteKeys(KEY)

@@ -32,6 +32,8 @@ export const biometrics = {
     return toBase64(await crypto.subtle.exportKey('spki', pair.publicKey))
   },
 
+  hasKeys: async (): Promise<boolean> => Boolean(await protectedStore.get(KEY)),
+
   deleteKeys: (): Promise<void> => protectedStore.remove(KEY),
 
   async sign(message: string, text: string): Promise<string | undefined> {

@@ -5,6 +5,7 @@ import { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { biometrics } from '../../platform/biometrics'
 import { bugsnagNotify } from '../../platform/crashReports'
+import { readBiometrics } from '../../platform/readBiometrics'
 import { storage } from '../../platform/storage'
 import { t } from '../../texts/translator'
 import { notify } from '../../ui/dialogs'
@@ -16,9 +17,9 @@ export function useBiometricSwitch() {
   const [isOn, setIsOn] = useState(false)
 
   useEffect(() => {
-    void Promise.all([biometrics.isAvailable(), storage.get('biometric_enabled')]).then(([hasSensor, isEnabled]) => {
-      setIsAvailable(hasSensor)
-      setIsOn(isEnabled === true)
+    void readBiometrics().then((found) => {
+      setIsAvailable(found.isAvailable)
+      setIsOn(found.isOn)
     })
   }, [])
 

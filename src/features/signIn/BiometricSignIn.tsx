@@ -4,7 +4,7 @@ import { type LoginResponse, loginUserBiometrics } from '../../actions/signIn'
 import { replyOf, useAppDispatch } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { biometrics } from '../../platform/biometrics'
-import { storage } from '../../platform/storage'
+import { readBiometrics } from '../../platform/readBiometrics'
 import { t } from '../../texts/translator'
 import { colors } from '../../ui/colors'
 import { notify } from '../../ui/dialogs'
@@ -30,9 +30,7 @@ export function BiometricSignIn({ username, disabled, start, track, onAccepted, 
   const [isOffered, setIsOffered] = useState(false)
 
   useEffect(() => {
-    void Promise.all([biometrics.isAvailable(), storage.get('biometric_enabled')]).then(([isAvailable, isEnabled]) =>
-      setIsOffered(isAvailable && isEnabled === true),
-    )
+    void readBiometrics().then(({ isOn }) => setIsOffered(isOn))
   }, [])
 
   async function signIn() {
