@@ -1,10 +1,11 @@
+import type { Id } from '../api/byValue'
 import { fromData, replyText } from './replyFields'
 import { noOutcome, refused, saved } from './rules'
 import { slice } from './slice'
 
 /** A colleague who acts for the user while the user is away. */
 export interface Delegation {
-  id: number | string
+  id: Id
   /** "0" pending, "1" accepted, "2" active. */
   status: string
   start_date: string

@@ -1,3 +1,4 @@
+import type { Id } from '../api/byValue'
 import { data } from './rules'
 import { slice } from './slice'
 
@@ -9,7 +10,7 @@ export interface ManagerDetails {
   user_name?: string
   name?: string
   email?: string
-  employment_info_id: number | string
+  employment_info_id: Id
   is_pa?: number | boolean
   isOOO?: number | boolean | string
 }

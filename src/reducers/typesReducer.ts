@@ -1,9 +1,10 @@
+import type { Id } from '../api/byValue'
 import { data } from './rules'
 import { slice } from './slice'
 
 /** One choice of a list that the server keeps for the profile's forms. */
 export interface LookupEntry {
-  id: number | string
+  id: Id
   name: string
 }
 

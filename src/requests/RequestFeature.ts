@@ -1,4 +1,6 @@
+import type { Id } from '../api/byValue'
 import type { Controller } from '../api/createController'
+import type { SceneProps } from '../platform/navigation'
 import type { TextKey } from '../texts/translator'
 import type { StatusFilter } from '../ui/requestStatus'
 import type { ScreenView } from '../ui/useScreenView'
@@ -6,8 +8,6 @@ import type { DateRange } from './DateRangeModal'
 import type { ManagerDetails } from './ManagerDetails'
 import type { ListCall, RequestListContext, RequestModule } from './RequestListContext'
 import type { RequestSummaryLine } from './RequestListRow'
-
-export type Id = string | number
 
 /** What the requests of every module have in common, as the server lists them. */
 export interface ListedRequest {
@@ -56,7 +56,7 @@ export interface RequestFeature<Module extends RequestModule, Item extends Liste
   /** The requests of a range of dates can be asked for, of at most so many days. */
   dates?: { limitDate?: number }
   /** A report can be asked for; what its form is opened with. */
-  report?: object
+  report?: SceneProps['GenerateReportContainer']
   /** An approver can approve several at once. The texts take a `count`. */
   bulk?: { api: Bulk; question: TextKey; success: TextKey }
   firebase: (context: RequestListContext<Module>) => ScreenView

@@ -1,7 +1,8 @@
+import type { Id } from '../api/byValue'
 import { useCall } from '../api/useCall'
 import { t } from '../texts/translator'
 import { confirm, notify } from '../ui/dialogs'
-import type { Id, ListedRequest, ListEvent, RequestFeature } from './RequestFeature'
+import type { ListedRequest, ListEvent, RequestFeature } from './RequestFeature'
 import { type RequestListContext, type RequestModule, scopeQuery } from './RequestListContext'
 
 interface Ticks {

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 
+import type { Id } from '../api/byValue'
 import { asList } from '../api/replyShapes'
 import { useCall } from '../api/useCall'
 import { usePagedList } from '../api/usePagedList'
@@ -8,7 +9,7 @@ import { useHeaderSearch } from '../ui/useHeaderSearch'
 import { useSettledText } from '../ui/useSettledText'
 import type { DateRange } from './DateRangeModal'
 import { isWanted, listQuery } from './listQuery'
-import type { Id, ListedRequest, ListEvent, RequestFeature } from './RequestFeature'
+import type { ListedRequest, ListEvent, RequestFeature } from './RequestFeature'
 import type { RequestListContext, RequestModule } from './RequestListContext'
 import { useBulkApproval } from './useBulkApproval'
 

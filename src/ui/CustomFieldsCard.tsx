@@ -1,3 +1,4 @@
+import type { Id } from '../api/byValue'
 import { DetailsCard } from './DetailsCard'
 import { type StoredAttachment, StoredAttachments } from './StoredAttachments'
 import { TitleValueRow } from './TitleValueRow'
@@ -5,7 +6,7 @@ import { TitleValueRow } from './TitleValueRow'
 interface Props {
   /** The section's extra fields, which the company has named. */
   customFields?: {
-    id: number | string
+    id: Id
     name: string
     value?: string | number | null
     attachments?: StoredAttachment[] | null

@@ -1,3 +1,4 @@
+import type { Id } from '../../api/byValue'
 import type { TimeType } from './apply/LeaveApplication'
 
 /**
@@ -5,7 +6,7 @@ import type { TimeType } from './apply/LeaveApplication'
  * other leave.
  */
 export interface IncompleteLeave {
-  incompleteLeaveId: number | string
+  incompleteLeaveId: Id
   /** "YYYY-MM-DD" */
   incompleteLeaveDate: string
   incompleteLeaveTimeType: TimeType

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { leaveActionExecute } from '../../actions/leave'
+import type { Id } from '../../api/byValue'
 import { asList, listFrom } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
@@ -24,7 +25,7 @@ import { balancesQuery, type LeavePolicy } from './LeavePolicy'
 import { useBalances } from './balances/useBalances'
 
 interface LeaveInProgress {
-  user_external_leave_request_id: number | string
+  user_external_leave_request_id: Id
   details?: EnteredDay[] | null
 }
 

@@ -1,5 +1,5 @@
+import type { Id } from '../../api/byValue'
 import { type ManagerDetails, managerQuery } from '../../requests/ManagerDetails'
-import type { Id } from '../../requests/RequestFeature'
 import { t } from '../../texts/translator'
 
 type Flag = 0 | 1

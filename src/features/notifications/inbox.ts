@@ -1,10 +1,11 @@
 import { notificationActionExecute } from '../../actions/notification'
+import type { Id } from '../../api/byValue'
 import { asRecord } from '../../api/replyShapes'
 import type { Reply, useCall } from '../../api/useCall'
 import { setBadge } from '../../platform/push'
 
 export interface NotificationItem {
-  id: number | string
+  id: Id
   title: string
   message: string
   created_at: string

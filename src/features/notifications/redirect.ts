@@ -1,3 +1,4 @@
+import type { Id } from '../../api/byValue'
 import { AppConfig } from '../../platform/configuration'
 import { current, open, refresh, stack, startAnew, type SceneKey, type SceneProps } from '../../platform/navigation'
 import type { PushMessage } from '../../platform/push'
@@ -5,13 +6,13 @@ import { requestContext, type RequestKind } from '../../requests/RequestListCont
 
 /** What some links need besides. */
 interface Info {
-  id?: number | string
+  id?: Id
   url?: string
   display_name?: string
   is_group_expense?: boolean
-  expense_type_id?: number | string
-  document_id?: number | string
-  folder_id?: number | string
+  expense_type_id?: Id
+  document_id?: Id
+  folder_id?: Id
   is_custom?: boolean
   attachment?: string
   attachment_type?: string

@@ -8,7 +8,6 @@ import { timeTrackingActionExecute } from '../../actions/timeTracking'
 import { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { useScene } from '../../platform/navigation'
-import { validateRequeryDate } from '../../requests/validateRequeryDate'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
@@ -19,6 +18,7 @@ import type { Option } from '../../ui/OptionSheet'
 import { OutlinedDatePicker } from '../../ui/OutlinedDatePicker'
 import { OutlinedDropdown } from '../../ui/OutlinedDropdown'
 import { ScreenLayout } from '../../ui/ScreenLayout'
+import { validateRequeryDate } from './validateRequeryDate'
 
 /** Of the user's own requests; any other number asks for those of the team. */
 const OWN = 1

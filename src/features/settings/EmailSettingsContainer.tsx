@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { userActionExecute } from '../../actions/user'
+import type { Id } from '../../api/byValue'
 import { asList } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
@@ -16,7 +17,7 @@ import { ScreenLayout } from '../../ui/ScreenLayout'
 import { SettingsRow } from './SettingsRow'
 
 interface EmailNotificationSetting {
-  id: number | string
+  id: Id
   display_name: string
   description: string
   is_enabled: number

@@ -9,7 +9,7 @@ import { useViewerEvents } from './useViewerEvents'
 
 const PICTURES = ['image', 'jpeg', 'png', 'jpg', 'bmp', 'gif', 'webp']
 
-export interface MediaProps {
+interface Props {
   /** "pdf", "web", "video" or a kind of picture. Nothing else can be shown. */
   media_type?: string
   media_link: string
@@ -21,7 +21,7 @@ export interface MediaProps {
 }
 
 /** A file or a page of one of several kinds. */
-export default function MediaViewContainer({ media_type = '', media_link, headerText, event, customBack }: MediaProps) {
+export default function MediaViewContainer({ media_type = '', media_link, headerText, event, customBack }: Props) {
   const scene = useScene()
   const logBack = useViewerEvents(event)
 

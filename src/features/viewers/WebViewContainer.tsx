@@ -11,7 +11,7 @@ import { LoadingOverlay } from '../../ui/LoadingOverlay'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { useViewerEvents } from './useViewerEvents'
 
-export interface WebPageProps {
+interface Props {
   source: string
   headerText?: string
   /** Covers the page until it has loaded. */
@@ -26,7 +26,7 @@ export interface WebPageProps {
 }
 
 /** One web page with a title. */
-export default function WebViewContainer(props: WebPageProps) {
+export default function WebViewContainer(props: Props) {
   const scene = useScene()
   const { source, headerText, event, cb, checkOnBack, disableHeader } = props
   const [isLoading, setIsLoading] = useState(props.isLoading)

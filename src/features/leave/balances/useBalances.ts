@@ -1,5 +1,6 @@
 import { leaveActionExecute } from '../../../actions/leave'
 import { userActionExecute } from '../../../actions/user'
+import type { Id } from '../../../api/byValue'
 import { asList, asRecord } from '../../../api/replyShapes'
 import { type Reply, useCall } from '../../../api/useCall'
 import { useScene } from '../../../platform/navigation'
@@ -17,7 +18,7 @@ export interface LeaveBalance extends LeavePolicy {
 
 /** Somebody who reports to the user, or to the manager for whom the user acts, with all their balances. */
 export interface ReportBalances {
-  id: number | string
+  id: Id
   name: string
   balances: LeavePolicy[]
 }
@@ -48,7 +49,7 @@ export function useBalances(manager?: ManagerDetails | null) {
     return dataOf(call(userActionExecute, 'get_direct_report', { queryString }).then(asList<DirectReport>))
   }
 
-  function loadReport(id: number | string): Promise<ReportBalances | undefined> {
+  function loadReport(id: Id): Promise<ReportBalances | undefined> {
     const parameters = { id, queryString: balancesQuery(manager) }
     return dataOf(
       call(leaveActionExecute, 'get_direct_report_leave_policies', parameters).then(

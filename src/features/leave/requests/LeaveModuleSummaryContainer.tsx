@@ -1,10 +1,10 @@
 import { leaveActionExecute } from '../../../actions/leave'
+import type { Id } from '../../../api/byValue'
 import { type Reply, useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
-import { decisionButtons, decisionsWithRemarks } from '../../../requests/decisionButtons'
+import { decisionButtons } from '../../../requests/decisionButtons'
 import { managerQuery } from '../../../requests/ManagerDetails'
-import type { Id } from '../../../requests/RequestFeature'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { RequestSummary } from '../../../requests/RequestSummary'
 import { useRequestAction } from '../../../requests/useRequestAction'
@@ -21,7 +21,7 @@ import { canSendAgain, hasBalance, type OwnerAction, ownerActionOf } from './own
 import { resubmission } from './resubmission'
 import { whyStuck } from './whyStuck'
 
-export interface LeaveSummaryProps {
+interface Props {
   /** The request's own number, or that of the approval; as text when a push message names it. */
   leaveRequestID: Id
   /** The list that the request belongs to. */
@@ -29,7 +29,7 @@ export interface LeaveSummaryProps {
 }
 
 /** One leave request in full, with what its owner or an approver can do about it. */
-export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_request_type }: LeaveSummaryProps) {
+export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_request_type }: Props) {
   const { busy, call } = useCall()
   const run = useRequestAction()
   const { manager_details: manager, isWithdrawn, requestedSummary } = leave_request_type
@@ -48,24 +48,22 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
     return data.request.details.length > 0 ? { ...reply, data } : { ok: false, message: t('common.please_retry') }
   }
 
-  function decide(approvalId: Id, isApproved: boolean, remarks: string) {
-    const decision = { id: approvalId, is_approved: isApproved ? 1 : 0, remarks, queryString }
-    return call(leaveActionExecute, 'post_approve_reject_leave', decision)
+  function decide(approvalId: Id, days: string | number, isApproved: boolean) {
+    const approvalType = t(isApproved ? 'common.approved' : 'common.rejected').toLowerCase()
+    return run({
+      remarks: isApproved
+        ? { confirmText: t('common.approve') }
+        : { confirmText: t('common.reject'), required: t('leaves.team_request.required_remarks') },
+      ask: () =>
+        isApproved ? confirm(t('alert.leaves.approve_leave', { days })) : warn(t('alert.leaves.reject_leave')),
+      send(remarks) {
+        const decision = { id: approvalId, is_approved: isApproved ? 1 : 0, remarks, queryString }
+        return call(leaveActionExecute, 'post_approve_reject_leave', decision)
+      },
+      failureTitle: t('common.oops'),
+      done: [t('common.success'), t('alert.leaves.request_success', { approvalType })],
+    })
   }
-
-  const approverButtons = (approvalId: Id, days: string | number): BarButton[] =>
-    decisionButtons(
-      run,
-      decisionsWithRemarks((isApproved, remarks) => decide(approvalId, isApproved, remarks), {
-        askReject: () => warn(t('alert.leaves.reject_leave')),
-        askApprove: () => confirm(t('alert.leaves.approve_leave', { days })),
-        required: t('leaves.team_request.required_remarks'),
-        doneText: (isApproved) =>
-          t('alert.leaves.request_success', {
-            approvalType: t(isApproved ? 'common.approved' : 'common.rejected').toLowerCase(),
-          }),
-      }),
-    )
 
   function takeBack({ needsRemarks, question, note, api, done, events }: OwnerAction, days: string | number) {
     log(events.press)
@@ -93,7 +91,9 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
 
   function buttonsOf({ request, approval }: LeaveSummary): BarButton[] {
     const days = request.total_taken_days
-    if (approval) return approval.isAwaited ? approverButtons(approval.id, days) : []
+    if (approval) {
+      return approval.isAwaited ? decisionButtons((isApproved) => decide(approval.id, days, isApproved)) : []
+    }
     const color = colors.velmoraButtonRed
     const action = ownerActionOf(request)
     if (action) return [{ text: t(action.text), color, onPress: () => void takeBack(action, days) }]

@@ -1,5 +1,5 @@
+import type { Id } from '../../../api/byValue'
 import { recordFrom } from '../../../api/replyShapes'
-import type { Id } from '../../../requests/RequestFeature'
 import type { StoredAttachment } from '../../../ui/StoredAttachments'
 import type { TimeType } from '../apply/LeaveApplication'
 import type { LeavePolicy } from '../LeavePolicy'

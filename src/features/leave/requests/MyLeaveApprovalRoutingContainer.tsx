@@ -10,7 +10,7 @@ import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { leaveEvents } from './leaveEvents'
 import type { LeaveRequest } from './LeaveRequest'
 
-export interface LeaveRouteProps {
+interface Props {
   request: LeaveRequest
   leave_request_type: RequestListContext<'leaves'>
 }
@@ -23,7 +23,7 @@ const stepsOf = (approvals: LeaveRequest['approvals'] = []) =>
   }))
 
 /** How far a leave request has come, and its cancellation if that was asked for. */
-export default function MyLeaveApprovalRoutingContainer({ request, leave_request_type }: LeaveRouteProps) {
+export default function MyLeaveApprovalRoutingContainer({ request, leave_request_type }: Props) {
   const { manager_details: manager } = leave_request_type
   const { routeScreen, routeOpened } = leaveEvents(leave_request_type)
   const { cancellation, request_status } = request

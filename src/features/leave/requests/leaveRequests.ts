@@ -1,6 +1,7 @@
 import { leaveActionExecute } from '../../../actions/leave'
+import type { Id } from '../../../api/byValue'
 import { open } from '../../../platform/navigation'
-import type { Id, ListedRequest, RequestFeature } from '../../../requests/RequestFeature'
+import type { ListedRequest, RequestFeature } from '../../../requests/RequestFeature'
 import type { RequestSummaryLine } from '../../../requests/RequestListRow'
 import { t } from '../../../texts/translator'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
@@ -104,7 +105,7 @@ export const leaveRequests: RequestFeature<'leaves', LeaveRequestItem, 'post_lea
   open: (item, leave_request_type) =>
     open('LeaveModuleSummaryContainer', { leaveRequestID: idOf(item), leave_request_type }),
   dates: { limitDate: 45 },
-  report: { showReportType: true, isLeaves: true },
+  report: { isLeaves: true },
   bulk: {
     api: 'post_leaveBulkApprove',
     question: 'leaves.my_request.approve_request',

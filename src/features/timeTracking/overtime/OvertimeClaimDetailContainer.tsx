@@ -4,6 +4,7 @@ import { rosteringActionExecute } from '../../../actions/rostering'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { useScene } from '../../../platform/navigation'
+import { decisionButtons } from '../../../requests/decisionButtons'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
@@ -84,20 +85,7 @@ export default function OvertimeClaimDetailContainer({ overtimeDetails: claim, t
         <SummaryItem heading={t('timetracking.overtime_hours')} content={formatDuration(secondsOf(claim.ot_hour))} />
         <SummaryItem heading={t('timetracking.overtime_claim_description')} content={claim.description} />
       </ScrollView>
-      {Number(claim.status) === RequestStatus.pending ? (
-        <BottomButtonBar
-          buttons={[
-            {
-              text: t('common.reject'),
-              iconName: 'cancel',
-              outlined: true,
-              color: colors.velmoraFontRed,
-              onPress: () => void decide(false),
-            },
-            { text: t('common.approve'), iconName: 'tick', onPress: () => void decide(true) },
-          ]}
-        />
-      ) : null}
+      {Number(claim.status) === RequestStatus.pending ? <BottomButtonBar buttons={decisionButtons(decide)} /> : null}
     </ScreenLayout>
   )
 }
