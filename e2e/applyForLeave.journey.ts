@@ -90,6 +90,7 @@ journey('finds a request whose reply was lost, and its day taken', async ({ page
   await press(page, /^Edit/)
   const day = thursday.format('dddd D MMMM YYYY')
   await expect(page.getByRole('button', { name: `${day}, already applied for` })).toBeDisabled()
+  await expect(page.getByRole('button', { name: 'Next', exact: true })).toBeHidden()
 })
 
 journey('keeps a draft with a picture, and sends it after a restart', async ({ page, company }) => {

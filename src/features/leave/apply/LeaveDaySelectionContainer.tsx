@@ -31,6 +31,8 @@ const firebase = {
 
 const DAY_OFF = '#FFC0CB'
 
+const NOTHING: DayRange = { start: '', end: '' }
+
 function earliestDay({ emergency_leave, start_apply_date }: LeavePolicy, today: string): string {
   if (emergency_leave) return `${yearOf(today)}-01-01`
   return start_apply_date || `${yearOf(today) - 1}-01-01`
@@ -55,7 +57,9 @@ export default function LeaveDaySelectionContainer(application: LeaveApplication
   const { busy, facts, loadYear, daysOf } = useDayFacts(policy, manager)
   const [today] = useState(todaysDate)
   const [month, setMonth] = useState((entered?.days[0]?.date ?? today).slice(0, 7))
-  const [range, setRange] = useState<DayRange>({ start: '', end: '' })
+  const [chosen, setChosen] = useState<DayRange>(NOTHING)
+  // A request whose reply was lost may have taken the days. "Next" would then ask for others.
+  const range = facts(chosen.start).isAppliedDay ? NOTHING : chosen
   /** What the user has entered into the form before coming back from it. */
   const [kept, keep] = useState<EnteredLeave>()
   const goBack = useGuardedBack(kept !== undefined && t('alert.leaves.submit_cancel'))
@@ -84,12 +88,12 @@ export default function LeaveDaySelectionContainer(application: LeaveApplication
 
   /** Selects a range and yields its days. Where the policy fixes their number, the range ends with the last of them. */
   async function choose({ start, end }: DayRange): Promise<SelectedLeaveDay[] | undefined> {
-    if (!count) setRange({ start, end })
+    if (!count) setChosen({ start, end })
     const days = await daysOf(start, end)
     if (!count || !days) return days
     const last = days.at(-1)
     if (!last) return void (await notify(t('alert.leaves.insufficient_balance')))
-    setRange({ start, end: last.date })
+    setChosen({ start, end: last.date })
     return days
   }
 
@@ -111,7 +115,7 @@ export default function LeaveDaySelectionContainer(application: LeaveApplication
 
   function pressDay(day: string) {
     if (count) void choose({ start: day, end: day })
-    else setRange(nextRange(range, day))
+    else setChosen(nextRange(range, day))
   }
 
   async function goOn() {
