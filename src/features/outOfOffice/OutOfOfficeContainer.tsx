@@ -6,6 +6,7 @@ import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { open } from '../../platform/navigation'
 import type { Delegation } from '../../reducers/oooReducer'
+import { useRequestChanges } from '../../requests/requestChanges'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { LoadFailure } from '../../ui/LoadFailure'
@@ -18,6 +19,7 @@ import { outOfOfficeScreen } from './outOfOfficeScreen'
 export default function OutOfOfficeContainer() {
   const { busy, call } = useCall()
   const { data, failure, reload } = useLoad(() => call(oooActionExecute, 'getDelegation').then(asList<Delegation>))
+  useRequestChanges(reload)
 
   function content() {
     if (failure) return <LoadFailure message={failure} onRetry={reload} />

@@ -5,6 +5,7 @@ import { oooActionExecute } from '../../actions/ooo'
 import { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open, useScene } from '../../platform/navigation'
+import { requestsChanged } from '../../requests/requestChanges'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { addDays, todaysDate } from '../../ui/calendarDates'
@@ -40,8 +41,9 @@ export default function OutOfOfficeRequestContainer() {
       start_date: toSend(start),
       end_date: toSend(end),
     })
-    if (reply.ok) scene.returnTo('OutOfOfficeContainer')
-    else await notify(t('common.error'), reply.message)
+    if (reply.ok) return scene.returnTo('OutOfOfficeContainer')
+    requestsChanged()
+    await notify(t('common.error'), reply.message)
   }
 
   return (

@@ -39,8 +39,9 @@ export default function EmailSettingsContainer() {
     firebaseLogEvent(`click_email_notification_${kindOf(display_name)}_${is_enabled === 1 ? 'off' : 'on'}`)
     const changed = { id, is_enabled: is_enabled === 1 ? 0 : 1 }
     const reply = await call(userActionExecute, 'put_userEmailSettings', { data: [changed] })
-    if (reply.ok) reload()
-    else await notify(t('common.oops'), reply.message)
+    if (!reply.ok) await notify(t('common.oops'), reply.message)
+    // Also after a failure: where no reply came, the change may have arrived.
+    reload()
   }
 
   const disclaimer = body?.disclaimer_message
