@@ -21,7 +21,7 @@ export function SceneFailure({ scene, onRetry }: { scene: SceneKey; onRetry: () 
   return (
     <ScreenLayout
       headerText="Tavlo"
-      onBack={stack().length > 1 ? close : undefined}
+      onBack={stack().length > 1 ? close : null}
       actions={scene === 'navigationBar' ? [{ label: t('drawer.log_out'), onPress: () => void logOut() }] : []}
       busy={busy}
     >

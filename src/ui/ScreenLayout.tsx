@@ -10,12 +10,15 @@ import { AppStatusBar } from './AppStatusBar'
 import { colors } from './colors'
 import { HeaderBar, type HeaderProps } from './HeaderBar'
 import { LoadingOverlay } from './LoadingOverlay'
+import { OfflineBanner } from './OfflineBanner'
 import { SearchBar } from './SearchBar'
 import type { HeaderSearch } from './useHeaderSearch'
 import { type ScreenView, useScreenView } from './useScreenView'
 
-interface Props extends HeaderProps {
+interface Props extends Omit<HeaderProps, 'onBack'> {
   disableHeader?: boolean
+  /** Null where there is no way back. */
+  onBack?: (() => void) | null
   /** Adds a search to the header, before its other actions. */
   search?: HeaderSearch
   statusBarColor?: string
@@ -28,9 +31,9 @@ interface Props extends HeaderProps {
 
 /** The frame of every screen, whose back arrow closes it. What it holds stays above the keyboard. */
 export function ScreenLayout(props: Props) {
-  const { disableHeader, search, statusBarColor, busy, firebase, children, ...rest } = props
+  const { disableHeader, search, statusBarColor, busy, firebase, children, onBack, ...rest } = props
   const { close } = useScene()
-  const header = { ...rest, onBack: rest.onBack ?? close }
+  const header = { ...rest, onBack: onBack === null ? undefined : (onBack ?? close) }
   const { bottom } = useSafeAreaInsets()
   useScreenView(firebase)
   useSceneTitle(header.headerText)
@@ -39,7 +42,14 @@ export function ScreenLayout(props: Props) {
     if (disableHeader) return null
     if (!search) return <HeaderBar {...header} />
     const { isOpen, text, setText, placeholder, open, cancel } = search
-    if (isOpen) return <SearchBar placeholder={placeholder} value={text} onChangeText={setText} onCancel={cancel} />
+    if (isOpen) {
+      return (
+        <>
+          <SearchBar placeholder={placeholder} value={text} onChangeText={setText} onCancel={cancel} />
+          <OfflineBanner />
+        </>
+      )
+    }
     const openSearch = { label: t('common.search'), iconName: 'search', onPress: open } as const
     return <HeaderBar {...header} actions={[openSearch, ...(header.actions ?? [])]} />
   }
