@@ -36,7 +36,11 @@ journey('clocks in at the office, takes a break and clocks out', async ({ page, 
   await press(page, 'Retry')
   await see(page, 'The office is closed.')
   await press(page, 'OK')
-  await press(page, 'Head office')
+  // The second of two quick taps may come before the screen has heard of the first.
+  await page.getByRole('button', { name: 'Head office' }).evaluate((team: HTMLElement) => {
+    team.click()
+    team.click()
+  })
   await see(page, 'Your shift is in progress')
   const session = company.timeTracking.sessions.at(-1)!
   session.steps[0]!.at = session.start -= 2.5 * HOUR
@@ -76,7 +80,7 @@ journey('clocks in at the office, takes a break and clocks out', async ({ page, 
   await see(page, 'catalogue 2027')
 })
 
-journey('clocks in and out with the code at the gate', async ({ page, company }) => {
+journey('clocks in and out with the code at the gate', async ({ page, company, control }) => {
   const scan = async (code: string) => {
     await page.getByLabel('QR code').fill(code)
     await press(page, 'Read')
@@ -87,7 +91,12 @@ journey('clocks in and out with the code at the gate', async ({ page, company })
   await scan('CEF-COLD-6')
   await press(page, 'OK')
   await press(page, 'Warehouse gate')
+  // The user is clocked in, though nobody hears of it, and goes back.
+  control.loseReply(CLOCK)
+  control.disconnect('GET v1/timetracker/timesheet')
   await scan('CEF-GATE-5')
+  await press(page, 'OK')
+  await press(page, 'Back')
   await see(page, 'Your shift is in progress')
   await press(page, 'Clock Out')
   await press(page, 'Done')
@@ -97,6 +106,25 @@ journey('clocks in and out with the code at the gate', async ({ page, company })
     team: { name: 'Warehouse gate' },
     end: expect.any(Number),
   })
+})
+
+journey('clocks out with a description, and leaves before the answer comes', async ({ page, control }) => {
+  await openModule(page, 'melissa')
+  await press(page, 'Clock Out')
+  await press(page, 'Done')
+  await see(page, 'Description is required')
+  await press(page, 'OK')
+  await press(page, 'Clock Out')
+  await page.getByLabel('Description').fill('Visited Selera')
+  const { arrived, release } = control.hold(CLOCK)
+  await press(page, 'Done')
+  await arrived
+  await page.keyboard.press('Escape')
+  await press(page, 'Leave')
+  await see(page, 'Manage Leaves')
+  release()
+  await expect(page.getByRole('status').getByText('Clocked Out')).toBeVisible()
+  await see(page, 'Manage Leaves')
 })
 
 journey('claims overtime at the end of a shift', async ({ page, company }) => {

@@ -7,6 +7,7 @@ import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open, useScene } from '../../platform/navigation'
 import { readWifiAddress } from '../../platform/network'
+import { useRequestChanges } from '../../requests/requestChanges'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
@@ -40,6 +41,8 @@ export default function TimeTrackingContainer() {
   } = useLoad(load, (loaded) => {
     if (isOn(loaded.is_clock_in)) void openSession()
   })
+  // Somebody who left while clocking in may be clocked in by now.
+  useRequestChanges(reload)
   const [month, setMonth] = useState(() => dayjs().format('YYYY-MM'))
   const [isChoosing, setIsChoosing] = useState(false)
   const [isNetworkUnknown, setIsNetworkUnknown] = useState(false)

@@ -1,5 +1,3 @@
-import { useRef } from 'react'
-
 import { timeTrackingActionExecute } from '../../actions/timeTracking'
 import type { ApiResponse } from '../../api/apiResponse'
 import { briefly } from '../../api/briefly'
@@ -7,6 +5,7 @@ import { isOn, isSame } from '../../api/byValue'
 import { asRecord, listFrom, recordFrom } from '../../api/replyShapes'
 import { type Reply, useCall } from '../../api/useCall'
 import { device } from '../../platform/device'
+import { requestsChanged } from '../../requests/requestChanges'
 import { t } from '../../texts/translator'
 import { type Place, readPlace, RECENT } from './office/readPlace'
 import { type ProcessFlag, type Project, Step, type Timesheet, type TimesheetStatus } from './Timesheet'
@@ -20,9 +19,11 @@ const readDay = (date?: string | null) => date?.replace(/^(\d\d)\/(\d\d)\/(\d{4}
 function readTimesheet({ data, team_project_list }: ApiResponse): Timesheet | undefined {
   if (!data || Array.isArray(data)) return undefined
   const status = recordFrom<TimesheetStatus>(data, { teams: [], summary: [] })
+  const team = status.teams.find(({ id }) => isSame(id, status.clock_in_team_id))
   return {
     ...status,
-    team: status.teams.find(({ id }) => isSame(id, status.clock_in_team_id)),
+    team,
+    require_description: status.require_description ?? team?.required_description,
     summary: status.summary.map((entry) => ({ ...entry, date: readDay(entry.date) })),
     projects: listFrom<Project>(team_project_list),
   }
@@ -45,14 +46,20 @@ export interface StepOutcome {
   timesheet?: Timesheet
 }
 
+/**
+ * What outlives a screen, since the user may leave it and try again from another: the step that is under way, and whether
+ * the last one got no reply, and nobody could say yet if it had arrived.
+ */
+const steps: { underWay?: Promise<StepOutcome>; isUnsure: boolean } = { isUnsure: false }
+
 /** The user's time tracking at the server, and the steps that change it. */
 export function useTimesheet() {
   const { busy, call, track } = useCall()
-  /** The last step got no reply, and nobody could say whether it had arrived. */
-  const isUnsure = useRef(false)
+  /** For a look that may go on when the user has been told already: it doesn't keep the screen busy. */
+  const { call: callUnseen } = useCall()
 
-  async function load(): Promise<Reply<Timesheet>> {
-    const reply = await call(timeTrackingActionExecute, 'get_timetrackingTimesheet', { queryString })
+  async function load(send = call): Promise<Reply<Timesheet>> {
+    const reply = await send(timeTrackingActionExecute, 'get_timetrackingTimesheet', { queryString })
     if (!reply.ok) return reply
     const data = readTimesheet(reply.body)
     return data ? { ...reply, data } : { ok: false, message: t('common.please_retry') }
@@ -60,22 +67,14 @@ export function useTimesheet() {
 
   /** What has become of a step that may have arrived. */
   async function lookUp(step: ProcessFlag, message: string): Promise<StepOutcome> {
-    const held = await track(briefly(load()))
+    const held = await briefly(load(callUnseen))
     const timesheet = held?.ok ? held.data : undefined
-    isUnsure.current = !timesheet
+    steps.isUnsure = !timesheet
     return { isTaken: Boolean(timesheet && hasTaken(timesheet, step)), message, timesheet }
   }
 
-  /**
-   * Takes the session one step further. A step whose reply is lost may have counted: what the server holds then decides,
-   * and nothing is sent twice before that is known.
-   */
-  async function clock(step: ProcessFlag, details: object, place?: Place): Promise<StepOutcome> {
-    if (isUnsure.current) {
-      const earlier = await lookUp(step, t('common.please_retry'))
-      if (earlier.isTaken || isUnsure.current) return earlier
-    }
-    const { latitude, longitude, ipAddress = '' } = place ?? (await track(readPlace(RECENT)))
+  async function send(step: ProcessFlag, details: object, place?: Place): Promise<StepOutcome> {
+    const { latitude, longitude, ipAddress = '' } = place ?? (await readPlace(RECENT))
     const reply = await call(timeTrackingActionExecute, 'post_timetrackingClockIn', {
       process_flag: step,
       ip_address: ipAddress,
@@ -90,5 +89,29 @@ export function useTimesheet() {
     return reply.body ? { ...outcome, isTaken: false } : outcome
   }
 
-  return { busy, load, clock }
+  /**
+   * Takes the session one step further. A step whose reply is lost may have counted, and so may the first of two quick
+   * taps: what the server holds then decides, and nothing is sent twice before that is known.
+   */
+  async function clock(step: ProcessFlag, details: object, place?: Place): Promise<StepOutcome> {
+    const earlier = steps.underWay
+    async function take() {
+      await earlier
+      if (earlier || steps.isUnsure) {
+        const held = await lookUp(step, t('common.please_retry'))
+        if (held.isTaken || steps.isUnsure) return held
+      }
+      return send(step, details, place)
+    }
+    const outcome = take()
+    steps.underWay = outcome
+    try {
+      return await track(outcome)
+    } finally {
+      if (steps.underWay === outcome) steps.underWay = undefined
+      requestsChanged()
+    }
+  }
+
+  return { busy, load: () => load(), clock }
 }

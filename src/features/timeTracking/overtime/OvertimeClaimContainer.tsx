@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { type Id, isOn } from '../../../api/byValue'
 import { firebaseLogEvent } from '../../../platform/analytics'
-import { open } from '../../../platform/navigation'
+import { useScene } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
@@ -13,6 +13,7 @@ import { notify } from '../../../ui/dialogs'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { Touchable } from '../../../ui/Touchable'
 import { ExplanationField } from '../ExplanationField'
+import { showSummary } from '../session/showSummary'
 import { momentOf } from '../times'
 import { Step, type Timesheet } from '../Timesheet'
 import { useTimesheet } from '../useTimesheet'
@@ -26,6 +27,7 @@ interface Props {
 
 /** Clocks out of a shift after its end, with or without a claim for the overtime. */
 export default function OvertimeClaimContainer({ shiftData: shift }: Props) {
+  const scene = useScene()
   const { busy, clock } = useTimesheet()
   const [isClaiming, setIsClaiming] = useState(false)
   const [claim, setClaim] = useState('')
@@ -44,7 +46,7 @@ export default function OvertimeClaimContainer({ shiftData: shift }: Props) {
       rostering_team_id: shift.team_id,
     })
     if (!isTaken) await notify(t('common.oops'), message)
-    if (isTaken || (timesheet && !isOn(timesheet.is_clock_in))) open('TimeTrackedSummaryContainer')
+    if (isTaken || (timesheet && !isOn(timesheet.is_clock_in))) showSummary(scene)
   }
 
   return (

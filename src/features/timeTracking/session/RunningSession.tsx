@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import { isOn, isSame } from '../../../api/byValue'
 import { firebaseLogEvent } from '../../../platform/analytics'
-import { open } from '../../../platform/navigation'
+import { open, useScene } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import { type BarButton, BottomButtonBar } from '../../../ui/BottomButtonBar'
 import { todaysDate } from '../../../ui/calendarDates'
@@ -21,6 +21,7 @@ import type { useTimesheet } from '../useTimesheet'
 import { type ClockOutForm, ClockOutModal } from './ClockOutModal'
 import { isPastShift } from './isPastShift'
 import { SessionBanner } from './SessionBanner'
+import { showSummary } from './showSummary'
 import { TimeTrackedListItem } from './TimeTrackedListItem'
 import { timelineRows } from './timeline'
 
@@ -34,6 +35,7 @@ interface Props {
 /** Timer and timeline of the running session, with what can be done next: take a break, go on after it, clock out. */
 export function RunningSession({ timesheet, onChange, clock, enterOffice }: Props) {
   const { team, clock_in_team_id, clock_in_shift_time_id, summary } = timesheet
+  const scene = useScene()
   const [form, setForm] = useState<ClockOutForm>({ description: '' })
   const [isFormOpen, setIsFormOpen] = useState(false)
   const [isScanning, setIsScanning] = useState(false)
@@ -53,7 +55,7 @@ export function RunningSession({ timesheet, onChange, clock, enterOffice }: Prop
     if (!isTaken) await notify(t('common.oops'), message)
     if (isTaken && step !== Step.clockOut)
       onChange(held ?? { ...timesheet, summary: [...summary, breakEntry(step, time)] })
-    else if (isTaken || (held && !isOn(held.is_clock_in))) open('TimeTrackedSummaryContainer')
+    else if (isTaken || (held && !isOn(held.is_clock_in))) showSummary(scene)
     else if (held) onChange(held)
   }
 
