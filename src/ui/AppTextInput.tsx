@@ -22,7 +22,7 @@ export function AppTextInput({ onFocusChange, onFocus, onBlur, style, ...input }
         onFocusChange?.(false)
         onBlur?.(event)
       }}
-      style={[styles.input, style]}
+      style={[styles.input, input.multiline && styles.severalLines, style]}
     />
   )
 }
@@ -39,4 +39,6 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  // On a phone it grows with its text, and from here on scrolls.
+  severalLines: { maxHeight: 120 },
 })

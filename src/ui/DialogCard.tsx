@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
 
 import { AppText } from './AppText'
 import { colors } from './colors'
@@ -28,9 +28,12 @@ export function DialogCard({ visible, title, note, buttons, children }: Props) {
     <SceneModal transparent animationType="fade" aria-label={title} visible={visible}>
       <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
         <View style={styles.card}>
-          {title ? <AppText textStyle={styles.title}>{title}</AppText> : null}
-          {note ? <AppText textStyle={styles.note}>{note}</AppText> : null}
-          {children}
+          {/* A text that grows as it is typed never pushes the buttons below the keyboard, which an iPhone can't put away. */}
+          <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
+            {title ? <AppText textStyle={styles.title}>{title}</AppText> : null}
+            {note ? <AppText textStyle={styles.note}>{note}</AppText> : null}
+            {children}
+          </ScrollView>
           <View style={styles.buttons}>
             {buttons.map((button) => (
               <Touchable
@@ -60,6 +63,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.velmoraWhite,
   },
+  content: { flexGrow: 0 },
   title: { fontSize: 17, fontWeight: '600', textAlign: 'center', color: colors.velmoraTextGrey },
   note: { marginTop: 8, fontSize: 15, textAlign: 'center', color: colors.velmoraTagFontGrey },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 20 },
