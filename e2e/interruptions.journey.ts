@@ -130,3 +130,24 @@ journey('a late answer closes the form that asked, and no other', async ({ page,
   await page.getByRole('alertdialog').getByRole('button').click()
   await expect(page.getByTestId('reset_password_username_input')).toHaveValue('aina')
 })
+
+journey('a position that comes after the user has gone back clocks nobody in', async ({ page, context, control }) => {
+  await context.grantPermissions(['geolocation'])
+  await page.addInitScript(() => {
+    const coords = { latitude: 3.1, longitude: 101.64, toJSON: () => coords }
+    navigator.geolocation.getCurrentPosition = (tell) =>
+      addEventListener('found', () => tell({ coords, timestamp: 0 } as unknown as GeolocationPosition))
+  })
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await press(page, 'Time Tracker')
+  await press(page, 'Clock In')
+  await press(page, 'Clock In')
+  await press(page, 'Head office')
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible()
+  await page.keyboard.press('Escape')
+  await page.evaluate(() => dispatchEvent(new Event('found')))
+  await press(page, 'Clock In')
+  await expect(page.getByRole('dialog')).toBeVisible()
+  expect(control.calls.filter(({ method, path }) => method === 'POST' && path.endsWith('/timesheet'))).toEqual([])
+})

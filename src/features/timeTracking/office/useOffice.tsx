@@ -2,6 +2,7 @@ import { useState } from 'react'
 
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
+import { useScene } from '../../../platform/navigation'
 import { useAfterClosing } from '../../../ui/useAfterClosing'
 import type { TimeTrackingTeam } from '../Timesheet'
 import { inspectOffice } from './checkOffice'
@@ -17,12 +18,15 @@ interface Refusal {
 /** Lets the user on only where the team may clock in, which a fresh reading tells. The screen draws the `dialog`. */
 export function useOffice() {
   const { busy, track } = useCall()
+  const { isOnTop } = useScene()
   const [refusal, setRefusal] = useState<Refusal>()
   const [isOpen, setIsOpen] = useState(false)
 
   /** Where the device is, once that is where the team may clock in; null when the user gives up. */
   async function enter(team: TimeTrackingTeam): Promise<Place | null> {
     const place = await track(readPlace(FRESH))
+    // Whoever goes back while the device looks for its position has thought better of it.
+    if (!isOnTop()) return null
     const { isAtOffice, kilometres } = inspectOffice(team, place)
     if (isAtOffice) return place
     setIsOpen(true)
