@@ -11,6 +11,6 @@ test.each<[file: string, status: number, headers: Record<string, string>, isGood
 ])('a file %s', async (_, status, headers, isGood) => {
   globalThis.fetch = async () =>
     ({ ok: status === 200, status, headers: new Headers(headers), blob: async () => picture }) as Response
-  const arrived = download('https://files.example/logo.png')
-  await (isGood ? expect(arrived).resolves.toBe(picture) : expect(arrived).rejects.toThrow('logo.png'))
+  const arrived = download('https://files.example/logo.png?key=secret')
+  await (isGood ? expect(arrived).resolves.toBe(picture) : expect(arrived).rejects.toThrow(/logo.png: /))
 })

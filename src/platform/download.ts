@@ -4,11 +4,13 @@ import { inTime } from './inTime'
 export const download = (address: string): Promise<Blob> =>
   inTime(async (signal) => {
     const reply = await fetch(address, { signal })
-    if (!reply.ok) throw new Error(`${address}: ${reply.status}`)
+    // What follows may let its reader fetch the file, and errors are reported.
+    const [file] = address.split('?')
+    if (!reply.ok) throw new Error(`${file}: ${reply.status}`)
     const content = await reply.blob()
     const isPacked = reply.headers.has('Content-Encoding')
     const length = isPacked ? 0 : Number(reply.headers.get('Content-Length'))
-    if (content.size < length) throw new Error(`${address}: ${content.size} of ${length} bytes`)
+    if (content.size < length) throw new Error(`${file}: ${content.size} of ${length} bytes`)
     return content
   })
 
