@@ -69,6 +69,8 @@ export function WebView({ source, mayLoad, locatable, script, onLoadEnd, onMessa
       geolocationEnabled={locatable.includes(originOf(address))}
       onLoadStart={({ nativeEvent }) => setAddress(nativeEvent.url)}
       mixedContentMode="never"
+      // An iPhone would keep the cookies for the next user. Android can forget them at the logout.
+      incognito={Platform.OS === 'ios'}
       setSupportMultipleWindows={false}
       allowsFullscreenVideo
     />

@@ -1,6 +1,7 @@
 import { onUncaughtError } from './uncaughtErrors'
 
-let user = 'nobody signed in'
+const NOBODY = 'nobody signed in'
+let user = NOBODY
 
 /** From here on errors that nothing catches are reported too. */
 export function bugsnagStart(): void {
@@ -9,6 +10,10 @@ export function bugsnagStart(): void {
 
 export function bugsnagSetUser(name: string, username: string): void {
   user = `${username} (${name})`
+}
+
+export function bugsnagForgetUser(): void {
+  user = NOBODY
 }
 
 /** Reports a caught error, or a plain record that helps to understand a failure. It never raises. */

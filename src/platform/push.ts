@@ -81,3 +81,9 @@ export function listenForPush({ onReceived, onOpened }: PushListener): () => voi
 export async function setBadge(count: number): Promise<void> {
   await (await service()).setBadgeCountAsync(count).catch(bugsnagNotify)
 }
+
+/** Takes away the messages that the phone still shows, and the number at the application's icon. */
+export async function forgetMessages(): Promise<void> {
+  const { dismissAllNotificationsAsync } = await service()
+  await Promise.all([setBadge(0), dismissAllNotificationsAsync().catch(bugsnagNotify)])
+}

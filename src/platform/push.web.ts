@@ -36,3 +36,6 @@ export function listenForPush({ onReceived, onOpened }: PushListener): () => voi
 export async function setBadge(count: number): Promise<void> {
   changePageTitle({ unread: count })
 }
+
+/** A browser shows no messages by itself. */
+export const forgetMessages = (): Promise<void> => setBadge(0)

@@ -3,6 +3,7 @@ import type { LoginResponse } from '../../actions/signIn'
 import { asRecord } from '../../api/replyShapes'
 import { type Dispatch, replyOf } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
+import { bugsnagSetUser } from '../../platform/crashReports'
 import { downloadAsBase64 } from '../../platform/download'
 import { reset } from '../../platform/navigation'
 import { type AccountLogin, type CustomDesign, storage } from '../../platform/storage'
@@ -24,6 +25,7 @@ export async function finishSignIn(dispatch: Dispatch, signedIn: SignedIn): Prom
   const { data: token, user: name, custom_design_version: version } = signedIn.reply
   await storage.save('last_username', username)
   await storage.save('account_login', { username, token, name, loginMethod })
+  bugsnagSetUser(name, username)
 
   if (version == null) {
     await storage.update('custom_design', { is_enabled: false })

@@ -1,11 +1,16 @@
 import { biometrics } from '../../platform/biometrics'
-import { bugsnagNotify } from '../../platform/crashReports'
+import { bugsnagForgetUser, bugsnagNotify } from '../../platform/crashReports'
+import { forgetPages } from '../../platform/forgetPages'
+import { forgetMessages } from '../../platform/push'
 import { storage, type StoredKey } from '../../platform/storage'
 
 const KEPT: StoredKey[] = ['last_username', 'push_token', 'fave_modules']
 
 /** Clears the phone of what it knows of its user, but for the given keys. */
 export async function forgetUser(kept: string[] = KEPT): Promise<void> {
+  bugsnagForgetUser()
+  void forgetMessages()
+  forgetPages()
   const keys = (await storage.keys()).filter((key) => !kept.includes(key))
   if (keys.includes('biometric_enabled')) await biometrics.deleteKeys().catch(bugsnagNotify)
   await Promise.allSettled(keys.map((key) => storage.remove(key)))

@@ -5,7 +5,6 @@ import { briefly } from '../../api/briefly'
 import { endSession } from '../../api/session'
 import { useAppDispatch } from '../../api/useCall'
 import { reset } from '../../platform/navigation'
-import { setBadge } from '../../platform/push'
 import { storage, type StoredKey } from '../../platform/storage'
 import type { RootState } from '../../reducers/rootReducer'
 import { forgetUser } from './forgetUser'
@@ -24,7 +23,6 @@ export function useLogout() {
     const token = getState().authReducer.token ?? (await storage.get('account_login'))?.token
     await forgetUser(kept)
     if (token) await briefly(dispatch(authActionExecute(token, 'post_userLogOut')))
-    void setBadge(0)
     reset('LoginContainer')
   }
 }

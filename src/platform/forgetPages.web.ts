@@ -1,0 +1,2 @@
+/** A page can't touch what other sites keep in the browser. */
+export function forgetPages(): void {}
