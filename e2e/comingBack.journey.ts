@@ -164,6 +164,7 @@ journey('switches to Malay, and finds it again; a screen reader follows', async 
   await expect(page.locator('[inert]').getByRole('tab')).toHaveCount(3)
   await page.getByRole('button', { name: 'App Settings' }).click()
   await expect(scene('App Settings')).toBeFocused()
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('App Settings')
   await page.getByRole('button', { name: 'English' }).click()
   await page.getByRole('button', { name: 'Bahasa Malaysia' }).click()
   await expect(scene('Tetapan Aplikasi')).toBeFocused()

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { t } from '../texts/translator'
 import { AppText } from '../ui/AppText'
 import { colors } from '../ui/colors'
+import { Heading } from '../ui/Heading'
 import { IconButton } from '../ui/IconButton'
 import { ScreenLayout } from '../ui/ScreenLayout'
 import type { ScreenView } from '../ui/useScreenView'
@@ -38,9 +39,7 @@ export function ModuleHome({ title, heading, tiles, manager, submit, children, .
       ) : null}
       <ScrollView contentContainerStyle={styles.content}>
         {children}
-        <AppText role="heading" textStyle={styles.heading}>
-          {heading}
-        </AppText>
+        <Heading textStyle={styles.heading}>{heading}</Heading>
         <FeatureTileGrid tileArray={tiles.filter((tile) => tile !== null)} />
       </ScrollView>
       {managesOwnRequests(manager) ? (

@@ -3,8 +3,8 @@ import { Animated, PanResponder, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { t } from '../texts/translator'
-import { AppText } from './AppText'
 import { colors } from './colors'
+import { Heading } from './Heading'
 import { Icons } from './Icons'
 import { useNativeDriver } from './nativeDriver'
 import { SceneModal } from './SceneModal'
@@ -63,9 +63,7 @@ function Sheet({ onDismiss, headerTitle, children }: Omit<Props, 'visible'>) {
       <Animated.View style={[styles.sheet, { paddingBottom: 16 + bottom, transform: [{ translateY: offset }] }]}>
         <View style={styles.header} {...drag.panHandlers}>
           <View style={styles.handle} />
-          <AppText role="heading" textStyle={styles.title}>
-            {headerTitle}
-          </AppText>
+          <Heading textStyle={styles.title}>{headerTitle}</Heading>
           <Touchable role="button" aria-label={t('common.close')} onPress={close} style={styles.close}>
             <Icons name="cancel" size={13} color={colors.velmoraBlack} />
           </Touchable>

@@ -6,6 +6,7 @@ import { appStyle } from './appStyle'
 import { AppText } from './AppText'
 import { colors } from './colors'
 import type { Glyph } from './glyphs'
+import { Heading } from './Heading'
 import { Icons } from './Icons'
 import { OfflineBanner } from './OfflineBanner'
 import { Touchable } from './Touchable'
@@ -46,9 +47,11 @@ export function HeaderBar({ headerText, onBack, backTestID, actions = [], right 
             </Touchable>
           ) : null}
         </View>
-        <AppText role="heading" numberOfLines={2} textStyle={styles.title}>
-          {headerText}
-        </AppText>
+        {headerText ? (
+          <Heading level={1} numberOfLines={2} textStyle={styles.title}>
+            {headerText}
+          </Heading>
+        ) : null}
         <View style={[styles.side, styles.right]}>
           {actions.map(({ label, iconName, color = colors.velmoraLinkBlue, onPress, testID }) => (
             <Touchable

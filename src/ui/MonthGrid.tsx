@@ -6,6 +6,7 @@ import { type TextKey, t } from '../texts/translator'
 import { AppText } from './AppText'
 import { datesBetween, todaysDate, writeInWords } from './calendarDates'
 import { colors } from './colors'
+import { Heading } from './Heading'
 import { Icons } from './Icons'
 import { Touchable } from './Touchable'
 
@@ -47,9 +48,9 @@ export function MonthGrid({ month, onMonthChange, earliest, latest, markOf, onPr
     <View style={styles.calendar}>
       <View style={styles.header}>
         <Arrow isBack color={arrowColor} disabled={month <= earliest.slice(0, 7)} onPress={() => turn(-1)} />
-        <AppText role="heading" aria-live="polite" textStyle={styles.title}>
+        <Heading aria-live="polite" textStyle={styles.title}>
           {writeInWords(`${month}-01`, 'MMMM YYYY')}
-        </AppText>
+        </Heading>
         <Arrow color={arrowColor} disabled={month >= latest.slice(0, 7)} onPress={() => turn(1)} />
       </View>
       <View style={styles.days}>

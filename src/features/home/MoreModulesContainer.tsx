@@ -10,6 +10,7 @@ import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { notify } from '../../ui/dialogs'
+import { Heading } from '../../ui/Heading'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { Touchable } from '../../ui/Touchable'
 import { MOST_FAVOURITES, saveFavourites } from './favouriteModules'
@@ -145,9 +146,7 @@ export default function MoreModulesContainer(props: Props) {
               'favourites',
               <>
                 <View style={styles.header}>
-                  <AppText role="heading" textStyle={styles.title}>
-                    {t('home.more.favourite')}
-                  </AppText>
+                  <Heading textStyle={styles.title}>{t('home.more.favourite')}</Heading>
                   <Touchable
                     role="button"
                     onPress={toggleEditing}
@@ -159,12 +158,7 @@ export default function MoreModulesContainer(props: Props) {
                 <AppText textStyle={styles.guide}>{t('home.more.favourite_guide')}</AppText>
               </>,
             )}
-            {area(
-              'others',
-              <AppText role="heading" textStyle={styles.title}>
-                {t('home.more.other')}
-              </AppText>,
-            )}
+            {area('others', <Heading textStyle={styles.title}>{t('home.more.other')}</Heading>)}
           </Sortable.MultiZoneProvider>
         </Animated.ScrollView>
       </GestureHandlerRootView>

@@ -9,6 +9,7 @@ import { open } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
+import { Heading } from '../../ui/Heading'
 import { Icons } from '../../ui/Icons'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { Touchable } from '../../ui/Touchable'
@@ -24,9 +25,7 @@ export function NewsStrip() {
   return (
     <View>
       <View style={styles.header}>
-        <AppText role="heading" textStyle={styles.title}>
-          {t('home.news')}
-        </AppText>
+        <Heading textStyle={styles.title}>{t('home.news')}</Heading>
         {news.length > 0 ? (
           <Touchable
             role="button"

@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 
 import { t } from '../../texts/translator'
-import { AppText } from '../../ui/AppText'
+import { Heading } from '../../ui/Heading'
 import { Toggle } from '../../ui/Toggle'
 
 /** The title of a delegation. Its switch only shows that there is one. */
 export const DelegationSwitch = () => (
   <View style={styles.row}>
-    <AppText role="heading" textStyle={styles.title}>
-      {t('profile.my_ooo.turnon')}
-    </AppText>
+    <Heading textStyle={styles.title}>{t('profile.my_ooo.turnon')}</Heading>
     <Toggle aria-label={t('profile.my_ooo.turnon')} value disabled />
   </View>
 )

@@ -7,8 +7,8 @@ import { firebaseLogEvent } from '../../platform/analytics'
 import { open, reset } from '../../platform/navigation'
 import { storage } from '../../platform/storage'
 import { type Locale, t, Translator } from '../../texts/translator'
-import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
+import { Heading } from '../../ui/Heading'
 import { type Option, OptionSheet } from '../../ui/OptionSheet'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { SettingsRow } from './SettingsRow'
@@ -97,9 +97,7 @@ export default function AppSettingsContainer() {
 function Section({ title, children }: { title: string; children: ReactNode }) {
   return (
     <View>
-      <AppText role="heading" textStyle={styles.section}>
-        {title}
-      </AppText>
+      <Heading textStyle={styles.section}>{title}</Heading>
       {children}
     </View>
   )

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { useSceneTitle } from '../../platform/sceneTitle'
 import type { CustomDesign } from '../../platform/storage'
-import { AppText } from '../../ui/AppText'
+import { Heading } from '../../ui/Heading'
 import { IconButton } from '../../ui/IconButton'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { brandColors } from './brandColors'
@@ -23,9 +23,9 @@ export function AccountForm({ title, branding, submit, children, ...frame }: Pro
     <ScreenLayout {...frame}>
       <View style={styles.page}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
-          <AppText role="heading" textStyle={styles.title}>
+          <Heading level={1} textStyle={styles.title}>
             {title}
-          </AppText>
+          </Heading>
           {children}
         </ScrollView>
         <IconButton {...submit} {...brandColors(branding)} />

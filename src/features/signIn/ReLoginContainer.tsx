@@ -13,6 +13,7 @@ import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { CompanyLogo } from '../../ui/CompanyLogo'
 import { notify } from '../../ui/dialogs'
+import { Heading } from '../../ui/Heading'
 import { IconButton } from '../../ui/IconButton'
 import { TextLink } from '../../ui/TextLink'
 import { useBranding } from '../../ui/useBranding'
@@ -127,9 +128,9 @@ export default function ReLoginContainer({ unauthenticated }: Props) {
           alt="Tavlo"
         />
       )}
-      <AppText role="heading" textStyle={styles.welcome}>
+      <Heading level={1} textStyle={styles.welcome}>
         {t('relogin.welcome', { name })}
-      </AppText>
+      </Heading>
       {service ? (
         <SsoButton
           image={service.image}

@@ -4,6 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
+import { Heading } from '../../../ui/Heading'
 import { Icons } from '../../../ui/Icons'
 import { useNativeDriver } from '../../../ui/nativeDriver'
 import { Touchable } from '../../../ui/Touchable'
@@ -62,9 +63,7 @@ function Section({ type, title, breakdown = [], summary }: BalanceSection) {
   const summaryText = [styles.summaryText, { color: fill ? colors.velmoraWhite : color }]
   return (
     <View style={[styles.section, { borderColor: color }]}>
-      <AppText role="heading" textStyle={[styles.heading, { color }]}>
-        {title}
-      </AppText>
+      <Heading textStyle={[styles.heading, { color }]}>{title}</Heading>
       {breakdown.map((group, groupIndex) => (
         <View key={groupIndex} style={styles.group}>
           {group.map((item, index) =>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
+import { Heading } from '../../../ui/Heading'
 import { Icons } from '../../../ui/Icons'
 import { Placeholder } from '../../../ui/Placeholder'
 import { Touchable } from '../../../ui/Touchable'
@@ -22,9 +23,7 @@ export function LeaveBalanceCards({ policies, onChoose, onSeeMore }: Props) {
   return (
     <View style={styles.section}>
       <View style={styles.header}>
-        <AppText role="heading" textStyle={styles.heading}>
-          {t('leaves.home_balance')}
-        </AppText>
+        <Heading textStyle={styles.heading}>{t('leaves.home_balance')}</Heading>
         <Touchable role="button" onPress={onSeeMore} style={styles.more}>
           <AppText textStyle={styles.moreText}>{t('leaves.see_more')}</AppText>
           <Icons name="arrow-right" size={10} color={colors.velmoraLinkBlue} />

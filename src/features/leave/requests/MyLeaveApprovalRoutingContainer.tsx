@@ -4,7 +4,7 @@ import { ApprovalRoute, CancellationRoute } from '../../../requests/ApprovalRout
 import { ManagerBanner } from '../../../requests/ManagerBanner'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
-import { AppText } from '../../../ui/AppText'
+import { Heading } from '../../../ui/Heading'
 import { RequestStatus } from '../../../ui/requestStatus'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { leaveEvents } from './leaveEvents'
@@ -49,9 +49,7 @@ export default function MyLeaveApprovalRoutingContainer({ request, leave_request
         />
         {cancellation && cancellationSteps ? (
           <>
-            <AppText role="heading" textStyle={styles.heading}>
-              {t('leaves.approval_routing.cancellation')}
-            </AppText>
+            <Heading textStyle={styles.heading}>{t('leaves.approval_routing.cancellation')}</Heading>
             <CancellationRoute
               employee_name={request.user?.name}
               added_request={t('leaves.approval_routing.added_cancel')}

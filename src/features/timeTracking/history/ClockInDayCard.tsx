@@ -6,6 +6,7 @@ import { AppText } from '../../../ui/AppText'
 import { todaysDate } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { Heading } from '../../../ui/Heading'
 import { Icons } from '../../../ui/Icons'
 import { Touchable } from '../../../ui/Touchable'
 import { formatDuration, secondsOf } from '../times'
@@ -25,9 +26,9 @@ export function ClockInDayCard({ date, duration, clock_in_list, rowOnPress }: Pr
   return (
     <View style={styles.card}>
       <View style={styles.header}>
-        <AppText role="heading" textStyle={styles.day}>
+        <Heading level={3} textStyle={styles.day}>
           {date === todaysDate() ? t('common.today') : convertApiDateTime(date, 'ddd, DD/MM/YYYY')}
-        </AppText>
+        </Heading>
         <AppText textStyle={styles.total}>{`${t('common.total')} : ${formatDuration(secondsOf(duration))}`}</AppText>
       </View>
       {clock_in_list.map((session) => (

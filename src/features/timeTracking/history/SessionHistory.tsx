@@ -3,8 +3,8 @@ import { FlatList, StyleSheet } from 'react-native'
 
 import { useLoad } from '../../../api/useLoad'
 import { t } from '../../../texts/translator'
-import { AppText } from '../../../ui/AppText'
 import { EmptyState } from '../../../ui/EmptyState'
+import { Heading } from '../../../ui/Heading'
 import { LoadFailure } from '../../../ui/LoadFailure'
 import { LoadingOverlay } from '../../../ui/LoadingOverlay'
 import { ClockInDayCard } from './ClockInDayCard'
@@ -30,11 +30,7 @@ export function SessionHistory({ month, onOpen }: Props) {
         data={data && [...data].reverse()}
         keyExtractor={({ date }) => date}
         contentContainerStyle={styles.days}
-        ListHeaderComponent={
-          <AppText role="heading" textStyle={styles.heading}>
-            {t('timetracking.header_homepage')}
-          </AppText>
-        }
+        ListHeaderComponent={<Heading textStyle={styles.heading}>{t('timetracking.header_homepage')}</Heading>}
         ListEmptyComponent={
           data ? (
             <EmptyState

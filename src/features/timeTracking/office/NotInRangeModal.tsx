@@ -4,6 +4,7 @@ import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
 import { CustomModal } from '../../../ui/CustomModal'
+import { Heading } from '../../../ui/Heading'
 import { Icons } from '../../../ui/Icons'
 import type { Place } from './readPlace'
 
@@ -28,9 +29,7 @@ export function NotInRangeModal({ visible, place: { latitude, longitude }, kilom
   return (
     <CustomModal visible={visible} confirmText={t('timetracking.retry')} onAnswer={onAnswer}>
       <Image source={require('../../../resources/assets/No_Internet.png')} style={styles.picture} alt="" />
-      <AppText role="heading" textStyle={styles.title}>
-        {t('timetracking.clockin_not_in_range')}
-      </AppText>
+      <Heading textStyle={styles.title}>{t('timetracking.clockin_not_in_range')}</Heading>
       <AppText textStyle={styles.text}>{t('timetracking.clockin_not_in_range_description')}</AppText>
       <View style={styles.box}>
         {lines.map((line) => (

@@ -10,6 +10,7 @@ import { BottomButtonBar } from '../../../ui/BottomButtonBar'
 import { colors } from '../../../ui/colors'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { notify } from '../../../ui/dialogs'
+import { Heading } from '../../../ui/Heading'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { Touchable } from '../../../ui/Touchable'
 import { ExplanationField } from '../ExplanationField'
@@ -56,12 +57,12 @@ export default function OvertimeClaimContainer({ shiftData: shift }: Props) {
       firebase={{ sceneName: 'time_tracking_active_screen', className: 'TimeTrackingActiveScreen' }}
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-        <AppText role="heading" textStyle={styles.heading}>
+        <Heading textStyle={styles.heading}>
           {t('timetracking.overtime_clock_out_header', {
             time: momentOf(day, shift.clock_in_shift_end_time).format('h:mmA'),
             date: convertApiDateTime(day, 'D MMM'),
           })}
-        </AppText>
+        </Heading>
         <View role="radiogroup" style={styles.choice}>
           {[true, false].map((isClaim) => {
             const isChosen = isClaim === isClaiming

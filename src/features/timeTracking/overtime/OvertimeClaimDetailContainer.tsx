@@ -11,6 +11,7 @@ import { BottomButtonBar } from '../../../ui/BottomButtonBar'
 import { colors } from '../../../ui/colors'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { notify } from '../../../ui/dialogs'
+import { Heading } from '../../../ui/Heading'
 import { generateStatus, RequestStatus } from '../../../ui/requestStatus'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { SummaryItem } from '../../../ui/SummaryItem'
@@ -46,9 +47,7 @@ export default function OvertimeClaimDetailContainer({ overtimeDetails: claim, t
     <ScreenLayout headerText={t('timetracking.overtime_details')} busy={busy} firebase={teamRequestScreen}>
       <ScrollView contentContainerStyle={styles.content}>
         <View>
-          <AppText role="heading" textStyle={styles.name}>
-            {claim.request_by}
-          </AppText>
+          <Heading textStyle={styles.name}>{claim.request_by}</Heading>
           <AppText textStyle={styles.small}>
             {t('timetracking.submitted_on', { date: convertApiDateTime(claim.created_at, 'D MMM YYYY') })}
           </AppText>

@@ -13,6 +13,7 @@ import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { EmptyState } from '../../../ui/EmptyState'
+import { Heading } from '../../../ui/Heading'
 import { HorizontalFilterList } from '../../../ui/HorizontalFilterList'
 import { Icons } from '../../../ui/Icons'
 import { LoadFailure } from '../../../ui/LoadFailure'
@@ -59,9 +60,7 @@ export default function OvertimeTeamRequestList() {
 
   return (
     <ScreenLayout headerText={t('timetracking.header')} busy={busy} firebase={teamRequestScreen}>
-      <AppText role="heading" textStyle={styles.heading}>
-        {t('timetracking.overtime_claims')}
-      </AppText>
+      <Heading textStyle={styles.heading}>{t('timetracking.overtime_claims')}</Heading>
       <HorizontalFilterList options={filters} selected={chosen} onSelect={choose} />
       {failure ? (
         <LoadFailure message={failure} onRetry={reload} />

@@ -6,6 +6,7 @@ import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
 import { notify } from '../../../ui/dialogs'
+import { Heading } from '../../../ui/Heading'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { ExplanationField } from '../ExplanationField'
 import { momentOf } from '../times'
@@ -30,9 +31,9 @@ export default function LateClockInContainer({ shiftData: shift }: { shiftData: 
       firebase={{ sceneName: 'time_tracking_active_screen', className: 'TimeTrackingActiveScreen' }}
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-        <AppText role="heading" textStyle={styles.heading}>
+        <Heading textStyle={styles.heading}>
           {t('timetracking.late_clock_in_header', { time: momentOf(shift.date, shift.start_time).format('h:mmA') })}
-        </AppText>
+        </Heading>
         <AppText>{t('timetracking.late_clock_in_description')}</AppText>
         <ExplanationField value={reason} onChangeText={setReason} />
       </ScrollView>

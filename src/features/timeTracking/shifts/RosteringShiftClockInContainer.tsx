@@ -6,6 +6,7 @@ import { AppText } from '../../../ui/AppText'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
 import { colors } from '../../../ui/colors'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { Heading } from '../../../ui/Heading'
 import { Icons } from '../../../ui/Icons'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { type RosteredShift, timeRange } from './RosteredShift'
@@ -23,9 +24,7 @@ export default function RosteringShiftClockInContainer({ shiftData: shift }: { s
       <View style={styles.content}>
         <AppText textStyle={styles.day}>{convertApiDateTime(shift.date, 'ddd • D MMM YYYY')}</AppText>
         <Icons name="clock-in" size={80} color={colors.velmoraOrange} />
-        <AppText role="heading" textStyle={styles.question}>
-          Clock into this shift?
-        </AppText>
+        <Heading textStyle={styles.question}>Clock into this shift?</Heading>
         <View style={styles.box}>
           <AppText textStyle={styles.day}>{timeRange(shift)}</AppText>
           <AppText textStyle={styles.team}>{shift.team_name}</AppText>

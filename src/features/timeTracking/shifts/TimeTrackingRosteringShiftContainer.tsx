@@ -6,6 +6,7 @@ import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { Heading } from '../../../ui/Heading'
 import { Icons } from '../../../ui/Icons'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { isPast, lengthOf, type RosteredShift, timeRange } from './RosteredShift'
@@ -33,9 +34,7 @@ export default function TimeTrackingRosteringShiftContainer({
         renderSectionHeader={({ section: { title, icon } }) => (
           <View style={styles.header}>
             <Icons name={icon} size={18} color={colors.velmoraOrange} />
-            <AppText role="heading" textStyle={styles.title}>
-              {title}
-            </AppText>
+            <Heading textStyle={styles.title}>{title}</Heading>
           </View>
         )}
         renderItem={({ item, section: { isOver } }) => <ShiftRow shift={item} isOver={isOver} />}
