@@ -38,6 +38,10 @@ export const alert = {
     'Could not reset your password. Please try again later.',
     'Tidak dapat menetapkan semula kata laluan anda. Sila cuba sebentar lagi.',
   ],
+  'alert.change_password.no_reply': [
+    'Your password may have been changed all the same. If the old one is no longer accepted, please use the new one.',
+    'Kata laluan anda mungkin telah ditukar. Jika kata laluan lama tidak lagi diterima, sila gunakan yang baru.',
+  ],
   'alert.leaves.insufficient_balance': ['You do not have any leave balance left', 'Anda tidak mempunyai Baki Cuti.'],
   'alert.leaves.crossed_year': [
     'Cross-year application is not allowed in the same submission. Please separate your submission accordingly.',

@@ -59,6 +59,7 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
     const reply = await track(send())
     if (!reply.ok) {
       log('view_error_change_password')
+      if (!reply.body) return notify(t('common.no_reply'), t('alert.change_password.no_reply'))
       return notify(t('common.oops'), refusalText(reply.body) ?? t('alert.change_password.fail'))
     }
     if (!userToken && isText(reply.data)) await storage.update('account_login', { token: reply.data })
