@@ -47,6 +47,16 @@ journey(
     await expect(page.getByText(/-00010/).filter({ visible: true })).toBeVisible()
     await press(page, 'Back')
     await expect(page.getByRole('heading', { name: 'Team Requests' })).toBeVisible()
+
+    // Neither does what was chosen open above the message while the sheet still fades.
+    await press(page, 'Options')
+    await page.clock.install()
+    await page.clock.pauseAt(Date.now() + 1000)
+    await press(page, 'Generate Report')
+    await sendMessage(company, 'farid', 'leave/3/10')
+    await expect(page.getByText(/-00010/).filter({ visible: true })).toBeVisible()
+    await page.clock.runFor(1000)
+    await expect(page.getByRole('heading', { name: 'Leave Summary' }).filter({ visible: true })).toBeVisible()
   },
 )
 

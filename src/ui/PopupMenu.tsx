@@ -4,11 +4,11 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { colors } from './colors'
-import { CLOSING_TIME } from './dialogs'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
 import { SceneModal } from './SceneModal'
 import { Touchable } from './Touchable'
+import { useAfterClosing } from './useAfterClosing'
 
 export interface MenuOption {
   label: string
@@ -27,6 +27,7 @@ export function PopupMenu({ options, onOpen }: Props) {
   const window = useWindowDimensions()
   const [place, setPlace] = useState<{ top: number } | { bottom: number }>()
   const close = () => setPlace(undefined)
+  const choose = useAfterClosing((option: MenuOption) => option.onPress())
 
   function open() {
     onOpen?.()
@@ -57,18 +58,18 @@ export function PopupMenu({ options, onOpen }: Props) {
       >
         <Pressable role="button" aria-label={t('common.close')} onPress={close} style={StyleSheet.absoluteFill} />
         <View role="menu" style={[styles.menu, place]}>
-          {options.map(({ label, iconName, onPress }, index) => (
+          {options.map((option, index) => (
             <Touchable
-              key={label}
+              key={option.label}
               role="menuitem"
               style={[styles.option, index > 0 && styles.divided]}
               onPress={() => {
                 close()
-                setTimeout(onPress, CLOSING_TIME)
+                choose(option)
               }}
             >
-              <Icons name={iconName} size={20} color={colors.velmoraTagFontGrey} />
-              <AppText textStyle={styles.label}>{label}</AppText>
+              <Icons name={option.iconName} size={20} color={colors.velmoraTagFontGrey} />
+              <AppText textStyle={styles.label}>{option.label}</AppText>
             </Touchable>
           ))}
         </View>

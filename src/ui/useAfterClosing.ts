@@ -1,10 +1,11 @@
 import { useEffect, useRef } from 'react'
 
+import { topOfStack } from '../platform/navigation'
 import { CLOSING_TIME } from './dialogs'
 
 /**
- * What a dialog or sheet leads to, once it has closed itself and is gone. The screen may have changed by then: its
- * newest function runs, and once for two quick taps.
+ * What a dialog, sheet or menu leads to, once it has closed itself and is gone. The screen may have changed by then: its
+ * newest function runs, and once for two quick taps. Nothing does when a message or the lock has covered it meanwhile.
  */
 export function useAfterClosing<Arguments extends unknown[]>(next: (...given: Arguments) => void) {
   const newest = useRef(next)
@@ -13,7 +14,10 @@ export function useAfterClosing<Arguments extends unknown[]>(next: (...given: Ar
   })
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined)
   return (...given: Arguments): void => {
+    const scene = topOfStack()
     clearTimeout(waiting.current)
-    waiting.current = setTimeout(() => newest.current(...given), CLOSING_TIME)
+    waiting.current = setTimeout(() => {
+      if (scene === topOfStack()) newest.current(...given)
+    }, CLOSING_TIME)
   }
 }
