@@ -6,7 +6,7 @@ import { useHeaderColors } from '../features/home/useHeaderColors'
 import { useLogout } from '../features/signIn/useLogout'
 import { firebaseLogEvent, firebaseSetCurrentScreen } from '../platform/analytics'
 import { leaveApplication, onBackButton } from '../platform/backButton'
-import { current } from '../platform/navigation'
+import { current, useIsOnTop } from '../platform/navigation'
 import { useAppSelector } from '../reducers/store'
 import { type TextKey, t } from '../texts/translator'
 import { AppText } from '../ui/AppText'
@@ -63,6 +63,9 @@ export default function NavBarContainer({ index: firstTab = 0 }: { index?: numbe
   const [index, setIndex] = useState(firstTab)
   const [visited, setVisited] = useState([firstTab])
   const [drawerOpen, setDrawerOpen] = useState(false)
+  const isOnTop = useIsOnTop()
+  // Whoever comes back from what the menu has opened is done with it.
+  if (drawerOpen && !isOnTop) setDrawerOpen(false)
 
   function show(tab: number) {
     setIndex(tab)

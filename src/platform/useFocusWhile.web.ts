@@ -21,7 +21,11 @@ export function useFocusWhile(isCovering: boolean, cover: RefObject<View | null>
   useEffect(() => {
     if (!isCovering) return
     return () => {
-      if (before.current instanceof HTMLElement) before.current.focus()
+      const element = before.current
+      if (!(element instanceof HTMLElement)) return
+      element.focus()
+      // What can't be seen any more, such as an entry of a closed menu, leaves the focus to its page.
+      if (document.activeElement !== element) element.closest<HTMLElement>('[role=main]')?.focus()
     }
   }, [isCovering])
 }
