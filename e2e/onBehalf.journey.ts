@@ -1,31 +1,32 @@
 import { expect } from '@playwright/test'
 
+import { personNamed } from '../server/people'
+import { Status } from '../server/requests/approvals'
 import { journey } from './journey'
+import { press } from './press'
 import { signIn } from './signIn'
 
-journey("decides on a team's request in its manager's place", async ({ page, company, control }) => {
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click()
-  const request = () => page.getByRole('button', { name: /Nur Aina.*00004/ })
+journey("decides on a team's request in the place of each of its managers", async ({ page, company, control }) => {
+  const [farid, rahim] = ['farid', 'rahim'].map((name) => personNamed(company.people, name))
+  const request = company.leave.requests.find(({ id }) => id === 4)!
+  request.approvals.push({ approver: rahim, status: Status.pending, remarks: '', since: request.submittedAt })
   await page.goto('/')
   await signIn(page, 'mei')
-  await press('Leave')
-  await press('On Behalf Of')
-  await press('View All Team Request')
-  await page.getByRole('tab', { name: 'Pending' }).click()
-  await press('Search')
-  await page.getByRole('searchbox').fill('aina')
-  await expect(request()).toContainText('Manager: Ahmad Farid bin Yunus')
-  await request().click()
-  await expect(page.getByText('ON BEHALF OF AHMAD FARID BIN YUNUS')).toBeVisible()
-
-  await press('Approve')
-  await press('Approve')
-  await press('Yes')
-  await press('OK')
+  await press(page, 'Leave')
+  await press(page, 'On Behalf Of')
+  await press(page, 'View All Team Request')
+  for (const manager of [farid, rahim]) {
+    await page.getByRole('tab', { name: 'Pending' }).click()
+    await press(page, 'Search')
+    await page.getByRole('searchbox').fill('aina')
+    await press(page, new RegExp(`Manager: ${manager!.name}.*-00004`))
+    await expect(page.getByText(`ON BEHALF OF ${manager!.name.toUpperCase()}`)).toBeVisible()
+    for (const button of ['Approve', 'Approve', 'Yes', 'OK']) await press(page, button)
+  }
 
   await page.getByRole('tab', { name: 'Approved' }).click()
-  await expect(request()).toBeVisible()
-  const { employmentId } = company.people.find(({ username }) => username === 'farid')!
-  const sent = control.calls.find(({ path }) => path.endsWith('approve-or-reject'))
-  expect(sent?.query.get('pa_manager_employment_id')).toBe(String(employmentId))
+  await expect(page.getByRole('button', { name: /-00004/ })).toHaveCount(2)
+  const sent = control.calls.filter(({ path }) => path.endsWith('approve-or-reject'))
+  const managers = sent.map(({ query }) => Number(query.get('pa_manager_employment_id')))
+  expect(managers).toEqual([farid!.employmentId, rahim!.employmentId])
 })

@@ -115,6 +115,7 @@ it('approves what is ticked and listed, in the name of the manager, and loads an
   const alert = jest.spyOn(Alert, 'alert').mockImplementation((title, message, buttons) => buttons?.[0]?.onPress?.())
   const asked = openList(
     requestContext('leaves', 'team_requests', { employment_info_id: 42 }),
+    page(requests(1, 3, 1), 1),
     page(requests(1, 8), 1),
     page(requests(1, 6), 1),
     { status: 200, total_approved: 1 },
@@ -122,11 +123,13 @@ it('approves what is ticked and listed, in the name of the manager, and loads an
   )
   await screen.findByText('Request 1')
 
+  // Among the latest requests none may be pending: the server is asked for those that are.
   fireEvent.press(screen.getByLabelText('Bulk approve'))
+  await screen.findByText('Request 8')
   expect(screen.queryByText('Request 1')).toBeNull()
   expect(screen.queryByText('Approve Selected')).toBeNull()
   for (const request of [6, 8, 2, 4, 2]) fireEvent.press(screen.getByText(`Request ${request}`))
-  fireEvent.press(screen.getByText('Pending'))
+  fireEvent.press(screen.getByText('Rejected'))
   expect(screen.queryByText('Approve Selected')).toBeNull()
   // A double tap asks once.
   fireEvent.press(await screen.findByText('Approve Selected'))
@@ -137,7 +140,8 @@ it('approves what is ticked and listed, in the name of the manager, and loads an
   await screen.findByText('Request 9')
   const manager = 'pa_manager_employment_id=42'
   const approval = { company_approval_routing_request_ids: [6, 4], queryString: manager }
-  expect(asked).toEqual([`&${manager}`, `&${manager}&status[]=0`, approval, `&${manager}&status[]=0`])
+  const under = (filter: number) => `&${manager}&status[]=${filter}`
+  expect(asked).toEqual([`&${manager}`, under(0), under(-1), approval, under(-1)])
   expect(alert.mock.calls[0]?.slice(0, 2)).toEqual(['Success!', 'Approved 1 requests'])
   await waitFor(() => expect(screen.queryByText('Approve Selected')).toBeNull())
   expect(screen.queryByText('Yes')).toBeNull()

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { open } from '../platform/navigation'
 import { t } from '../texts/translator'
@@ -76,20 +76,18 @@ function Requests<Module extends RequestModule, Item extends ListedRequest, Bulk
       <ManagerBanner manager={manager} />
       {context.all_team_request ? <OnBehalfBanner managerName={t('travel.team_requests').toUpperCase()} /> : null}
       {isWithdrawn ? null : <HorizontalFilterList options={filters} selected={status} onSelect={setStatus} />}
-      <RequestRows
-        requests={requests}
-        limitDate={feature.dates?.limitDate}
-        bottomSpace={canStartBulk ? 80 : undefined}
-      />
+      <RequestRows requests={requests} limitDate={feature.dates?.limitDate} />
       {canStartBulk ? (
-        <Touchable
-          role="button"
-          aria-label={t('leaves.my_request.bulk_approve')}
-          onPress={bulk.start}
-          style={styles.bulk}
-        >
-          <Icons name="checkbox" size={22} color={colors.velmoraWhite} />
-        </Touchable>
+        <View style={styles.foot}>
+          <Touchable
+            role="button"
+            aria-label={t('leaves.my_request.bulk_approve')}
+            onPress={bulk.start}
+            style={styles.bulk}
+          >
+            <Icons name="checkbox" size={22} color={colors.velmoraWhite} />
+          </Touchable>
+        </View>
       ) : null}
       <OptionSheet
         visible={isMoreOpen}
@@ -109,10 +107,15 @@ function Requests<Module extends RequestModule, Item extends ListedRequest, Bulk
 }
 
 const styles = StyleSheet.create({
+  // Below the rows, whose status it would cover.
+  foot: {
+    alignItems: 'flex-end',
+    paddingVertical: 10,
+    paddingHorizontal: 20,
+    borderTopWidth: 1,
+    borderColor: colors.velmoraBorderGrey,
+  },
   bulk: {
-    position: 'absolute',
-    right: 20,
-    bottom: 24,
     width: 50,
     height: 50,
     alignItems: 'center',

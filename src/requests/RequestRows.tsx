@@ -14,11 +14,10 @@ interface Props<Item extends ListedRequest> {
   requests: RequestListState<Item>
   /** The most days of a range of dates. */
   limitDate?: number
-  bottomSpace?: number
 }
 
 /** The requests of a list, with what is common to all such lists: ticking, and the choice of a range of dates. */
-export function RequestRows<Item extends ListedRequest>({ requests, limitDate, bottomSpace }: Props<Item>) {
+export function RequestRows<Item extends ListedRequest>({ requests, limitDate }: Props<Item>) {
   const { list, ticked, isTicked, rowOf, press, bulk, dates, clearDates, isChoosingDates, answerDates } = requests
   const approveSelected = {
     text: t('leaves.my_request.approve_selected'),
@@ -30,7 +29,6 @@ export function RequestRows<Item extends ListedRequest>({ requests, limitDate, b
     <>
       <PagedList
         list={ticked ? { ...list, refresh: doNothing, loadMore: doNothing } : list}
-        bottomSpace={bottomSpace}
         renderItem={(item) => (
           <RequestListRow
             {...rowOf(item)}

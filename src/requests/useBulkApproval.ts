@@ -31,9 +31,11 @@ export function useBulkApproval<Module extends RequestModule, Item extends Liste
     // Also without a plain success some may have been approved: the list shows which ones still wait.
     setTicked(null)
     reload()
-    if (reply.ok)
-      await notify(t('common.success'), t(bulk.success, { count: Number(reply.body.total_approved ?? ticked.length) }))
-    else if (reply.body) await notify('', reply.message)
+    if (reply.ok) {
+      // Somebody else may have decided on them meanwhile.
+      const count = Number(reply.body.total_approved ?? ticked.length)
+      await notify(t(count > 0 ? 'common.success' : 'common.oops'), t(bulk.success, { count }))
+    } else if (reply.body) await notify('', reply.message)
     else await notify(t('common.no_reply'), t('common.check_list'))
   }
 

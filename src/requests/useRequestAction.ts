@@ -19,8 +19,8 @@ interface RemarksTexts {
 export interface RequestAction {
   /** Asks for remarks first. */
   remarks?: RemarksTexts
-  /** Makes sure; nothing is sent unless it says yes. */
-  ask: () => Promise<boolean>
+  /** Makes sure; nothing is sent unless it says yes. Remarks may be enough of an answer. */
+  ask?: () => Promise<boolean>
   send: (remarks: string) => Promise<Reply<unknown>>
   /** The title under which the user hears why it didn't happen. */
   failureTitle: string
@@ -46,7 +46,7 @@ export function useRequestAction() {
           ...remarks,
         })
       : ''
-    if (given === null || !(await ask())) return
+    if (given === null || (ask && !(await ask()))) return
     const reply = await send(given)
     if (reply.ok) {
       await notify(...done)

@@ -5,6 +5,7 @@ import { asList } from '../api/replyShapes'
 import { useCall } from '../api/useCall'
 import { usePagedList } from '../api/usePagedList'
 import { firebaseLogEvent } from '../platform/analytics'
+import { RequestStatus } from '../ui/requestStatus'
 import { useHeaderSearch } from '../ui/useHeaderSearch'
 import { useSettledText } from '../ui/useSettledText'
 import type { DateRange } from './DateRangeModal'
@@ -34,7 +35,8 @@ export function useRequestList<Module extends RequestModule, Item extends Listed
 
   const search = useHeaderSearch({ onOpen: () => log('search') })
   const searched = useSettledText(search.text)
-  const selection = { status, dates, search: searched }
+  // What can be approved is pending. Under "All" it may lie many pages down.
+  const selection = { status: status ?? (chosen && RequestStatus.pending), dates, search: searched }
   const queryOf = (page: number) => listQuery(feature, context, selection, page)
   const list = usePagedList<Item>({
     query: queryOf(1),
@@ -42,7 +44,8 @@ export function useRequestList<Module extends RequestModule, Item extends Listed
       log('filter')
       return call(feature.controller, context.api, { queryString: queryOf(page) }).then(asList<Item>)
     },
-    keyOf: (item) => String(feature.idOf(item)),
+    // Of all teams, a request may be there for two managers, who decide one after the other.
+    keyOf: (item) => [feature.idOf(item), item.manager?.employment_info_id].join(),
     shows: (item) => (chosen ? Boolean(item.is_editable) : isWanted(feature, context, selection, item)),
   })
 

@@ -16,8 +16,6 @@ interface Props<Item> {
   emptyStateText?: string
   /** Stands in the place of the usual picture and text of an empty list. */
   emptyState?: ReactElement
-  /** Kept free below the last row, for a button that floats there. */
-  bottomSpace?: number
   testID?: string
 }
 
@@ -49,7 +47,7 @@ export function PagedList<Item>({ list, renderItem, header, ...rest }: Props<Ite
       onEndReached={list.loadMore}
       onEndReachedThreshold={0.7}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.content, { paddingBottom: rest.bottomSpace }]}
+      contentContainerStyle={styles.content}
       style={styles.list}
     />
   )
