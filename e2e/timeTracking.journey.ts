@@ -100,6 +100,11 @@ journey('clocks in and out with the code at the gate', async ({ page, company, c
   await see(page, 'Your shift is in progress')
   await press(page, 'Clock Out')
   await press(page, 'Done')
+  await see(page, 'Description is required')
+  await press(page, 'OK')
+  await press(page, 'Clock Out')
+  await page.getByLabel('Description').fill('Unloaded flour')
+  await press(page, 'Done')
   await scan('CEF-GATE-5')
   await see(page, 'Clocked Out')
   expect(company.timeTracking.sessions.at(-1)).toMatchObject({
@@ -163,6 +168,7 @@ journey('logs a session of their own, and describes one that was clocked', async
   await see(page, '01h : 30m : 00s')
   control.loseReply('POST v1/timetracker/manual-timesheet')
   await press(page, 'Save')
+  await expect(page.getByRole('alertdialog', { name: 'Success!', exact: true })).toBeVisible()
   await press(page, 'OK')
   await see(page, 'Session Log History')
   expect(own()).toHaveLength(count + 1)
@@ -171,6 +177,7 @@ journey('logs a session of their own, and describes one that was clocked', async
   if (dayjs(mistake.start).year() !== dayjs().year()) {
     await press(page, /^Year/)
     await press(page, dayjs(mistake.start).format('YYYY'))
+    await see(page, dayjs(mistake.start).format('YYYY'))
   }
   await page.getByRole('tab', { name: dayjs(mistake.start).format('MMM') }).click()
   await press(page, /00h : 00m : 20s$/)

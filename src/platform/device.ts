@@ -8,7 +8,10 @@ export const device = {
   bundleId: Application.applicationId ?? '',
   readableVersion: Application.nativeApplicationVersion ?? '',
   model: Device.modelId ?? Device.modelName ?? '',
-  timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+  /** Read anew each time: a phone travels. */
+  get timeZone(): string {
+    return Intl.DateTimeFormat().resolvedOptions().timeZone
+  },
 }
 
 export async function readUniqueId(): Promise<string> {

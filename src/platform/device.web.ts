@@ -8,8 +8,10 @@ export const device = {
   bundleId: Constants.expoConfig?.ios?.bundleIdentifier ?? '',
   readableVersion: Constants.expoConfig?.version ?? '',
   model: 'browser',
-  // Where the browser has the first, it spares loading the date formats, which delays the first screen.
-  timeZone: globalThis.Temporal?.Now.timeZoneId() ?? Intl.DateTimeFormat().resolvedOptions().timeZone,
+  get timeZone(): string {
+    // Where the browser has the first, it spares loading the date formats, which delays the first screen.
+    return globalThis.Temporal?.Now.timeZoneId() ?? Intl.DateTimeFormat().resolvedOptions().timeZone
+  },
 }
 
 /** Made once for each browser. It isn't one of the application's own records, so it stays when a user logs out. */

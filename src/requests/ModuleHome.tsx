@@ -22,7 +22,6 @@ interface Props {
   submit: { text: string; onPress: () => void; testID?: string }
   firebase: ScreenView
   busy?: boolean
-  onBack?: () => void
   /** Stands above the heading, such as balances. */
   children?: ReactNode
 }

@@ -21,14 +21,15 @@ interface Props<Value> {
   /** Carries a tick. */
   selected?: Value
   onPick: (value: Value) => void
-  onDismiss: () => void
+  /** Closes the sheet, also before a pick is told. */
+  onDismiss: (hasPicked: boolean) => void
 }
 
 /** Offers a choice in a bottom sheet, which closes with the pick. */
 export function OptionSheet<Value>({ visible, title, options, selected, onPick, onDismiss }: Props<Value>) {
   const pick = useAfterClosing(onPick)
   return (
-    <BottomSheetModal visible={visible} onDismiss={onDismiss} headerTitle={title}>
+    <BottomSheetModal visible={visible} onDismiss={() => onDismiss(false)} headerTitle={title}>
       <FlatList
         data={options}
         keyExtractor={(option, index) => `${index} ${option.label}`}
@@ -38,7 +39,7 @@ export function OptionSheet<Value>({ visible, title, options, selected, onPick, 
             aria-selected={selected === undefined ? undefined : value === selected}
             style={styles.row}
             onPress={() => {
-              onDismiss()
+              onDismiss(true)
               pick(value)
             }}
           >

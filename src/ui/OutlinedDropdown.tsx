@@ -4,6 +4,7 @@ import { type Option, OptionSheet } from './OptionSheet'
 import { OutlinedValueBox } from './OutlinedTextInput'
 
 interface Props<Value> {
+  header?: string
   placeholder: string
   /** The text shown as chosen. */
   value?: string
@@ -16,11 +17,12 @@ interface Props<Value> {
 
 /** A field whose value comes from a list, in a box like the outlined text field. */
 export function OutlinedDropdown<Value>(props: Props<Value>) {
-  const { placeholder, value, sheetTitle = placeholder, options, onSelect, testID } = props
+  const { header, placeholder, value, sheetTitle = placeholder, options, onSelect, testID } = props
   const [isOpen, setIsOpen] = useState(false)
   return (
     <>
       <OutlinedValueBox
+        header={header}
         placeholder={placeholder}
         textValue={value}
         rightIconName="arrow-right"

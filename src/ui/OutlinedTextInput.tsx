@@ -41,7 +41,9 @@ export function OutlinedTextInput({ header, error, rightIconName, containerStyle
 }
 
 interface ValueBoxProps {
-  /** Inside the empty box; above the value once there is one. */
+  /** The label on the top border. */
+  header?: string
+  /** Inside the empty box. Without a header it becomes the label once there is a value. */
   placeholder: string
   textValue?: string
   onPress: () => void
@@ -53,12 +55,13 @@ interface ValueBoxProps {
 
 /** Looks like the text field, and opens something that chooses the value. */
 export function OutlinedValueBox(props: ValueBoxProps) {
-  const { placeholder, textValue, onPress, disabled, rightIconName, containerStyle, testID } = props
+  const { header, placeholder, textValue, onPress, disabled, rightIconName, containerStyle, testID } = props
+  const label = header ?? (textValue && placeholder)
   return (
     <View style={[styles.field, disabled && styles.disabled, containerStyle]}>
       <Touchable
         role="button"
-        aria-label={[placeholder, textValue].filter(Boolean).join(', ')}
+        aria-label={[label, textValue || placeholder].filter(Boolean).join(', ')}
         testID={testID}
         disabled={disabled}
         onPress={onPress}
@@ -69,9 +72,9 @@ export function OutlinedValueBox(props: ValueBoxProps) {
         </AppText>
         {rightIconName ? <Icons name={rightIconName} size={14} color={colors.velmoraFontDarkGrey} /> : null}
       </Touchable>
-      {textValue ? (
+      {label ? (
         <AppText aria-hidden textStyle={styles.label}>
-          {placeholder}
+          {label}
         </AppText>
       ) : null}
     </View>

@@ -117,8 +117,8 @@ export default function TimeTrackingContainer() {
             { label: 'QR Clock In', value: () => openTeams(timesheet, true) },
           ]}
           onPick={(start) => start()}
-          onDismiss={() => {
-            firebaseLogEvent('click_close_clock_in_modal_time_tracking')
+          onDismiss={(hasPicked) => {
+            if (!hasPicked) firebaseLogEvent('click_close_clock_in_modal_time_tracking')
             setIsChoosing(false)
           }}
         />

@@ -62,6 +62,7 @@ export interface TimesheetStatus {
   summary: TimelineEntry[]
   /** How long the session took: "08:30:00". */
   duration?: string | null
+  /** Whether the clock-out needs a description. Where the server doesn't say it, the team's own rule holds. */
   require_description?: Flag
 }
 

@@ -1,5 +1,5 @@
 import { timeTrackingActionExecute } from '../../actions/timeTracking'
-import type { ApiResponse } from '../../api/apiResponse'
+import { type ApiResponse, refusalText } from '../../api/apiResponse'
 import { briefly } from '../../api/briefly'
 import { isOn, isSame } from '../../api/byValue'
 import { asRecord, listFrom, recordFrom } from '../../api/replyShapes'
@@ -7,10 +7,11 @@ import { type Reply, useCall } from '../../api/useCall'
 import { device } from '../../platform/device'
 import { requestsChanged } from '../../requests/requestChanges'
 import { t } from '../../texts/translator'
+import { byName } from './byName'
 import { type Place, readPlace, RECENT } from './office/readPlace'
 import { type ProcessFlag, type Project, Step, type Timesheet, type TimesheetStatus } from './Timesheet'
 
-const queryString = `?curr_timezone=${device.timeZone}`
+const zoneQuery = () => `?curr_timezone=${device.timeZone}`
 
 /** "16/11/2023 08:00:00" as "2023-11-16"; other dates come that way already. */
 const readDay = (date?: string | null) => date?.replace(/^(\d\d)\/(\d\d)\/(\d{4}).*/, '$3-$2-$1')
@@ -25,7 +26,7 @@ function readTimesheet({ data, team_project_list }: ApiResponse): Timesheet | un
     team,
     require_description: status.require_description ?? team?.required_description,
     summary: status.summary.map((entry) => ({ ...entry, date: readDay(entry.date) })),
-    projects: listFrom<Project>(team_project_list),
+    projects: listFrom<Project>(team_project_list).sort(byName),
   }
 }
 
@@ -59,7 +60,7 @@ export function useTimesheet() {
   const { call: callUnseen } = useCall()
 
   async function load(send = call): Promise<Reply<Timesheet>> {
-    const reply = await send(timeTrackingActionExecute, 'get_timetrackingTimesheet', { queryString })
+    const reply = await send(timeTrackingActionExecute, 'get_timetrackingTimesheet', { queryString: zoneQuery() })
     if (!reply.ok) return reply
     const data = readTimesheet(reply.body)
     return data ? { ...reply, data } : { ok: false, message: t('common.please_retry') }
@@ -80,11 +81,13 @@ export function useTimesheet() {
       ip_address: ipAddress,
       latitude,
       longitude,
-      queryString,
+      queryString: zoneQuery(),
       ...details,
     }).then(asRecord<{ time?: string }>({}))
     if (reply.ok) return { isTaken: true, message: reply.message, time: reply.data.time }
-    const outcome = await lookUp(step, reply.message)
+    const isWordless = reply.body && !refusalText(reply.body)
+    const message = isWordless && step === Step.clockIn ? t('timetracking.timetracking_clock_in_error') : reply.message
+    const outcome = await lookUp(step, message)
     // After a refusal the session may have changed elsewhere, but not through this step.
     return reply.body ? { ...outcome, isTaken: false } : outcome
   }

@@ -39,6 +39,8 @@ const oldSession = {
   logEvent: 'view_time_tracking_session',
 }
 
+const NO_PROJECT = { id: 0, name: 'No Project' }
+
 interface Props {
   clock_in_data: LoggedSession
   /** Every team of the user. */
@@ -148,8 +150,8 @@ export default function ManualClockInContainer({ clock_in_data: session, teams }
 
         {can.work ? (
           <OutlinedDropdown
-            placeholder={t('timetracking.team')}
-            sheetTitle={t('timetracking.select_team_name')}
+            header={t('timetracking.team')}
+            placeholder={t('timetracking.select_team_name')}
             value={form.team?.name}
             options={teams
               .filter(({ team_type }) => isSame(team_type, DIRECT))
@@ -171,7 +173,8 @@ export default function ManualClockInContainer({ clock_in_data: session, teams }
         )}
         {can.location ? (
           <OutlinedValueBox
-            placeholder={form.location ? t('common.location') : t('timetracking.location_placeholder')}
+            header={t('common.location')}
+            placeholder={t('timetracking.location_placeholder')}
             textValue={form.location}
             rightIconName="icon-destination"
             onPress={() => setIsSearching(true)}
@@ -182,13 +185,10 @@ export default function ManualClockInContainer({ clock_in_data: session, teams }
         <SummaryItem heading={t('timetracking.gps_header')} content={gps || t('common.na_label')} />
         {can.work ? (
           <OutlinedDropdown
-            placeholder={t('common.project')}
-            sheetTitle={t('timetracking.select_project')}
+            header={t('common.project')}
+            placeholder={t('timetracking.select_project')}
             value={form.project?.name}
-            options={[
-              { label: 'No Project', value: undefined },
-              ...projects.map((project) => ({ label: project.name, value: project })),
-            ]}
+            options={[NO_PROJECT, ...projects].map((project) => ({ label: project.name, value: project }))}
             onSelect={(project) => change({ project })}
           />
         ) : (

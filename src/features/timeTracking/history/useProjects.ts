@@ -6,6 +6,7 @@ import { asRecord } from '../../../api/replyShapes'
 import { useCall } from '../../../api/useCall'
 import { t } from '../../../texts/translator'
 import { notify } from '../../../ui/dialogs'
+import { byName } from '../byName'
 import type { Project } from '../Timesheet'
 
 /** The projects of the team that a session belongs to. */
@@ -23,7 +24,7 @@ export function useProjects() {
       return false
     }
     const found = Object.entries(reply.data.projects ?? {}).map(([id, name]) => ({ id, name }))
-    setProjects(found.sort((one, other) => (one.name.toUpperCase() < other.name.toUpperCase() ? -1 : 1)))
+    setProjects(found.sort(byName))
     return true
   }
 

@@ -11,8 +11,8 @@ import { useHistory } from './useHistory'
 
 interface Outcome {
   isSaved: boolean
-  /** What the server says to it. */
-  message: string
+  /** What the server says to it, where its words have arrived. */
+  message?: string
 }
 
 /** Saves a logged session as a whole, and of a clocked one what the user says about it. */
@@ -59,12 +59,12 @@ export function useSaveSession({ id, is_manual }: LoggedSession) {
   /** A new session that is sent again would count twice, so the history is asked first. */
   async function save(form: SessionForm): Promise<Outcome> {
     if (isUnsure.current) {
-      if (await isHeld(form)) return { isSaved: true, message: '' }
+      if (await isHeld(form)) return { isSaved: true }
       if (isUnsure.current) return { isSaved: false, message: t('common.please_retry') }
     }
     const reply = await send(form)
     const isLost = !reply.ok && !reply.body && !id
-    return { isSaved: reply.ok || (isLost && (await isHeld(form))), message: reply.message }
+    return isLost && (await isHeld(form)) ? { isSaved: true } : { isSaved: reply.ok, message: reply.message }
   }
 
   return { busy: busy || isLookingUp, save }

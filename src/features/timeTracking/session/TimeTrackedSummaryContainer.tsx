@@ -33,10 +33,10 @@ export default function TimeTrackedSummaryContainer() {
     firebaseLogEvent('click_done_summary_time_tracking_screen')
     if (!scene.returnTo('TimeTrackingContainer')) scene.replace('TimeTrackingContainer')
   }
-  const goBack = useGuardedBack(false, finish)
+  useGuardedBack(false, finish)
 
   return (
-    <ScreenLayout headerText={t('common.summary')} onBack={goBack} busy={busy} firebase={firebase}>
+    <ScreenLayout headerText={t('common.summary')} onBack={null} busy={busy} firebase={firebase}>
       <View style={styles.day}>
         <AppText textStyle={styles.date}>{dayjs().format('ddd • DD MMM YYYY').toUpperCase()}</AppText>
       </View>
