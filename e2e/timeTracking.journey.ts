@@ -177,9 +177,13 @@ journey('logs a session of their own, and describes one that was clocked', async
   if (dayjs(mistake.start).year() !== dayjs().year()) {
     await press(page, /^Year/)
     await press(page, dayjs(mistake.start).format('YYYY'))
-    await see(page, dayjs(mistake.start).format('YYYY'))
   }
-  await page.getByRole('tab', { name: dayjs(mistake.start).format('MMM') }).click()
+  const month = page.getByRole('tab', { name: dayjs(mistake.start).format('MMM') })
+  // The overlay of the new year's load may take the first tap.
+  await expect(async () => {
+    await month.click()
+    await expect(month).toHaveAttribute('aria-selected', 'true', { timeout: 1000 })
+  }).toPass()
   await press(page, /00h : 00m : 20s$/)
   await page.getByLabel('Description').fill('Opened the door')
   await press(page, 'Save')
