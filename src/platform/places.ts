@@ -1,5 +1,6 @@
 import { AppConfig } from './configuration'
 import { developmentPlaces } from './developmentPlaces'
+import { inTime } from './inTime'
 
 export interface Position {
   lat: number
@@ -16,8 +17,7 @@ const SERVICE = 'https://maps.googleapis.com/maps/api/place'
 
 async function ask<Answer>(path: string, parameters: Record<string, string>): Promise<Answer> {
   const query = new URLSearchParams({ ...parameters, language: 'en', key: AppConfig.GOOGLE_API_KEY })
-  const reply = await fetch(`${SERVICE}/${path}/json?${query}`)
-  return reply.json()
+  return inTime(async (signal) => (await fetch(`${SERVICE}/${path}/json?${query}`, { signal })).json())
 }
 
 interface Suggestions {
