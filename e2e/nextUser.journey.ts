@@ -34,7 +34,7 @@ journey('finds nothing of a user who left without logging out', async ({ page, c
   expect(await page.evaluate(() => Object.keys(localStorage))).not.toContain('protected:biometric_key')
 })
 
-journey('hears nothing of what the last user was waiting for', async ({ page, company }) => {
+journey('hears nothing of what the last user was waiting for', async ({ page, company, control }) => {
   const [aina, joshua] = ['aina', 'joshua'].map((name) => personNamed(company.people, name)) as [Person, Person]
   const press = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).click()
   company.inbox.forEach((item) => (item.isRead = item.person === joshua))
@@ -52,13 +52,24 @@ journey('hears nothing of what the last user was waiting for', async ({ page, co
   await signIn(page, 'aina')
   await asked
   await expect(page.getByRole('button', { name: 'Leave', exact: true })).toBeVisible()
+  const clockIn = control.hold('POST v1/timetracker/timesheet')
+  await press('Time Tracker')
+  await press('Clock In')
+  await page.getByRole('dialog').getByRole('button', { name: 'Clock In', exact: true }).click()
+  await press('Marketing')
+  await clockIn.arrived
+  await page.keyboard.press('Escape')
+  await page.keyboard.press('Escape')
   await press('Menu')
   await press('Log out')
   await press('Yes')
   await signIn(page, 'joshua')
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
   await Promise.all([page.waitForResponse(/notification-lists/), release()])
-  await press('Leave')
+  await press('Time Tracker')
+  await press('Start Break')
+  await press('Yes')
+  await expect(page.getByText("You're on your break")).toBeVisible()
   await press('Back')
   await expect(page.getByRole('tab', { name: 'Notifications', exact: true })).toBeVisible()
   await expect(page).not.toHaveTitle(/\(/)

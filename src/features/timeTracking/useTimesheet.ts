@@ -3,6 +3,7 @@ import { type ApiResponse, refusalText } from '../../api/apiResponse'
 import { briefly } from '../../api/briefly'
 import { isOn, isSame } from '../../api/byValue'
 import { asRecord, listFrom, recordFrom } from '../../api/replyShapes'
+import { rememberSession } from '../../api/session'
 import { type Reply, useCall } from '../../api/useCall'
 import { device } from '../../platform/device'
 import { requestsChanged } from '../../requests/requestChanges'
@@ -47,11 +48,18 @@ export interface StepOutcome {
   timesheet?: Timesheet
 }
 
-/**
- * What outlives a screen, since the user may leave it and try again from another: the step that is under way, and whether
- * the last one got no reply, and nobody could say yet if it had arrived.
- */
-const steps: { underWay?: Promise<StepOutcome>; isUnsure: boolean } = { isUnsure: false }
+interface Steps {
+  underWay?: Promise<StepOutcome>
+  /** The last step got no reply, and nobody could say yet whether it had arrived. */
+  isUnsure: boolean
+  /** Of the session that they belong to. */
+  goesOn: () => boolean
+}
+
+const noSteps = (): Steps => ({ underWay: undefined, isUnsure: false, goesOn: rememberSession() })
+
+/** Outlive a screen, since the user may leave it and try again from another. */
+const steps = noSteps()
 
 /** The user's time tracking at the server, and the steps that change it. */
 export function useTimesheet() {
@@ -97,6 +105,8 @@ export function useTimesheet() {
    * taps: what the server holds then decides, and nothing is sent twice before that is known.
    */
   async function clock(step: ProcessFlag, details: object, place?: Place): Promise<StepOutcome> {
+    // What the last user of the phone was waiting for never comes.
+    if (!steps.goesOn()) Object.assign(steps, noSteps())
     const earlier = steps.underWay
     async function take() {
       await earlier
