@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { useRecordChanges } from '../api/recordChanges'
 import { open } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { colors } from '../ui/colors'
@@ -14,7 +15,6 @@ import { Touchable } from '../ui/Touchable'
 import { ManagerBanner } from './ManagerBanner'
 import { OnBehalfBanner } from './OnBehalfBanner'
 import type { ListedRequest, RequestFeature } from './RequestFeature'
-import { useRequestChanges } from './requestChanges'
 import type { RequestListContext, RequestModule } from './RequestListContext'
 import { RequestRows } from './RequestRows'
 import { useRequestList } from './useRequestList'
@@ -32,7 +32,7 @@ export function RequestList<Module extends RequestModule, Item extends ListedReq
   props: Props<Module, Item, Bulk>,
 ) {
   const [changes, setChanges] = useState(0)
-  useRequestChanges(() => setChanges((count) => count + 1))
+  useRecordChanges(() => setChanges((count) => count + 1))
   return <Requests key={changes} {...props} />
 }
 

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 
+import { recordsChanged } from '../api/recordChanges'
 import type { Reply } from '../api/useCall'
 import { useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { askRemarks, notify } from '../ui/dialogs'
 import { closeSummary } from './closeSummary'
-import { requestsChanged } from './requestChanges'
 
 interface RemarksTexts {
   /** The button that goes on. */
@@ -51,10 +51,10 @@ export function useRequestAction() {
     if (reply.ok) {
       await notify(...done)
       closeSummary(summary)
-      return requestsChanged()
+      return recordsChanged()
     }
     // What was sent may have arrived, or somebody else may have been faster: the summary shows how things stand now.
-    requestsChanged()
+    recordsChanged()
     if (reply.body) await notify(failureTitle, reply.message)
     else await notify(t('common.no_reply'), t('common.check_status'))
   }

@@ -1,10 +1,10 @@
+import { recordsChanged, useRecordChanges } from '../api/recordChanges'
 import { useLoad } from '../api/useLoad'
 import type { Reply } from '../api/useCall'
 import { useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { notify } from '../ui/dialogs'
 import { closeSummary } from './closeSummary'
-import { requestsChanged, useRequestChanges } from './requestChanges'
 
 /**
  * Loads the request that a summary shows, and again whenever it may have changed. `whyStuck` says why nobody can decide on
@@ -16,14 +16,14 @@ export function useRequestSummary<Summary>(
 ) {
   const scene = useScene()
   const { data: summary, failure, reload } = useLoad(load, check)
-  useRequestChanges(reload)
+  useRecordChanges(reload)
 
   async function check(loaded: Summary) {
     const reason = whyStuck(loaded)
     if (reason === null) return
     await notify(t('common.submit_fail'), reason)
     closeSummary(scene)
-    requestsChanged()
+    recordsChanged()
   }
 
   return { summary: failure ? undefined : summary, failure, reload }

@@ -1,3 +1,4 @@
+import { recordsChanged } from '../api/recordChanges'
 import type { Reply } from '../api/useCall'
 import { firebaseLogEvent } from '../platform/analytics'
 import { bugsnagNotify } from '../platform/crashReports'
@@ -5,7 +6,6 @@ import { type SceneKey, useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { confirm, notify } from '../ui/dialogs'
 import { closeForm } from './closeForm'
-import { requestsChanged } from './requestChanges'
 
 export interface Submission {
   question: string
@@ -45,7 +45,7 @@ export function useSubmission() {
     firebaseLogEvent(events.send)
     const reply = await send()
     if (!reply.ok) {
-      requestsChanged()
+      recordsChanged()
       if (reply.body) return notify(refusalTitle, reply.message)
       await notify(t('common.no_reply'), t('common.may_have_arrived'))
       if (form.isOnTop()) openList()
@@ -55,6 +55,6 @@ export function useSubmission() {
     await deleteDraft?.().catch(bugsnagNotify)
     await notify(done)
     if (closeForm(form, home)) openList()
-    requestsChanged()
+    recordsChanged()
   }
 }

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 
 import { leaveActionExecute } from '../../actions/leave'
 import type { Id } from '../../api/byValue'
+import { useRecordChanges } from '../../api/recordChanges'
 import { asList, listFrom } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
@@ -10,7 +11,6 @@ import { open, useScene } from '../../platform/navigation'
 import { useAppSelector } from '../../reducers/store'
 import { type ManagerDetails, managesOwnRequests } from '../../requests/ManagerDetails'
 import { ModuleHome } from '../../requests/ModuleHome'
-import { useRequestChanges } from '../../requests/requestChanges'
 import { requestContext, type RequestKind } from '../../requests/RequestListContext'
 import { CalendarTileIcon, TeamBalanceTileIcon } from '../../requests/tileIcons'
 import { useRequestTiles } from '../../requests/useRequestTiles'
@@ -80,7 +80,7 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
     const queryString = balancesQuery(manager_details)
     return callQuietly(leaveActionExecute, 'get_userLeaveBalances', { queryString }).then(asList<LeavePolicy>)
   })
-  useRequestChanges(() => {
+  useRecordChanges(() => {
     reload()
     // There may be another one.
     if (incomplete) void findIncomplete()

@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 
 import { notificationActionExecute } from '../../actions/notification'
 import { briefly } from '../../api/briefly'
+import { recordsChanged } from '../../api/recordChanges'
 import { rememberSession } from '../../api/session'
 import { useCall } from '../../api/useCall'
 import { stack, whenOpen } from '../../platform/navigation'
 import { listenForPush, type PushMessage } from '../../platform/push'
-import { requestsChanged } from '../../requests/requestChanges'
 import { fetchInbox, fetchUnread } from './inbox'
 import { openedNotification } from './openedNotification'
 import { isOnScreen, openInbox, redirect } from './redirect'
@@ -30,7 +30,7 @@ export default function PushMessages({ onOpening }: { onOpening: (isOpening: boo
 
   const receive = useEffectEvent((message: PushMessage) => {
     if (stack().includes('navigationBar')) void fetchUnread(call)
-    if (isOnScreen(message)) requestsChanged()
+    if (isOnScreen(message)) recordsChanged()
   })
 
   const openMessage = useEffectEvent(async (message: PushMessage) => {

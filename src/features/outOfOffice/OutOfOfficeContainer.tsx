@@ -1,12 +1,12 @@
 import { Image, ScrollView, StyleSheet } from 'react-native'
 
 import { oooActionExecute } from '../../actions/ooo'
+import { useRecordChanges } from '../../api/recordChanges'
 import { asList } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { open } from '../../platform/navigation'
 import type { Delegation } from '../../reducers/oooReducer'
-import { useRequestChanges } from '../../requests/requestChanges'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { LoadFailure } from '../../ui/LoadFailure'
@@ -19,7 +19,7 @@ import { outOfOfficeScreen } from './outOfOfficeScreen'
 export default function OutOfOfficeContainer() {
   const { busy, call } = useCall()
   const { data, failure, reload } = useLoad(() => call(oooActionExecute, 'getDelegation').then(asList<Delegation>))
-  useRequestChanges(reload)
+  useRecordChanges(reload)
 
   function content() {
     if (failure) return <LoadFailure message={failure} onRetry={reload} />

@@ -2,10 +2,10 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { oooActionExecute } from '../../actions/ooo'
+import { recordsChanged } from '../../api/recordChanges'
 import { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open, useScene } from '../../platform/navigation'
-import { requestsChanged } from '../../requests/requestChanges'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { addDays, todaysDate } from '../../ui/calendarDates'
@@ -42,7 +42,7 @@ export default function OutOfOfficeRequestContainer() {
       end_date: toSend(end),
     })
     if (reply.ok) return scene.returnTo('OutOfOfficeContainer')
-    requestsChanged()
+    recordsChanged()
     await notify(t('common.error'), reply.message)
   }
 

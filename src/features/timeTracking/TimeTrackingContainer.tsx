@@ -3,11 +3,11 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { isOn } from '../../api/byValue'
+import { useRecordChanges } from '../../api/recordChanges'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open, useScene } from '../../platform/navigation'
 import { readWifiAddress } from '../../platform/network'
-import { useRequestChanges } from '../../requests/requestChanges'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
@@ -42,7 +42,7 @@ export default function TimeTrackingContainer() {
     if (isOn(loaded.is_clock_in)) void openSession()
   })
   // Somebody who left while clocking in may be clocked in by now.
-  useRequestChanges(reload)
+  useRecordChanges(reload)
   const [month, setMonth] = useState(() => dayjs().format('YYYY-MM'))
   const [isChoosing, setIsChoosing] = useState(false)
   const [isNetworkUnknown, setIsNetworkUnknown] = useState(false)

@@ -2,11 +2,11 @@ import { timeTrackingActionExecute } from '../../actions/timeTracking'
 import { type ApiResponse, refusalText } from '../../api/apiResponse'
 import { briefly } from '../../api/briefly'
 import { isOn, isSame } from '../../api/byValue'
+import { recordsChanged } from '../../api/recordChanges'
 import { asRecord, listFrom, recordFrom } from '../../api/replyShapes'
 import { rememberSession } from '../../api/session'
 import { type Reply, useCall } from '../../api/useCall'
 import { device } from '../../platform/device'
-import { requestsChanged } from '../../requests/requestChanges'
 import { t } from '../../texts/translator'
 import { byName } from './byName'
 import { type Place, readPlace, RECENT } from './office/readPlace'
@@ -122,7 +122,7 @@ export function useTimesheet() {
       return await track(outcome)
     } finally {
       if (steps.underWay === outcome) steps.underWay = undefined
-      requestsChanged()
+      recordsChanged()
     }
   }
 

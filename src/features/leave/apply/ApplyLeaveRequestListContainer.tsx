@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
+import { useRecordChanges } from '../../../api/recordChanges'
 import { open, useScene } from '../../../platform/navigation'
-import { useRequestChanges } from '../../../requests/requestChanges'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
@@ -37,7 +37,7 @@ export default function ApplyLeaveRequestListContainer(props: Props) {
     const loaded = await loadPolicies(Boolean(incomplete))
     if (loaded) setPolicies(loaded)
   }
-  useRequestChanges(() => void refresh())
+  useRecordChanges(() => void refresh())
 
   const choose = (policy: LeavePolicy) =>
     open(policy.is_special_policy ? 'SpecialLeaveContainer' : 'LeaveDaySelectionContainer', {

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 
 import { leaveActionExecute } from '../../../actions/leave'
+import { useRecordChanges } from '../../../api/recordChanges'
 import { asRecord } from '../../../api/replyShapes'
 import { useCall } from '../../../api/useCall'
 import { useScene } from '../../../platform/navigation'
 import { type ManagerDetails, managerQuery } from '../../../requests/ManagerDetails'
-import { useRequestChanges } from '../../../requests/requestChanges'
 import { t } from '../../../texts/translator'
 import { yearOf } from '../../../ui/calendarDates'
 import { notify } from '../../../ui/dialogs'
@@ -41,7 +41,7 @@ export function useDayFacts(policy: LeavePolicy, manager?: ManagerDetails) {
     return known
   }
 
-  useRequestChanges(() => {
+  useRecordChanges(() => {
     const outdated = Object.keys(years).map(Number)
     setYears({})
     if (outdated.length > 0) void load(Math.min(...outdated), Math.max(...outdated), {})

@@ -5,15 +5,15 @@ import { useIsOnTop, useScene } from '../platform/navigation'
 const listeners = new Set<() => void>()
 
 /**
- * Says that a request has changed, or may have: one was made, decided on or taken back, or it was tried without a plain
- * success. Every screen that shows requests, or what they take, loads anew.
+ * Says that something that the server keeps has changed, or may have: a request was made, decided on or taken back, the
+ * user has clocked in, or it was tried without a plain success. Every screen that shows such records loads anew.
  */
-export function requestsChanged(): void {
+export function recordsChanged(): void {
   for (const listener of [...listeners]) listener()
 }
 
-/** Runs when a request has changed, or may have; for a screen that another one covers, when the user comes back to it. */
-export function useRequestChanges(onChange: () => void): void {
+/** Runs when a record has changed, or may have; for a screen that another one covers, when the user comes back to it. */
+export function useRecordChanges(onChange: () => void): void {
   const { isOnTop } = useScene()
   const isShown = useIsOnTop()
   const isOutdated = useRef(false)
