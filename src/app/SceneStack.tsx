@@ -7,6 +7,7 @@ import '../platform/backButton'
 import { createStack } from '../platform/createStack'
 import { type Entry, navigator, ROUTE, type SceneKey } from '../platform/navigation'
 import { colors } from '../ui/colors'
+import { LoadingOverlay } from '../ui/LoadingOverlay'
 import { SceneBoundary } from './SceneBoundary'
 import { sceneComponent } from './scenes'
 
@@ -16,7 +17,7 @@ const Stack = createStack<Routes>()
 function Scene({ route }: NativeStackScreenProps<Routes, typeof ROUTE>) {
   return (
     <SceneBoundary scene={route.params.scene}>
-      <Suspense>
+      <Suspense fallback={<LoadingOverlay />}>
         <Content {...route.params} />
       </Suspense>
     </SceneBoundary>

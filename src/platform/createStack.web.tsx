@@ -12,6 +12,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { changePageTitle } from './pageTitle'
 import { SceneTitleContext } from './sceneTitle'
+import { useFocusOnReturn } from './useFocusOnReturn'
 import { useFocusWhile } from './useFocusWhile'
 
 type Props = DefaultNavigatorOptions<
@@ -42,6 +43,7 @@ function Page({ isOnTop, children }: { isOnTop: boolean; children: ReactNode }) 
   const page = useRef<View>(null)
   const [title, setTitle] = useState<string>()
   useFocusWhile(true, page, Boolean(title))
+  useFocusOnReturn(isOnTop, page)
 
   useEffect(() => {
     if (isOnTop) changePageTitle({ scene: title })

@@ -1,8 +1,10 @@
+import type { Ref } from 'react'
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native'
 
 import { colors } from './colors'
 
 export interface AppTextInputProps extends TextInputProps {
+  ref?: Ref<TextInput>
   /** Told when the input takes the focus and when it loses it. */
   onFocusChange?: (inFocus: boolean) => void
 }

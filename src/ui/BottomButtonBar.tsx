@@ -31,8 +31,9 @@ export function BottomButtonBar({ buttons, children }: Props) {
     <View style={styles.bar}>
       {children}
       <View style={styles.buttons}>
-        {buttons.map((button) => (
-          <BottomButton key={button.text} {...button} />
+        {buttons.map((button, place) => (
+          // One that gets another word, as at the end of a break, keeps the focus.
+          <BottomButton key={place} {...button} />
         ))}
       </View>
     </View>

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react'
-import { type StyleProp, StyleSheet, type TextInputProps, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { t } from '../texts/translator'
 import { appStyle } from './appStyle'
 import { AppText } from './AppText'
-import { AppTextInput } from './AppTextInput'
+import { AppTextInput, type AppTextInputProps } from './AppTextInput'
 import { colors } from './colors'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
@@ -45,7 +45,7 @@ function Underlined({ heading, iconName, error, errorMsg, inFocus, containerStyl
 }
 
 type EntryProps = Omit<FrameProps, 'inFocus' | 'children'> &
-  TextInputProps & {
+  Omit<AppTextInputProps, 'onFocusChange'> & {
     /** Adds an eye that shows and hides the text. */
     onToggleVisibility?: () => void
   }

@@ -22,18 +22,20 @@ export function HorizontalFilterList<Value>({ options, selected, onSelect }: Pro
 
   const lastOffset = () => Math.max(0, widths.current.pills - widths.current.band)
 
-  /** Brings a pill to the middle of the band, as far as there are pills beside it. */
-  function reveal(value: Value, animated: boolean) {
-    const place = places.current.get(value)
-    if (!place) return
-    const centred = place.x + (place.width - widths.current.band) / 2
-    scroll.current?.scrollTo({ x: Math.min(Math.max(0, centred), lastOffset()), animated })
+  const hidesMore = (offset: number) => offset < lastOffset() - 8
+
+  /** Where a pill stands in the middle of the band, as far as there are pills beside it. */
+  function offsetOf(value: Value): number {
+    const { x, width } = places.current.get(value) ?? { x: 0, width: 0 }
+    return Math.min(Math.max(0, x + (width - widths.current.band) / 2), lastOffset())
   }
+
+  const reveal = (value: Value, animated: boolean) => scroll.current?.scrollTo({ x: offsetOf(value), animated })
 
   function measure(change: Partial<typeof widths.current>) {
     Object.assign(widths.current, change)
     if (!widths.current.band || !widths.current.pills) return
-    setHasMore(lastOffset() > 0)
+    setHasMore(hidesMore(offsetOf(selected)))
     reveal(selected, false)
   }
 
@@ -46,7 +48,7 @@ export function HorizontalFilterList<Value>({ options, selected, onSelect }: Pro
         onLayout={({ nativeEvent }) => measure({ band: nativeEvent.layout.width })}
         onContentSizeChange={(pills) => measure({ pills })}
         scrollEventThrottle={50}
-        onScroll={({ nativeEvent }) => setHasMore(nativeEvent.contentOffset.x < lastOffset() - 8)}
+        onScroll={({ nativeEvent }) => setHasMore(hidesMore(nativeEvent.contentOffset.x))}
         contentContainerStyle={styles.pills}
       >
         {options.map(({ label, value }) => {
@@ -56,7 +58,10 @@ export function HorizontalFilterList<Value>({ options, selected, onSelect }: Pro
               key={label}
               role="tab"
               aria-selected={isSelected}
-              onLayout={({ nativeEvent }) => places.current.set(value, nativeEvent.layout)}
+              onLayout={({ nativeEvent: { layout } }) => {
+                // While another scene covers this one, a browser measures nothing.
+                if (layout.width > 0) places.current.set(value, layout)
+              }}
               onPress={() => {
                 reveal(value, true)
                 onSelect(value)

@@ -35,7 +35,7 @@ export function ListRow(props: Props) {
   const icon = iconName ? <Icons name={iconName} size={16} color={iconColor} /> : null
   return (
     <View style={styles.row}>
-      <Touchable role="button" disabled={!onPress} onPress={onPress} testID={testID} style={styles.main}>
+      <Touchable role={onPress && 'button'} disabled={!onPress} onPress={onPress} testID={testID} style={styles.main}>
         {left}
         <View style={styles.texts}>
           <View style={styles.titleLine}>

@@ -14,7 +14,7 @@ interface Props {
   children?: ReactNode
 }
 
-/** A page can't be pulled down, so a slim button above the list does the same. */
+/** A page can't be pulled down, so a button above the list does the same. */
 export function RefreshControl({ refreshing, onRefresh, style, children }: Props) {
   return (
     <View style={style}>
@@ -30,4 +30,4 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Props
   )
 }
 
-const styles = StyleSheet.create({ button: { height: 28, alignItems: 'center', justifyContent: 'center' } })
+const styles = StyleSheet.create({ button: { height: 44, alignItems: 'center', justifyContent: 'center' } })

@@ -5,10 +5,10 @@ import { firebaseLogEvent } from '../platform/analytics'
 import { t } from '../texts/translator'
 
 /**
- * Milliseconds in which a dialog or sheet fades. Nothing else may open over the screen before it has gone: an iPhone,
- * which takes longer, would never show it.
+ * Milliseconds after which a dialog or sheet has faded and given the focus back. Nothing else may open over the screen
+ * before: an iPhone, which takes longer, would never show it.
  */
-export const CLOSING_TIME = Platform.OS === 'ios' ? 500 : 250
+export const CLOSING_TIME = Platform.OS === 'ios' ? 500 : 300
 
 interface Question {
   description: string

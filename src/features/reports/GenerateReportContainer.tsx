@@ -131,6 +131,6 @@ export default function GenerateReportContainer({ isLeaves, isExpense, generate_
 }
 
 const styles = StyleSheet.create({
-  form: { padding: 20, gap: 16 },
+  form: { padding: 20 },
   fault: { fontSize: 14, color: colors.velmoraFontRed },
 })

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react'
-import { Image, StyleSheet } from 'react-native'
+import { useEffect, useRef, useState } from 'react'
+import { Image, StyleSheet, type TextInput } from 'react-native'
 
 import { firebaseLogEvent } from '../../platform/analytics'
 import { bugsnagNotify } from '../../platform/crashReports'
@@ -22,6 +22,7 @@ import { useSignIn } from './useSignIn'
 
 export default function LoginContainer() {
   const { busy, isConnected, track, start, signInWithPassword, signInWithIdentity } = useSignIn('login')
+  const passwordField = useRef<TextInput>(null)
   const [username, setUsername] = useState('')
   const [password, setPassword] = useState('')
   const [errorMsg, setErrorMsg] = useState('')
@@ -82,12 +83,22 @@ export default function LoginContainer() {
         autoCapitalize="none"
         autoCorrect={false}
         autoComplete="username"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordField.current?.focus()}
         value={username}
         onChangeText={setUsername}
         onFocus={() => firebaseLogEvent('focus_enter_username_login')}
         error={errorMsg !== ''}
       />
-      <PasswordField step="login" value={password} onChangeText={setPassword} onSubmit={submit} errorMsg={errorMsg} />
+      <PasswordField
+        ref={passwordField}
+        step="login"
+        value={password}
+        onChangeText={setPassword}
+        onSubmit={submit}
+        errorMsg={errorMsg}
+      />
       <IconButton
         testID="login_submit_button"
         buttonText={t('login.username')}

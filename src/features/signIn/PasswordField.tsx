@@ -2,11 +2,12 @@ import { useState } from 'react'
 
 import { firebaseLogEvent } from '../../platform/analytics'
 import { t } from '../../texts/translator'
+import type { AppTextInputProps } from '../../ui/AppTextInput'
 import { FormTextInput } from '../../ui/FormTextInput'
 import { passwordInput } from '../../ui/passwordInput'
 import type { SignInStep } from './useSignIn'
 
-interface Props {
+interface Props extends Pick<AppTextInputProps, 'ref'> {
   step: SignInStep
   value: string
   onChangeText: (text: string) => void
@@ -16,10 +17,11 @@ interface Props {
 }
 
 /** Masked until the user looks at it; the keyboard's own button signs in. */
-export function PasswordField({ step, value, onChangeText, onSubmit, errorMsg }: Props) {
+export function PasswordField({ ref, step, value, onChangeText, onSubmit, errorMsg }: Props) {
   const [isHidden, setIsHidden] = useState(true)
   return (
     <FormTextInput
+      ref={ref}
       testID={`${step}_password_input`}
       placeholder={t('placeholder.password')}
       iconName="locker"

@@ -18,7 +18,12 @@ interface Props {
 export function DateTimeBox({ headerText, moment, timeFormat = 'h:mm A', onPress, alignRight }: Props) {
   const aligned = alignRight && styles.right
   return (
-    <Touchable role="button" disabled={!onPress} onPress={onPress} style={[styles.box, !onPress && styles.fixed]}>
+    <Touchable
+      role={onPress && 'button'}
+      disabled={!onPress}
+      onPress={onPress}
+      style={[styles.box, !onPress && styles.fixed]}
+    >
       <AppText textStyle={[styles.header, aligned]}>{headerText}</AppText>
       <AppText textStyle={[styles.date, aligned]}>{moment.format('ddd, MMM DD')}</AppText>
       <AppText textStyle={[styles.time, aligned, !onPress && styles.fixedTime]}>{moment.format(timeFormat)}</AppText>

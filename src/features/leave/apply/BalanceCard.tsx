@@ -5,7 +5,7 @@ import { appStyle } from '../../../ui/appStyle'
 import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
 import { balanceRows } from './balanceRows'
-import type { LeavePolicy } from '../LeavePolicy'
+import { dayWord, type LeavePolicy } from '../LeavePolicy'
 
 interface Props {
   policy: LeavePolicy
@@ -33,7 +33,7 @@ export function BalanceCard({ policy, count, isOtherYear }: Props) {
       {credit > 0 ? (
         <View style={styles.credit}>
           <AppText textStyle={appStyle.formDefaultHeading}>{t('leaves.apply_leave.utiliseReplacementCredit')}</AppText>
-          <AppText textStyle={styles.creditDays}>{`${credit.toFixed(2)} days`}</AppText>
+          <AppText textStyle={styles.creditDays}>{`${credit.toFixed(2)} ${dayWord(0).toLowerCase()}`}</AppText>
           <AppText textStyle={styles.note}>{t('leaves.apply_leave.replacement_credit_utilised')}</AppText>
         </View>
       ) : null}

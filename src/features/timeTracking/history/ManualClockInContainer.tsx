@@ -24,7 +24,7 @@ import { DateTimeBox } from '../DateTimeBox'
 import { FRESH, readPlace } from '../office/readPlace'
 import { formatDuration } from '../times'
 import { DIRECT, type TimeTrackingTeam } from '../Timesheet'
-import { changeableParts, formFault, initialForm, isInOrder, type LoggedSession, type SessionForm } from './sessionForm'
+import { changeableParts, formFault, initialForm, type LoggedSession, type SessionForm } from './sessionForm'
 import { useProjects } from './useProjects'
 import { useSaveSession } from './useSaveSession'
 
@@ -132,7 +132,7 @@ export default function ManualClockInContainer({ clock_in_data: session, teams }
             alignRight
           />
         </View>
-        {can.work && isChanged && !isInOrder(form) ? (
+        {can.work && form.end < form.start ? (
           <AppText role="alert" textStyle={styles.fault}>
             {t('timetracking.invalid_endperiod_text')}
           </AppText>
@@ -220,13 +220,13 @@ function titleOf({ id, is_manual }: LoggedSession): string {
 }
 
 const styles = StyleSheet.create({
-  form: { padding: 20, gap: 16 },
-  times: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  form: { padding: 20, gap: 4 },
+  times: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
   total: { flex: 2, alignItems: 'center', gap: 4 },
   small: { flexShrink: 1, fontSize: 12, color: colors.velmoraTagFontGrey },
   length: { fontSize: 12, textAlign: 'center', fontVariant: ['tabular-nums'] },
-  fault: { fontSize: 12, color: '#E53935' },
-  editor: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  fault: { marginBottom: 8, fontSize: 12, color: '#E53935' },
+  editor: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
   mark: {
     width: 20,
     height: 20,

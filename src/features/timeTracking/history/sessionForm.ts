@@ -59,7 +59,7 @@ export function changeableParts({ is_manual, manual_edit_enable, edit_enable }: 
 }
 
 /** Whether the end comes after the start. Seconds don't count. */
-export const isInOrder = ({ start, end }: SessionForm): boolean => start.slice(0, 16) < end.slice(0, 16)
+const isInOrder = ({ start, end }: SessionForm): boolean => start.slice(0, 16) < end.slice(0, 16)
 
 /** What is wrong with what can be changed: the title and the text of an alert. */
 export function formFault(
