@@ -124,6 +124,7 @@ journey('clocks out with a description, and leaves before the answer comes', asy
   const { arrived, release } = control.hold(CLOCK)
   await press(page, 'Done')
   await arrived
+  await expect(page.getByRole('dialog')).toBeHidden()
   await page.keyboard.press('Escape')
   await press(page, 'Leave')
   await see(page, 'Manage Leaves')
