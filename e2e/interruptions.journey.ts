@@ -53,8 +53,11 @@ journey(
     await page.clock.install()
     await page.clock.pauseAt(Date.now() + 1000)
     await press(page, 'Generate Report')
-    await sendMessage(company, 'farid', 'leave/3/10')
-    await expect(page.getByText(/-00010/).filter({ visible: true })).toBeVisible()
+    // A second message at once isn't taken for a double tap.
+    for (const id of [10, 14]) {
+      await sendMessage(company, 'farid', `leave/3/${id}`)
+      await expect(page.getByText(`-000${id}`).filter({ visible: true })).toBeVisible()
+    }
     await page.clock.runFor(1000)
     await expect(page.getByRole('heading', { name: 'Leave Summary' }).filter({ visible: true })).toBeVisible()
   },

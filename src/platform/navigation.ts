@@ -64,6 +64,14 @@ export function whenOpen(scene: SceneKey): Promise<void> {
   })
 }
 
+/** The properties without the key that had the scene start anew. Links give numbers as text, lists as they are. */
+const textOf = (props: object = {}) =>
+  JSON.stringify({ ...props, key: undefined }, (_, value) => (typeof value === 'number' ? String(value) : value))
+
+/** Whether the user is looking at just this. */
+export const isCurrent = (scene: SceneKey, props?: object): boolean =>
+  current()?.scene === scene && textOf(current()?.props) === textOf(props)
+
 /** Milliseconds in which the second of two quick taps may still reach the screen below. */
 const SECOND_TAP = 500
 let openedAt = 0
@@ -77,7 +85,7 @@ const isShut = (scene: SceneKey) => stack()[0] === 'ReLoginContainer' && !OPEN_T
 
 /** Puts a new entry of the scene on top. */
 export function open<Key extends SceneKey>(scene: Key, ...[props]: Props<Key>): void {
-  const isSecondTap = current()?.scene === scene && Date.now() - openedAt < SECOND_TAP
+  const isSecondTap = Date.now() - openedAt < SECOND_TAP && isCurrent(scene, props)
   if (isSecondTap || isShut(scene)) return
   openedAt = Date.now()
   dispatch(StackActions.push(ROUTE, { scene, props }))

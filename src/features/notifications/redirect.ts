@@ -1,6 +1,15 @@
 import type { Id } from '../../api/byValue'
 import { AppConfig } from '../../platform/configuration'
-import { current, open, refresh, stack, startAnew, type SceneKey, type SceneProps } from '../../platform/navigation'
+import {
+  current,
+  isCurrent,
+  open,
+  refresh,
+  stack,
+  startAnew,
+  type SceneKey,
+  type SceneProps,
+} from '../../platform/navigation'
 import type { PushMessage } from '../../platform/push'
 import { requestContext, type RequestKind } from '../../requests/RequestListContext'
 
@@ -108,23 +117,16 @@ export function targetOf(url: string, info: unknown, parseInfo: boolean): Target
   return TARGETS[word]?.({ kind: KINDS[Number(kind)], id, info: readInfo(info, parseInfo) })
 }
 
-/** The properties without the key that had the scene start anew. Links give numbers as text, lists as they are. */
-const textOf = (props: object = {}) =>
-  JSON.stringify({ ...props, key: undefined }, (_, value) => (typeof value === 'number' ? String(value) : value))
-
-const isOnTop = (scene: SceneKey, props?: object) =>
-  current()?.scene === scene && textOf(current()?.props) === textOf(props)
-
 /** Whether the user is looking at what a message speaks of. */
 export function isOnScreen({ data }: PushMessage): boolean {
   const target = data?.url ? targetOf(data.url, data.info, true) : undefined
-  return target ? isOnTop(target.scene, target.props) : false
+  return target ? isCurrent(target.scene, target.props) : false
 }
 
 /** Opens a scene above the others; one that is on top with the same properties starts anew. Not where nobody is signed in. */
 export function pushAvoidRepeatScene<Key extends SceneKey>(scene: Key, props?: SceneProps[Key]): void {
   if (!stack().includes('navigationBar')) return
-  if (isOnTop(scene, props)) startAnew()
+  if (isCurrent(scene, props)) startAnew()
   else open<SceneKey>(scene, props)
 }
 
