@@ -1,4 +1,4 @@
-import type { Id } from '../api/byValue'
+import type { Flag, Id } from '../api/byValue'
 import type { Controller } from '../api/createController'
 import type { SceneProps } from '../platform/navigation'
 import type { TextKey } from '../texts/translator'
@@ -14,7 +14,7 @@ export interface ListedRequest {
   /** An approver's item carries it; bulk approvals name the requests by it. */
   company_approval_routing_request_id?: Id
   /** The user may decide on it now. */
-  is_editable?: boolean | number
+  is_editable?: Flag
   /** Whose team it comes from, on the lists of all teams. */
   manager?: ManagerDetails
 }

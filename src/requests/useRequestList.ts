@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-import type { Id } from '../api/byValue'
+import { type Id, isOn } from '../api/byValue'
 import { asList } from '../api/replyShapes'
 import { useCall } from '../api/useCall'
 import { usePagedList } from '../api/usePagedList'
@@ -46,7 +46,7 @@ export function useRequestList<Module extends RequestModule, Item extends Listed
     },
     // Of all teams, a request may be there for two managers, who decide one after the other.
     keyOf: (item) => [feature.idOf(item), item.manager?.employment_info_id].join(),
-    shows: (item) => (chosen ? Boolean(item.is_editable) : isWanted(feature, context, selection, item)),
+    shows: (item) => (chosen ? isOn(item.is_editable) : isWanted(feature, context, selection, item)),
   })
 
   // Only what is listed stays ticked: nobody should approve what they can't see.

@@ -1,4 +1,4 @@
-import type { Id } from '../../../api/byValue'
+import { type Flag, type Id, isOn } from '../../../api/byValue'
 import { recordFrom } from '../../../api/replyShapes'
 import type { StoredAttachment } from '../../../ui/StoredAttachments'
 import type { TimeType } from '../apply/LeaveApplication'
@@ -49,7 +49,7 @@ export interface LeaveRequest extends LeavePolicy {
 /** What an approver gets: the request, and whether it waits for the approver's decision. */
 interface ApprovalRecord {
   company_approval_routing_request_id: Id
-  is_editable?: boolean | number
+  is_editable?: Flag
   /** Missing where the record is the request itself. */
   request_details?: unknown
   company_name?: string
@@ -73,5 +73,5 @@ export function readSummary(data: unknown): LeaveSummary {
   if (!record.request_details) return { request }
   const { company_approval_routing_request_id: id, is_editable, details } = record
   const company_name = record.company_name ?? details?.company_name ?? request.company_name
-  return { request: { ...request, company_name }, approval: { id, isAwaited: Boolean(is_editable) } }
+  return { request: { ...request, company_name }, approval: { id, isAwaited: isOn(is_editable) } }
 }

@@ -1,5 +1,5 @@
 import { leaveActionExecute } from '../../../actions/leave'
-import type { Id } from '../../../api/byValue'
+import { type Id, isOn } from '../../../api/byValue'
 import { open } from '../../../platform/navigation'
 import type { ListedRequest, RequestFeature } from '../../../requests/RequestFeature'
 import type { RequestSummaryLine } from '../../../requests/RequestListRow'
@@ -68,7 +68,7 @@ function approvalRow({ details, status, request_type, is_editable, approval_pend
     amShift: takes(1),
     pmShift: takes(2),
     approvalPending: isPending && status === RequestStatus.approved ? approval_pending : null,
-    request_status: is_editable ? RequestStatus.pending : isPending ? status : request_status,
+    request_status: isOn(is_editable) ? RequestStatus.pending : isPending ? status : request_status,
   }
 }
 
