@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test'
 
 import { PASSWORD } from '../server/people'
+import { fillLeave } from './fillLeave'
 import { journey } from './journey'
 import { signIn } from './signIn'
 
@@ -67,13 +68,7 @@ journey('locks after ten minutes, and nothing that was left open gets past', asy
 
   await press('Leave')
   await press('Apply for Leaves')
-  await press(/^Annual Leave.* left$/)
-  await press('Next month')
-  await page
-    .getByRole('button', { name: /^\w+day \d+ \w+ \d+$/ })
-    .first()
-    .click()
-  await press('Next')
+  await fillLeave(page)
   await press('Save')
   await press('Yes')
   const saved = page.getByRole('alertdialog')

@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test'
 
+import { fillLeave } from './fillLeave'
 import { journey } from './journey'
 import { signIn } from './signIn'
 
@@ -18,13 +19,7 @@ journey('keeps a draft on the device, for its owner and the manager it is meant 
   await signIn(page, 'mei')
   await openLeave(/Farid/)
   await press('Apply for Leaves')
-  await press(/^Annual Leave.* left$/)
-  await press('Next month')
-  // A day of which the calendar says nothing is an ordinary working day.
-  const workingDays = page.getByRole('button', { name: /^\w+day \d+ \w+ \d+$/ })
-  await workingDays.first().click()
-  await press('Next')
-  await page.getByLabel('Description').fill('Visiting my aunt')
+  await fillLeave(page)
   await press('Save')
   await press('Yes')
   await press('OK')

@@ -1,14 +1,13 @@
-import { expect, type Page } from '@playwright/test'
+import { expect } from '@playwright/test'
 
 import { Status } from '../server/requests/approvals'
 import { notify } from '../server/areas/inbox/notify'
 import type { Company } from '../server/company'
 import { personNamed } from '../server/people'
+import { fillLeave } from './fillLeave'
 import { journey } from './journey'
+import { press } from './press'
 import { signIn } from './signIn'
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click()
 
 /** A message comes, which may speak of a request, and the user taps it. */
 async function sendMessage(company: Company, username: string, link: string, tapped = true) {
@@ -68,14 +67,7 @@ journey('a message that leads to the inbox leaves a way back to a half-filled fo
   await signIn(page, 'aina')
   await press(page, 'Leave')
   await press(page, 'Apply for Leaves')
-  await press(page, /^Annual Leave.*days left$/)
-  await press(page, 'Next month')
-  await page
-    .getByRole('button', { name: /^\w+day \d+ \w+ \d+$/ })
-    .first()
-    .click()
-  await press(page, 'Next')
-  await page.getByLabel('Description').fill('Visiting my aunt')
+  await fillLeave(page)
   await press(page, 'Select attachment type')
   const sheet = page.getByRole('heading', { name: 'Select attachment type' })
   await expect(sheet).toBeVisible()

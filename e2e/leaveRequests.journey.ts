@@ -4,6 +4,7 @@ import dayjs from 'dayjs'
 import { Status } from '../server/requests/approvals'
 import { notify } from '../server/areas/inbox/notify'
 import { personNamed } from '../server/people'
+import { fillLeave } from './fillLeave'
 import { journey } from './journey'
 import { press } from './press'
 import { signIn } from './signIn'
@@ -19,15 +20,7 @@ const remarks = (page: Page) => page.getByPlaceholder('Enter your remarks here')
 
 journey('asks for leave, and sees what the manager says', async ({ page, browser, company }) => {
   await openList(page, 'aina', 'Apply for Leaves')
-  await press(page, /^Annual Leave.*days left$/)
-  await press(page, 'Next month')
-  // A day of which the calendar says nothing is an ordinary working day.
-  await page
-    .getByRole('button', { name: /^\w+day \d+ \w+ \d+$/ })
-    .first()
-    .click()
-  await press(page, 'Next')
-  await page.getByLabel('Description').fill('Visiting my aunt')
+  await fillLeave(page)
   await press(page, 'Submit')
   await press(page, 'Yes')
   await press(page, 'OK')
@@ -181,14 +174,7 @@ journey('withdraws a request and sends it again; cancels leave and thinks better
 
 journey('sends a rejected request again above a half-filled form, which stays', async ({ page, company }) => {
   await openList(page, 'aina', 'Apply for Leaves')
-  await press(page, /^Annual Leave.*days left$/)
-  await press(page, 'Next month')
-  await page
-    .getByRole('button', { name: /^\w+day \d+ \w+ \d+$/ })
-    .first()
-    .click()
-  await press(page, 'Next')
-  await page.getByLabel('Description').fill('Visiting my aunt')
+  await fillLeave(page)
   company.leave.requests.find(({ id }) => id === 4)!.status = Status.rejected
   const news = { module: 'leaves', title: 'Leave', message: 'Rejected', link: 'leave/1/4' }
   await expect.poll(() => notify(company, personNamed(company.people, 'aina'), news, true)).toBe(1)

@@ -100,11 +100,6 @@ journey('clocks in and out with the code at the gate', async ({ page, company, c
   await see(page, 'Your shift is in progress')
   await press(page, 'Clock Out')
   await press(page, 'Done')
-  await see(page, 'Description is required')
-  await press(page, 'OK')
-  await press(page, 'Clock Out')
-  await page.getByLabel('Description').fill('Unloaded flour')
-  await press(page, 'Done')
   await scan('CEF-GATE-5')
   await see(page, 'Clocked Out')
   expect(company.timeTracking.sessions.at(-1)).toMatchObject({

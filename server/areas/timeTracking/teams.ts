@@ -49,7 +49,7 @@ const TEAMS: Record<string, Team[]> = {
       projects: [PROJECTS.recipes],
       isInText: true,
     },
-    { id: 5, name: 'Warehouse gate', code: 'CEF-GATE-5', needs: { description: true }, projects: [] },
+    { id: 5, name: 'Warehouse gate', code: 'CEF-GATE-5', projects: [] },
     { id: 6, name: 'Cold store', code: 'CEF-COLD-6', office: { ...OFFICE, distance: 1 }, projects: [], isInText: true },
     {
       id: 7,
