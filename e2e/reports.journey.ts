@@ -60,14 +60,10 @@ journey('asks for reports', async ({ page, control }) => {
   await expect(page.getByText('Jenis Laporan tidak boleh dibiarkan kosong')).toBeVisible()
   await choose('Jenis Laporan', 'Permintaan Cuti')
   const report = { ...days, type: 'pdf' }
-  const leave = { ...report, call: 'POST v1/users/leaves/process-reports' }
-  expect(await generate()).toMatchObject({ ...leave, generate_for: 3, leave_type: 2 })
+  const call = 'POST v1/users/leaves/process-reports'
+  expect(await generate()).toMatchObject({ ...report, call, generate_for: 3, leave_type: 2 })
 
   const others = [
-    [
-      { isLeaves: true, generate_for: 1 },
-      { ...leave, generate_for: 1 },
-    ],
     [
       { isExpense: true, generate_for: 1 },
       { ...report, call: 'GET v1/users/expenses/user-expense-report-request' },

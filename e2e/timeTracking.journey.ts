@@ -162,12 +162,19 @@ journey('logs a session of their own, and describes one that was clocked', async
   await press(page, 'OK')
   await choose(/^End Time/, dayjs().subtract(1, 'day').format('YYYY-MM-DDT10:30'))
   await see(page, '01h : 30m : 00s')
+  // It has arrived, but nobody can say so. What is sent next corrects it.
   control.loseReply('POST v1/timetracker/manual-timesheet')
+  control.disconnect('POST v1/timetracker/timesheet-history')
   await press(page, 'Save')
-  await expect(page.getByRole('alertdialog', { name: 'Success!', exact: true })).toBeVisible()
+  await press(page, 'OK')
+  await choose(/^End Time/, dayjs().subtract(1, 'day').format('YYYY-MM-DDT11:00'))
+  await press(page, 'Save')
+  await expect(page.getByRole('alertdialog', { name: 'Success!. Your session was changed.' })).toBeVisible()
   await press(page, 'OK')
   await see(page, 'Session Log History')
   expect(own()).toHaveLength(count + 1)
+  const { start, end = 0 } = own().at(-1)!
+  expect(end - start).toBe(2 * HOUR)
 
   const mistake = own().find(({ description }) => description === 'By mistake')!
   if (dayjs(mistake.start).year() !== dayjs().year()) {
@@ -184,6 +191,6 @@ journey('logs a session of their own, and describes one that was clocked', async
   await page.getByLabel('Description').fill('Opened the door')
   await press(page, 'Save')
   await press(page, 'OK')
-  await see(page, 'Session Log History')
+  await see(page, /^00h : 00m : 20s$/)
   expect(mistake.description).toBe('Opened the door')
 })

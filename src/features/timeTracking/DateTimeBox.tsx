@@ -2,6 +2,7 @@ import type { Dayjs } from 'dayjs'
 import { StyleSheet } from 'react-native'
 
 import { AppText } from '../../ui/AppText'
+import { writeInWords } from '../../ui/calendarDates'
 import { colors } from '../../ui/colors'
 import { Touchable } from '../../ui/Touchable'
 
@@ -25,14 +26,14 @@ export function DateTimeBox({ headerText, moment, timeFormat = 'h:mm A', onPress
       style={[styles.box, !onPress && styles.fixed]}
     >
       <AppText textStyle={[styles.header, aligned]}>{headerText}</AppText>
-      <AppText textStyle={[styles.date, aligned]}>{moment.format('ddd, MMM DD')}</AppText>
+      <AppText textStyle={[styles.date, aligned]}>{writeInWords(moment.format('YYYY-MM-DD'), 'ddd, MMM DD')}</AppText>
       <AppText textStyle={[styles.time, aligned, !onPress && styles.fixedTime]}>{moment.format(timeFormat)}</AppText>
     </Touchable>
   )
 }
 
 const styles = StyleSheet.create({
-  box: { flex: 2, gap: 4, padding: 10, borderWidth: 1, borderRadius: 8, borderColor: colors.velmoraBorderGrey },
+  box: { flex: 1, gap: 4, padding: 8, borderWidth: 1, borderRadius: 8, borderColor: colors.velmoraBorderGrey },
   fixed: { backgroundColor: colors.velmoraBorderGrey },
   header: { fontSize: 12, fontWeight: '700', color: '#505050' },
   date: { fontSize: 12, color: '#777777' },

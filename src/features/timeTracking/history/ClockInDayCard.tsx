@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import { isOn } from '../../../api/byValue'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
-import { todaysDate } from '../../../ui/calendarDates'
+import { todaysDate, writeInWords } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
-import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { Heading } from '../../../ui/Heading'
 import { Icons } from '../../../ui/Icons'
 import { Touchable } from '../../../ui/Touchable'
@@ -27,7 +26,7 @@ export function ClockInDayCard({ date, duration, clock_in_list, rowOnPress }: Pr
     <View style={styles.card}>
       <View style={styles.header}>
         <Heading level={3} textStyle={styles.day}>
-          {date === todaysDate() ? t('common.today') : convertApiDateTime(date, 'ddd, DD/MM/YYYY')}
+          {date === todaysDate() ? t('common.today') : writeInWords(date, 'ddd, DD/MM/YYYY')}
         </Heading>
         <AppText textStyle={styles.total}>{`${t('common.total')} : ${formatDuration(secondsOf(duration))}`}</AppText>
       </View>

@@ -7,6 +7,7 @@ import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { useScene } from '../../../platform/navigation'
 import type { Place } from '../../../platform/places'
+import { recordsChanged } from '../../../api/recordChanges'
 import { t } from '../../../texts/translator'
 import { AddressAutocompleteModal } from '../../../ui/AddressAutocompleteModal'
 import { AppText } from '../../../ui/AppText'
@@ -20,8 +21,8 @@ import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { TimeWheelModal } from '../../../ui/TimeWheelModal'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
-import { DateTimeBox } from '../DateTimeBox'
 import { FRESH, readPlace } from '../office/readPlace'
+import { SessionTimes } from '../SessionTimes'
 import { formatDuration } from '../times'
 import { DIRECT, type TimeTrackingTeam } from '../Timesheet'
 import { changeableParts, formFault, initialForm, type LoggedSession, type SessionForm } from './sessionForm'
@@ -53,8 +54,8 @@ export default function ManualClockInContainer({ clock_in_data: session, teams }
   const { busy, track } = useCall()
   const { busy: isLoading, projects, loadProjects } = useProjects()
   const { busy: isSaving, save } = useSaveSession(session)
-  const [form, setForm] = useState(() => initialForm(session))
-  const [isChanged, setIsChanged] = useState(false)
+  const [opened] = useState(() => initialForm(session))
+  const [form, setForm] = useState(opened)
   const [wheel, setWheel] = useState<'start' | 'end'>()
   const [isSearching, setIsSearching] = useState(false)
 
@@ -63,7 +64,7 @@ export default function ManualClockInContainer({ clock_in_data: session, teams }
   const gps = form.latitude !== '' && form.longitude !== '' ? `${form.latitude}, ${form.longitude}` : ''
   const isManual = isOn(session.is_manual)
 
-  const goBack = useGuardedBack(isChanged && t('alert.leaves.submit_cancel'), () => {
+  const goBack = useGuardedBack(form !== opened && t('alert.leaves.submit_cancel'), () => {
     firebaseLogEvent('click_back_manual_time_tracking')
     scene.close()
   })
@@ -73,10 +74,7 @@ export default function ManualClockInContainer({ clock_in_data: session, teams }
   })
   useEffect(() => loadOwnProjects(), [])
 
-  function change(changes: Partial<SessionForm>) {
-    setForm((before) => ({ ...before, ...changes }))
-    setIsChanged(true)
-  }
+  const change = (changes: Partial<SessionForm>) => setForm((before) => ({ ...before, ...changes }))
 
   async function chooseTeam({ id, name, manual_required_description }: TimeTrackingTeam) {
     if (!(await loadProjects(id))) return
@@ -88,6 +86,7 @@ export default function ManualClockInContainer({ clock_in_data: session, teams }
     setIsSearching(false)
     firebaseLogEvent('click_get_location_manual_time_tracking')
     change({ location, latitude: '', longitude: '' })
+    if (!location.trim()) return
     const position = findPosition
       ? track(findPosition()).then((found) => found && { latitude: found.lat, longitude: found.lng })
       : track(readPlace(FRESH)).then(({ latitude, longitude }) => ({ latitude, longitude }))
@@ -99,10 +98,12 @@ export default function ManualClockInContainer({ clock_in_data: session, teams }
     const [title, text] = formFault(session, form) ?? []
     if (title && text) return notify(t(title), t(text))
     const { isSaved, message } = await save(form)
+    // Also after a failure: a correction whose reply was lost may have counted.
+    recordsChanged()
     await notify(t(isSaved ? 'common.success' : 'common.oops'), message)
     if (!isSaved) return
     if (isManual) firebaseLogEvent('click_done_time_tracking_session')
-    scene.returnTo('TimeTrackingContainer')
+    scene.close()
   }
 
   return (
@@ -113,25 +114,13 @@ export default function ManualClockInContainer({ clock_in_data: session, teams }
       firebase={session.isEdit ? oldSession : newSession}
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-        <View style={styles.times}>
-          <DateTimeBox
-            headerText={t('timetracking.start_time')}
-            moment={dayjs(form.start)}
-            onPress={can.work ? () => setWheel('start') : undefined}
-          />
-          <View style={styles.total}>
-            <AppText textStyle={styles.small}>{t('common.total')}</AppText>
-            <AppText textStyle={styles.length}>
-              {formatDuration(Math.max(0, dayjs(form.end).diff(form.start, 'second')))}
-            </AppText>
-          </View>
-          <DateTimeBox
-            headerText={t('timetracking.end_time')}
-            moment={dayjs(form.end)}
-            onPress={can.work ? () => setWheel('end') : undefined}
-            alignRight
-          />
-        </View>
+        <SessionTimes
+          start={dayjs(form.start)}
+          end={dayjs(form.end)}
+          total={formatDuration(Math.max(0, dayjs(form.end).diff(form.start, 'second')))}
+          onPressStart={can.work ? () => setWheel('start') : undefined}
+          onPressEnd={can.work ? () => setWheel('end') : undefined}
+        />
         {can.work && form.end < form.start ? (
           <AppText role="alert" textStyle={styles.fault}>
             {t('timetracking.invalid_endperiod_text')}
@@ -205,7 +194,10 @@ export default function ManualClockInContainer({ clock_in_data: session, teams }
           title={t(side === 'start' ? 'timetracking.start_time' : 'timetracking.end_time')}
           visible={wheel === side}
           value={form[side]}
-          onChange={(value) => change({ [side]: `${value}:00` })}
+          onChange={(minute) => {
+            // A time that was only looked at keeps its seconds.
+            if (!form[side].startsWith(minute)) change({ [side]: `${minute}:00` })
+          }}
           onClose={() => setWheel(undefined)}
         />
       ))}
@@ -221,10 +213,7 @@ function titleOf({ id, is_manual }: LoggedSession): string {
 
 const styles = StyleSheet.create({
   form: { padding: 20, gap: 4 },
-  times: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
-  total: { flex: 2, alignItems: 'center', gap: 4 },
   small: { flexShrink: 1, fontSize: 12, color: colors.velmoraTagFontGrey },
-  length: { fontSize: 12, textAlign: 'center', fontVariant: ['tabular-nums'] },
   fault: { marginBottom: 8, fontSize: 12, color: '#E53935' },
   editor: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
   mark: {

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
+import { writeInWords } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
 import { HorizontalFilterList } from '../../../ui/HorizontalFilterList'
 import { Icons } from '../../../ui/Icons'
@@ -12,10 +13,7 @@ import { OptionSheet } from '../../../ui/OptionSheet'
 import { Touchable } from '../../../ui/Touchable'
 
 const YEARS_AROUND = 5
-const MONTHS = Array.from({ length: 12 }, (_, index) => ({
-  label: dayjs(new Date(2000, index)).format('MMM'),
-  value: String(index + 1).padStart(2, '0'),
-}))
+const MONTHS = ['01', '02', '03', '04', '05', '06', '07', '08', '09', '10', '11', '12']
 
 interface Props {
   /** "2024-03" */
@@ -42,7 +40,7 @@ export function MonthFilter({ month: chosen, onChange }: Props) {
       </Touchable>
       <View style={styles.months}>
         <HorizontalFilterList
-          options={MONTHS}
+          options={MONTHS.map((value) => ({ label: writeInWords(`2000-${value}-01`, 'MMM'), value }))}
           selected={month}
           onSelect={(value) => {
             firebaseLogEvent('click_month_filter_time_tracking')

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs'
-import { FlatList, StyleSheet } from 'react-native'
+import { FlatList, StyleSheet, View } from 'react-native'
 
 import { useLoad } from '../../../api/useLoad'
+import { useRecordChanges } from '../../../api/recordChanges'
 import { t } from '../../../texts/translator'
 import { EmptyState } from '../../../ui/EmptyState'
 import { Heading } from '../../../ui/Heading'
@@ -23,7 +24,14 @@ export function SessionHistory({ month, onOpen }: Props) {
   const { data, failure, reload } = useLoad(() =>
     loadDays(`${month}-01`, dayjs(`${month}-01`).endOf('month').format('YYYY-MM-DD')),
   )
-  if (failure) return <LoadFailure message={failure} onRetry={reload} />
+  useRecordChanges(reload)
+  if (failure) {
+    return (
+      <View style={styles.failure}>
+        <LoadFailure message={failure} onRetry={reload} />
+      </View>
+    )
+  }
   return (
     <>
       <FlatList
@@ -47,6 +55,7 @@ export function SessionHistory({ month, onOpen }: Props) {
 }
 
 const styles = StyleSheet.create({
+  failure: { flex: 1 },
   days: { padding: 16 },
   heading: { marginBottom: 16, fontSize: 16, fontWeight: '700' },
 })

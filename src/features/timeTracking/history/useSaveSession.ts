@@ -19,8 +19,10 @@ interface Outcome {
 export function useSaveSession({ id, is_manual }: LoggedSession) {
   const { busy, call } = useCall()
   const { busy: isLookingUp, loadDays } = useHistory()
-  /** A new session was sent without a reply, and nobody could say whether it had arrived. */
-  const isUnsure = useRef(false)
+  /** Under which the server has the session; nothing while it is new. */
+  const heldAs = useRef(id)
+  /** A new session that was sent without a reply, as long as nobody can say whether it has arrived. */
+  const lost = useRef<SessionForm>(undefined)
 
   function send({ start, end, team, project, description, location, latitude, longitude }: SessionForm) {
     const company_project_id = Number(project?.id ?? 0)
@@ -28,7 +30,7 @@ export function useSaveSession({ id, is_manual }: LoggedSession) {
       const edit = { description, company_project_id, queryString: `/${id}` }
       return call(timeTrackingActionExecute, 'post_timetrackingClockIn', edit)
     }
-    return call(timeTrackingActionExecute, id ? 'update_manualTimesheet' : 'post_manualTimesheet', {
+    return call(timeTrackingActionExecute, heldAs.current ? 'update_manualTimesheet' : 'post_manualTimesheet', {
       timesheet_team_setting_id: team?.id ?? null,
       start,
       end,
@@ -38,33 +40,41 @@ export function useSaveSession({ id, is_manual }: LoggedSession) {
       longitude,
       curr_timezone: device.timeZone,
       company_project_id,
-      queryString: id ?? '',
+      queryString: heldAs.current ?? '',
     })
   }
 
-  /** Whether the history has the session already. */
-  async function isHeld({ start, end, team }: SessionForm): Promise<boolean> {
+  /** Looks for the lost session in the history. */
+  async function findLost({ start, end, team }: SessionForm): Promise<void> {
     const reply = await loadDays(dateOf(start), dateOf(end))
-    isUnsure.current = !reply.ok
-    const sessions = reply.ok ? reply.data.flatMap(({ clock_in_list }) => clock_in_list) : []
-    return sessions.some(
+    if (!reply.ok) return
+    lost.current = undefined
+    const sessions = reply.data.flatMap(({ clock_in_list }) => clock_in_list)
+    heldAs.current = sessions.find(
       (held) =>
         isOn(held.is_manual) &&
         `${held.start_date} ${held.start_time}` === start &&
         `${held.end_date} ${held.end_time}` === end &&
         isSame(held.team_id, team?.id),
-    )
+    )?.id
   }
 
-  /** A new session that is sent again would count twice, so the history is asked first. */
+  /**
+   * A new session that is sent again would count twice, so the history is asked first. One that has arrived is saved, or
+   * corrected where the user has changed something since.
+   */
   async function save(form: SessionForm): Promise<Outcome> {
-    if (isUnsure.current) {
-      if (await isHeld(form)) return { isSaved: true }
-      if (isUnsure.current) return { isSaved: false, message: t('common.please_retry') }
+    const earlier = lost.current
+    if (earlier) {
+      await findLost(earlier)
+      if (lost.current) return { isSaved: false, message: t('common.please_retry') }
+      if (heldAs.current && earlier === form) return { isSaved: true }
     }
     const reply = await send(form)
-    const isLost = !reply.ok && !reply.body && !id
-    return isLost && (await isHeld(form)) ? { isSaved: true } : { isSaved: reply.ok, message: reply.message }
+    if (reply.ok || reply.body || heldAs.current) return { isSaved: reply.ok, message: reply.message }
+    lost.current = form
+    await findLost(form)
+    return heldAs.current ? { isSaved: true } : { isSaved: false, message: reply.message }
   }
 
   return { busy: busy || isLookingUp, save }

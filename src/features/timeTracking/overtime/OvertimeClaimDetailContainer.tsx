@@ -15,7 +15,7 @@ import { Heading } from '../../../ui/Heading'
 import { generateStatus, RequestStatus } from '../../../ui/requestStatus'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { SummaryItem } from '../../../ui/SummaryItem'
-import { DateTimeBox } from '../DateTimeBox'
+import { SessionTimes } from '../SessionTimes'
 import { formatDuration, momentOf, secondsOf } from '../times'
 import type { OvertimeClaim } from './OvertimeClaim'
 import { teamRequestScreen } from './OvertimeTeamRequestList'
@@ -38,8 +38,9 @@ export default function OvertimeClaimDetailContainer({ overtimeDetails: claim, t
       is_approved: isApproved ? 1 : 0,
       ot_claim_id: claim.id,
     })
-    await notify(t(reply.ok ? 'common.success' : 'common.error'), reply.message)
-    // After a lost reply the list tells whether the decision has counted.
+    if (reply.body) await notify(t(reply.ok ? 'common.success' : 'common.error'), reply.message)
+    else await notify(t('common.no_reply'), t('common.check_status'))
+    // The list loads anew, and tells what has counted.
     scene.returnTo('OvertimeTeamRequestList')
   }
 
@@ -52,23 +53,12 @@ export default function OvertimeClaimDetailContainer({ overtimeDetails: claim, t
             {t('timetracking.submitted_on', { date: convertApiDateTime(claim.created_at, 'D MMM YYYY') })}
           </AppText>
         </View>
-        <View style={styles.times}>
-          <DateTimeBox
-            headerText={t('timetracking.start_time')}
-            moment={momentOf(claim.clock_in_date, claim.clock_in_time)}
-            timeFormat="h:mm:ss A"
-          />
-          <View style={styles.total}>
-            <AppText textStyle={styles.small}>{t('common.total')}</AppText>
-            <AppText textStyle={styles.small}>{totalTime}</AppText>
-          </View>
-          <DateTimeBox
-            headerText={t('timetracking.end_time')}
-            moment={momentOf(claim.clock_out_date, claim.clock_out_time)}
-            timeFormat="h:mm:ss A"
-            alignRight
-          />
-        </View>
+        <SessionTimes
+          start={momentOf(claim.clock_in_date, claim.clock_in_time)}
+          end={momentOf(claim.clock_out_date, claim.clock_out_time)}
+          total={totalTime}
+          timeFormat="h:mm:ss A"
+        />
         <SummaryItem
           heading={t('common.status')}
           content={
@@ -93,6 +83,4 @@ const styles = StyleSheet.create({
   content: { padding: 20, gap: 16 },
   name: { fontSize: 18, fontWeight: '700' },
   small: { fontSize: 12, color: colors.velmoraTagFontGrey },
-  times: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  total: { flex: 2, alignItems: 'center', gap: 4 },
 })

@@ -84,17 +84,17 @@ function ClaimRow({ claim }: { claim: OvertimeClaim }) {
       onPress={() => open('OvertimeClaimDetailContainer', { overtimeDetails: claim, totalTime })}
       style={styles.row}
     >
-      <View style={styles.facts}>
+      <View style={styles.head}>
         <AppText textStyle={styles.name}>{claim.request_by}</AppText>
-        <AppText textStyle={styles.date}>{convertApiDateTime(claim.start_date, 'DD/MM/YY')}</AppText>
-        <View style={styles.hours}>
-          <Icons name="clock" size={12} color={colors.velmoraFontGrey} />
-          <AppText textStyle={styles.small}>{t('timetracking.ot_hours', { duration: claim.ot_hour })}</AppText>
-        </View>
+        <AppText textStyle={[styles.tag, tagColors.get(Number(claim.status))]}>
+          {generateStatus(Number(claim.status))}
+        </AppText>
       </View>
-      <AppText textStyle={[styles.tag, tagColors.get(Number(claim.status))]}>
-        {generateStatus(Number(claim.status))}
-      </AppText>
+      <AppText textStyle={styles.date}>{convertApiDateTime(claim.start_date, 'DD/MM/YY')}</AppText>
+      <View style={styles.hours}>
+        <Icons name="clock" size={12} color={colors.velmoraFontGrey} />
+        <AppText textStyle={styles.small}>{t('timetracking.ot_hours', { duration: claim.ot_hour })}</AppText>
+      </View>
     </Touchable>
   )
 }
@@ -102,15 +102,14 @@ function ClaimRow({ claim }: { claim: OvertimeClaim }) {
 const styles = StyleSheet.create({
   heading: { padding: 16, fontSize: 16, fontWeight: '700' },
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
+    alignItems: 'flex-start',
+    gap: 6,
     padding: 16,
     borderBottomWidth: 1,
     borderColor: colors.velmoraBorderGrey,
   },
-  facts: { flex: 1, alignItems: 'flex-start', gap: 6 },
-  name: { fontWeight: '600' },
+  head: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  name: { flex: 1, fontWeight: '600' },
   date: {
     paddingVertical: 2,
     paddingHorizontal: 8,

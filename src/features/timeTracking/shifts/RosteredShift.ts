@@ -18,7 +18,8 @@ export interface RosteredShift {
 }
 
 const startOf = ({ date, start_time }: RosteredShift) => momentOf(date, start_time)
-const endOf = ({ end_date, end_time }: RosteredShift) => momentOf(end_date, end_time)
+/** A shift without a last day ends on its first. */
+const endOf = ({ date, end_date, end_time }: RosteredShift) => momentOf(end_date || date, end_time)
 
 /** "9:00AM - 6:00PM" */
 export const timeRange = (shift: RosteredShift): string =>

@@ -4,8 +4,8 @@ import { firebaseLogEvent } from '../../../platform/analytics'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
+import { writeInWords } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
-import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { Heading } from '../../../ui/Heading'
 import { Icons } from '../../../ui/Icons'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
@@ -22,7 +22,7 @@ export default function RosteringShiftClockInContainer({ shiftData: shift }: { s
       firebase={{ sceneName: 'time_tracking_history_screen', className: 'TimeTrackingHistoryScreen' }}
     >
       <View style={styles.content}>
-        <AppText textStyle={styles.day}>{convertApiDateTime(shift.date, 'ddd • D MMM YYYY')}</AppText>
+        <AppText textStyle={styles.day}>{writeInWords(shift.date, 'ddd • D MMM YYYY')}</AppText>
         <Icons name="clock-in" size={80} color={colors.velmoraOrange} />
         <Heading textStyle={styles.question}>Clock into this shift?</Heading>
         <View style={styles.box}>

@@ -4,6 +4,7 @@ import { SectionList, StyleSheet, View } from 'react-native'
 
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
+import { writeInWords } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { Heading } from '../../../ui/Heading'
@@ -27,7 +28,7 @@ export default function TimeTrackingRosteringShiftContainer({
   }))
   return (
     <ScreenLayout headerText={t('timetracking.todays_shift')}>
-      <AppText textStyle={styles.day}>{now.format('ddd • D MMM YYYY')}</AppText>
+      <AppText textStyle={styles.day}>{writeInWords(now.format('YYYY-MM-DD'), 'ddd • D MMM YYYY')}</AppText>
       <SectionList
         sections={sections}
         keyExtractor={({ id }) => String(id)}
@@ -48,7 +49,7 @@ function ShiftRow({ shift, isOver }: { shift: RosteredShift; isOver: boolean }) 
     <View style={[styles.shift, isOver && styles.over]}>
       <AppText textStyle={styles.time}>{timeRange(shift)}</AppText>
       <AppText textStyle={styles.text}>{`Start Date: ${convertApiDateTime(shift.date)}`}</AppText>
-      <AppText textStyle={styles.text}>{`End Date: ${convertApiDateTime(shift.end_date)}`}</AppText>
+      <AppText textStyle={styles.text}>{`End Date: ${convertApiDateTime(shift.end_date || shift.date)}`}</AppText>
       <View style={styles.foot}>
         <Icons name="icon-team-line" size={16} color={colors.velmoraFontGrey} />
         <AppText textStyle={[styles.text, styles.team]}>{shift.team_name}</AppText>
