@@ -58,9 +58,10 @@ it('refuses an empty file, and one too many from a second picker', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockClear()
   const picked = (name: string) => ({ uri: name, name, type: 'application/pdf', size: 1 })
   const press = async (choice: Promise<ReturnType<typeof picked>>) => {
-    jest.mocked(chooseFile).mockReturnValueOnce(choice)
+    jest.mocked(chooseFile).mockClear().mockReturnValueOnce(choice)
     fireEvent.press(screen.getByLabelText('Attach'))
     fireEvent.press(await screen.findByText('Select Files'))
+    await waitFor(() => expect(chooseFile).toHaveBeenCalled())
   }
   render(<Form />)
 
