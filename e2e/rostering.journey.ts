@@ -24,5 +24,6 @@ journey('clocks into a shift where the application knows the position', async ({
 
   await page.getByRole('button', { name: 'Close' }).click()
   await page.getByRole('button', { name: 'Yes' }).click()
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  await page.getByRole('button', { name: 'Time Tracker' }).click()
+  await expect(page.getByText('Your shift is in progress')).toBeVisible()
 })

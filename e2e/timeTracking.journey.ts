@@ -116,6 +116,13 @@ journey('clocks out with a description, and leaves before the answer comes', asy
   await press(page, 'OK')
   await press(page, 'Clock Out')
   await page.getByLabel('Description').fill('Visited Selera')
+  await press(page, /^Project/)
+  await expect(page.getByRole('button', { name: /^(Road show|Festive campaign)$/ })).toHaveText([
+    'Festive campaign',
+    'Road show',
+  ])
+  await press(page, 'Road show')
+  await expect(page.getByRole('button', { name: 'Project, Road show' })).toBeVisible()
   const { arrived, release } = control.hold(CLOCK)
   await press(page, 'Done')
   await arrived
