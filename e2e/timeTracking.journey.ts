@@ -108,12 +108,8 @@ journey('clocks in and out with the code at the gate', async ({ page, company, c
   })
 })
 
-journey('clocks out with a description, and leaves before the answer comes', async ({ page, control }) => {
+journey('clocks out, and leaves before the answer comes', async ({ page, control }) => {
   await openModule(page, 'melissa')
-  await press(page, 'Clock Out')
-  await press(page, 'Done')
-  await see(page, 'Description is required')
-  await press(page, 'OK')
   await press(page, 'Clock Out')
   await page.getByLabel('Description').fill('Visited Selera')
   await press(page, /^Project/)

@@ -49,7 +49,7 @@ export interface StepOutcome {
 }
 
 interface Steps {
-  underWay?: Promise<StepOutcome>
+  underWay?: { step: ProcessFlag; outcome: Promise<StepOutcome> }
   /** The last step got no reply, and nobody could say yet whether it had arrived. */
   isUnsure: boolean
   /** Of the session that they belong to. */
@@ -100,28 +100,30 @@ export function useTimesheet() {
     return reply.body ? { ...outcome, isTaken: false } : outcome
   }
 
+  /** Sends the step, but not before it is known what has become of the one before. */
+  async function take(step: ProcessFlag, details: object, place?: Place): Promise<StepOutcome> {
+    await steps.underWay?.outcome
+    if (steps.isUnsure) {
+      const held = await lookUp(step, t('common.please_retry'))
+      if (held.isTaken || steps.isUnsure) return held
+    }
+    return send(step, details, place)
+  }
+
   /**
-   * Takes the session one step further. A step whose reply is lost may have counted, and so may the first of two quick
-   * taps: what the server holds then decides, and nothing is sent twice before that is known.
+   * Takes the session one step further. Nothing counts twice: a step whose reply was lost is looked up before another is
+   * sent, and the second of two quick taps shares what becomes of the first.
    */
   async function clock(step: ProcessFlag, details: object, place?: Place): Promise<StepOutcome> {
     // What the last user of the phone was waiting for never comes.
     if (!steps.goesOn()) Object.assign(steps, noSteps())
-    const earlier = steps.underWay
-    async function take() {
-      await earlier
-      if (earlier || steps.isUnsure) {
-        const held = await lookUp(step, t('common.please_retry'))
-        if (held.isTaken || steps.isUnsure) return held
-      }
-      return send(step, details, place)
-    }
-    const outcome = take()
-    steps.underWay = outcome
+    if (steps.underWay?.step === step) return track(steps.underWay.outcome)
+    const mine = { step, outcome: take(step, details, place) }
+    steps.underWay = mine
     try {
-      return await track(outcome)
+      return await track(mine.outcome)
     } finally {
-      if (steps.underWay === outcome) steps.underWay = undefined
+      if (steps.underWay === mine) steps.underWay = undefined
       recordsChanged()
     }
   }

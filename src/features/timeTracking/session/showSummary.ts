@@ -1,9 +1,12 @@
-import { open, type OwnScene } from '../../../platform/navigation'
+import type { OwnScene } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import { toast } from '../../../ui/toast'
 
-/** Shows the session that has just ended. Somebody who has left the scene meanwhile only hears of it. */
-export function showSummary({ isOnTop }: OwnScene): void {
-  if (isOnTop()) open('TimeTrackedSummaryContainer')
-  else toast.show(t('timetracking.clocked_out'))
+/**
+ * The session that has just ended takes the place of the scene that ended it. Somebody who has gone elsewhere meanwhile
+ * hears of it, and finds it on the way back.
+ */
+export function showSummary({ isOnTop, replace }: OwnScene): void {
+  if (!isOnTop()) toast.show(t('timetracking.clocked_out'))
+  replace('TimeTrackedSummaryContainer')
 }
