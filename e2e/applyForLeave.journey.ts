@@ -101,7 +101,8 @@ journey('keeps a draft with a picture, and sends it after a restart', async ({ p
   await chooseDays(page, 'Medical Leave', thursday, later(1))
   await page.getByLabel('Description').fill('Fever')
   await page.getByRole('radio', { name: 'PM' }).first().click()
-  await press(page, 'Select attachment type')
+  // The sheet comes back though it hasn't quite gone.
+  for (const step of ['Select attachment type', 'Close', 'Select attachment type']) await press(page, step)
   const chooser = page.waitForEvent('filechooser')
   await press(page, 'Choose From Library')
   await (await chooser).setFiles(PICTURE)

@@ -28,14 +28,14 @@ interface Props {
 export function BottomSheetModal({ visible, onDismiss, headerTitle, children }: Props) {
   return (
     <SceneModal transparent animationType="fade" aria-label={headerTitle} visible={visible} onRequestClose={onDismiss}>
-      <Sheet onDismiss={onDismiss} headerTitle={headerTitle}>
+      <Sheet visible={visible} onDismiss={onDismiss} headerTitle={headerTitle}>
         {children}
       </Sheet>
     </SceneModal>
   )
 }
 
-function Sheet({ onDismiss, headerTitle, children }: Omit<Props, 'visible'>) {
+function Sheet({ visible, onDismiss, headerTitle, children }: Props) {
   const { bottom } = useSafeAreaInsets()
   const [offset] = useState(() => new Animated.Value(height))
 
@@ -44,9 +44,10 @@ function Sheet({ onDismiss, headerTitle, children }: Omit<Props, 'visible'>) {
   }
   const close = () => slideTo(height, CLOSING, onDismiss)
 
+  // Also when the sheet is wanted again before it has faded.
   useEffect(() => {
-    Animated.timing(offset, { toValue: 0, duration: OPENING, useNativeDriver }).start()
-  }, [offset])
+    if (visible) Animated.timing(offset, { toValue: 0, duration: OPENING, useNativeDriver }).start()
+  }, [visible, offset])
 
   const [drag] = useState(() =>
     PanResponder.create({
