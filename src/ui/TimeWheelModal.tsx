@@ -8,7 +8,6 @@ import { colors } from './colors'
 import { DateWheel } from './DateWheel'
 import { SceneModal } from './SceneModal'
 import { Touchable } from './Touchable'
-import { useAfterClosing } from './useAfterClosing'
 import { type Bounds, keepWithin, openingValue, type WheelMode } from './wheelValue'
 
 export interface TimeWheelProps extends Bounds {
@@ -18,17 +17,16 @@ export interface TimeWheelProps extends Bounds {
   mode: WheelMode
   /** "2024-03-01", "08:30" or "2024-03-01 08:30", as the bounds and what `onChange` is given. */
   value?: string | null
-  /** The user has confirmed a choice, and the wheel has gone. */
+  /** The user has confirmed a choice. It counts at once: whoever is quick opens the next scene before the wheel has gone. */
   onChange: (value: string) => void
   onClose: () => void
 }
 
 /** A wheel at the foot of the screen that chooses a day, a time of day, or both. */
 export function TimeWheelModal({ visible, title, onChange, onClose, ...wheel }: TimeWheelProps) {
-  const change = useAfterClosing(onChange)
   return (
     <SceneModal transparent animationType="fade" aria-label={title} visible={visible} onRequestClose={onClose}>
-      <Wheel onChange={change} onClose={onClose} {...wheel} />
+      <Wheel onChange={onChange} onClose={onClose} {...wheel} />
     </SceneModal>
   )
 }
