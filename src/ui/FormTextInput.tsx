@@ -114,6 +114,7 @@ const styles = StyleSheet.create({
   readOnly: { color: colors.velmoraTagFontGrey },
   eye: { padding: 12, marginRight: -12 },
   disabled: { opacity: 0.5 },
-  value: { flex: 1, paddingVertical: 12, fontSize: 14, fontWeight: '500' },
+  // A browser would draw the third line of a long text into a padding.
+  value: { flex: 1, marginVertical: 12, fontSize: 14, fontWeight: '500' },
   error: { marginTop: 4, fontSize: 12, fontWeight: '600', color: colors.velmoraFontRed },
 })
