@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
+import { todaysDate, writeInWords } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
 import { formatDuration } from '../times'
 
@@ -16,7 +17,7 @@ interface Props {
 export function SessionBanner({ isOnBreak, clockedInAt }: Props) {
   return (
     <View style={[styles.banner, { backgroundColor: isOnBreak ? colors.velmoraFontBlue : colors.velmoraOrange }]}>
-      <AppText textStyle={styles.day}>{dayjs().format('ddd • D MMM YYYY').toUpperCase()}</AppText>
+      <AppText textStyle={styles.day}>{writeInWords(todaysDate(), 'ddd • D MMM YYYY').toUpperCase()}</AppText>
       <AppText textStyle={styles.text}>{t(isOnBreak ? 'timetracking.on_break' : 'timetracking.on_shift')}</AppText>
       <Timer since={clockedInAt} />
     </View>

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { useLoad } from '../../../api/useLoad'
@@ -7,6 +6,7 @@ import { useScene } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
+import { todaysDate, writeInWords } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
 import { LoadFailure } from '../../../ui/LoadFailure'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
@@ -38,7 +38,7 @@ export default function TimeTrackedSummaryContainer() {
   return (
     <ScreenLayout headerText={t('common.summary')} onBack={null} busy={busy} firebase={firebase}>
       <View style={styles.day}>
-        <AppText textStyle={styles.date}>{dayjs().format('ddd • DD MMM YYYY').toUpperCase()}</AppText>
+        <AppText textStyle={styles.date}>{writeInWords(todaysDate(), 'ddd • DD MMM YYYY').toUpperCase()}</AppText>
       </View>
       <ScrollView contentContainerStyle={styles.rows}>
         {timesheet ? <Rows timesheet={timesheet} /> : null}
