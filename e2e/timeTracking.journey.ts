@@ -184,12 +184,7 @@ journey('logs a session of their own, and describes one that was clocked', async
     await press(page, /^Year/)
     await press(page, dayjs(mistake.start).format('YYYY'))
   }
-  const month = page.getByRole('tab', { name: dayjs(mistake.start).format('MMM') })
-  // The overlay of the new year's load may take the first tap.
-  await expect(async () => {
-    await month.click()
-    await expect(month).toHaveAttribute('aria-selected', 'true', { timeout: 1000 })
-  }).toPass()
+  await page.getByRole('tab', { name: dayjs(mistake.start).format('MMM') }).click()
   await press(page, /00h : 00m : 20s$/)
   await page.getByLabel('Description').fill('Opened the door')
   await press(page, 'Save')

@@ -118,7 +118,7 @@ export const timetracking = {
   'timetracking.late_clock_in_placeholder': ['I was working on...', 'Saya sedang menyiapkan...'],
   'timetracking.overtime_clock_out_header': [
     'You are clocking out past the shift end time of {{time}} on {{date}}. Would you like to apply for an overtime claim?',
-    'Anda Clock In melebihi {{time}} untuk {{date}}. Adakah anda ingin memohon tuntutan lebih masa?',
+    'Anda Clock Out melebihi {{time}} untuk {{date}}. Adakah anda ingin memohon tuntutan lebih masa?',
   ],
   'timetracking.overtime_claim_request': [
     'Please fill in an Overtime Claim Request',

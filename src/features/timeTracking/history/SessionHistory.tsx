@@ -1,13 +1,13 @@
 import dayjs from 'dayjs'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native'
 
 import { useLoad } from '../../../api/useLoad'
 import { useRecordChanges } from '../../../api/recordChanges'
 import { t } from '../../../texts/translator'
+import { colors } from '../../../ui/colors'
 import { EmptyState } from '../../../ui/EmptyState'
 import { Heading } from '../../../ui/Heading'
 import { LoadFailure } from '../../../ui/LoadFailure'
-import { LoadingOverlay } from '../../../ui/LoadingOverlay'
 import { ClockInDayCard } from './ClockInDayCard'
 import type { TimesheetSession } from './TimesheetDay'
 import { useHistory } from './useHistory'
@@ -20,7 +20,7 @@ interface Props {
 
 /** The days of a month on which the user has worked, the last one first. */
 export function SessionHistory({ month, onOpen }: Props) {
-  const { busy, loadDays } = useHistory()
+  const { loadDays } = useHistory()
   const { data, failure, reload } = useLoad(() =>
     loadDays(`${month}-01`, dayjs(`${month}-01`).endOf('month').format('YYYY-MM-DD')),
   )
@@ -33,24 +33,23 @@ export function SessionHistory({ month, onOpen }: Props) {
     )
   }
   return (
-    <>
-      <FlatList
-        data={data && [...data].reverse()}
-        keyExtractor={({ date }) => date}
-        contentContainerStyle={styles.days}
-        ListHeaderComponent={<Heading textStyle={styles.heading}>{t('timetracking.header_homepage')}</Heading>}
-        ListEmptyComponent={
-          data ? (
-            <EmptyState
-              headingText={t('timetracking.no_session')}
-              emptyStateText={t('timetracking.session_description')}
-            />
-          ) : null
-        }
-        renderItem={({ item }) => <ClockInDayCard {...item} rowOnPress={onOpen} />}
-      />
-      {busy ? <LoadingOverlay /> : null}
-    </>
+    <FlatList
+      data={data && [...data].reverse()}
+      keyExtractor={({ date }) => date}
+      contentContainerStyle={styles.days}
+      ListHeaderComponent={<Heading textStyle={styles.heading}>{t('timetracking.header_homepage')}</Heading>}
+      ListEmptyComponent={
+        data ? (
+          <EmptyState
+            headingText={t('timetracking.no_session')}
+            emptyStateText={t('timetracking.session_description')}
+          />
+        ) : (
+          <ActivityIndicator size="large" color={colors.velmoraOrange} />
+        )
+      }
+      renderItem={({ item }) => <ClockInDayCard {...item} rowOnPress={onOpen} />}
+    />
   )
 }
 
