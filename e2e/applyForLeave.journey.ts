@@ -4,6 +4,7 @@ import dayjs, { type Dayjs } from 'dayjs'
 import type { Company } from '../server/company'
 import { PASSWORD } from '../server/people'
 import { journey } from './journey'
+import { press } from './press'
 import { signIn } from './signIn'
 
 const PICTURE = 'server/pages/pictures/medical-card.png'
@@ -16,8 +17,6 @@ const write = (day: Dayjs) => day.format('YYYY-MM-DD')
 /** Nobody is away, and the Monday after is a holiday. */
 const clearCalendar = ({ leave }: Company) =>
   Object.assign(leave, { requests: [], holidays: [{ date: write(later(4)), name: 'Founding Day' }] })
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click()
 
 async function chooseDays(page: Page, policy: string, first: Dayjs, last: Dayjs) {
   await page.getByTestId('leave_actions_apply').click()

@@ -3,6 +3,7 @@ import { expect } from '@playwright/test'
 import { PASSWORD } from '../server/people'
 import { fillLeave } from './fillLeave'
 import { journey } from './journey'
+import { press } from './press'
 import { signIn } from './signIn'
 
 journey('comes back with the password, and from then on with biometrics', async ({ page, control }) => {
@@ -47,8 +48,6 @@ journey('comes back with the password, and from then on with biometrics', async 
 })
 
 journey('locks after ten minutes, and nothing that was left open gets past', async ({ page }) => {
-  const press = (name: string | RegExp) =>
-    page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click()
   const welcome = page.getByText('Welcome Back')
   await page.clock.install()
   await page.goto('/')
@@ -56,8 +55,8 @@ journey('locks after ten minutes, and nothing that was left open gets past', asy
 
   // Every touch postpones it.
   await page.clock.fastForward('09:00')
-  await press('Menu')
-  await press('Log out')
+  await press(page, 'Menu')
+  await press(page, 'Log out')
   await page.clock.fastForward('09:00')
   await expect(page.getByText('Are you sure')).toBeVisible()
   await page.clock.fastForward('01:01')
@@ -66,11 +65,11 @@ journey('locks after ten minutes, and nothing that was left open gets past', asy
   await page.getByTestId('relogin_password_input').fill(PASSWORD)
   await page.getByTestId('relogin_submit_button').click()
 
-  await press('Leave')
-  await press('Apply for Leaves')
+  await press(page, 'Leave')
+  await press(page, 'Apply for Leaves')
   await fillLeave(page)
-  await press('Save')
-  await press('Yes')
+  await press(page, 'Save')
+  await press(page, 'Yes')
   const saved = page.getByRole('alertdialog')
   await expect(saved).toBeVisible()
   await page.clock.fastForward('10:01')

@@ -2,12 +2,12 @@ import { expect } from '@playwright/test'
 
 import { now } from '../server/clock'
 import { journey } from './journey'
+import { press } from './press'
 import { signIn } from './signIn'
 
 journey('browses the company calendar from month to month', async ({ page, control }) => {
   const route = 'GET v1/calendar/team-calendar'
   const month = (distance: number) => now().startOf('month').add(distance, 'months')
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
   const asked = () =>
     control.calls
       .filter(({ path }) => route.endsWith(path))
@@ -18,9 +18,9 @@ journey('browses the company calendar from month to month', async ({ page, contr
 
   await page.goto('/')
   await signIn(page, 'aina')
-  await press('Calendar')
+  await press(page, 'Calendar')
   await shows(0)
-  await press('Next month')
+  await press(page, 'Next month')
   await shows(1)
   // Two months list it, and the first of the month is chosen.
   await expect(page.getByText('Stocktake')).toHaveCount(1)
@@ -28,20 +28,20 @@ journey('browses the company calendar from month to month', async ({ page, contr
   await expect.poll(() => asked().sort()).toEqual(named(-1, 0, 1, 2).sort())
 
   control.disconnect(route)
-  await press('Next month')
+  await press(page, 'Next month')
   await shows(2)
   await expect(page.getByText('(Day 3/4)')).toBeVisible()
   control.disconnect(route)
   control.disconnect(route)
-  await press('Next month')
+  await press(page, 'Next month')
   await shows(3)
-  await press('Try again')
+  await press(page, 'Try again')
   await page.getByRole('button', { name: /Town hall/ }).click()
   await expect(page.getByText('Town hall')).toBeVisible()
 
   const before = asked().length
-  await press('Previous month')
-  await press('Previous month')
+  await press(page, 'Previous month')
+  await press(page, 'Previous month')
   await shows(1)
   expect(asked()).toHaveLength(before)
 })

@@ -2,47 +2,46 @@ import { expect } from '@playwright/test'
 
 import { fillLeave } from './fillLeave'
 import { journey } from './journey'
+import { press } from './press'
 import { signIn } from './signIn'
 
 journey('keeps a draft on the device, for its owner and the manager it is meant for', async ({ page }) => {
-  const press = (name: string | RegExp) =>
-    page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click()
   const draft = page.getByRole('button', { name: /^Annual Leave.*Saved on/ })
   const nothing = page.getByText('Nothing is here yet').filter({ visible: true })
   async function openLeave(manager: RegExp) {
-    await press('Leave')
-    await press('On Behalf Of')
-    await press(manager)
+    await press(page, 'Leave')
+    await press(page, 'On Behalf Of')
+    await press(page, manager)
   }
 
   await page.goto('/')
   await signIn(page, 'mei')
   await openLeave(/Farid/)
-  await press('Apply for Leaves')
+  await press(page, 'Apply for Leaves')
   await fillLeave(page)
-  await press('Save')
-  await press('Yes')
-  await press('OK')
+  await press(page, 'Save')
+  await press(page, 'Yes')
+  await press(page, 'OK')
   await expect(draft).toBeVisible()
 
   // Back over the manager's home and the choice of managers.
-  for (const step of ['Back', 'Back', /Rahim/, 'Drafts'] as const) await press(step)
+  for (const step of ['Back', 'Back', /Rahim/, 'Drafts'] as const) await press(page, step)
   await expect(nothing).toBeVisible()
-  for (const step of ['Back', 'Back', 'Back', 'Drafts']) await press(step)
+  for (const step of ['Back', 'Back', 'Back', 'Drafts']) await press(page, step)
   await expect(nothing).toBeVisible()
 
   await page.reload()
   await page.getByTestId('relogin_logout_button').click()
   await signIn(page, 'joshua')
-  await press('Leave')
-  await press('Drafts')
+  await press(page, 'Leave')
+  await press(page, 'Drafts')
   await expect(nothing).toBeVisible()
 
   await page.reload()
   await page.getByTestId('relogin_logout_button').click()
   await signIn(page, 'mei')
   await openLeave(/Farid/)
-  await press('Drafts')
+  await press(page, 'Drafts')
   await draft.click()
   await expect(page.getByLabel('Description')).toHaveValue('Visiting my aunt')
 })

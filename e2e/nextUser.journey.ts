@@ -3,20 +3,20 @@ import { expect, type Route } from '@playwright/test'
 import { notify } from '../server/areas/inbox/notify'
 import { PASSWORD, type Person, personNamed } from '../server/people'
 import { journey } from './journey'
+import { press } from './press'
 import { signIn } from './signIn'
 
 journey('finds nothing of a user who left without logging out', async ({ page, company }) => {
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).click()
   const biometrics = page.getByRole('switch')
   await page.goto('/')
   await signIn(page, 'aina')
-  await press('Menu')
-  await press('App Settings')
+  await press(page, 'Menu')
+  await press(page, 'App Settings')
   await biometrics.click()
-  await press('Recognised')
+  await press(page, 'Recognised')
   await expect(biometrics).toBeChecked()
-  await press('English')
-  await press('Bahasa Malaysia')
+  await press(page, 'English')
+  await press(page, 'Bahasa Malaysia')
   await expect(page.getByRole('heading', { name: 'Tetapan Aplikasi' })).toBeVisible()
 
   personNamed(company.people, 'aina').passwordExpired = true
@@ -27,8 +27,8 @@ journey('finds nothing of a user who left without logging out', async ({ page, c
   await page.reload()
 
   await signIn(page, 'joshua')
-  await press('Menu')
-  await press('App Settings')
+  await press(page, 'Menu')
+  await press(page, 'App Settings')
   await expect(page.getByRole('button', { name: 'English', exact: true })).toBeVisible()
   await expect(biometrics).not.toBeChecked()
   expect(await page.evaluate(() => Object.keys(localStorage))).not.toContain('protected:biometric_key')
@@ -36,7 +36,6 @@ journey('finds nothing of a user who left without logging out', async ({ page, c
 
 journey('hears nothing of what the last user was waiting for', async ({ page, company, control }) => {
   const [aina, joshua] = ['aina', 'joshua'].map((name) => personNamed(company.people, name)) as [Person, Person]
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).click()
   company.inbox.forEach((item) => (item.isRead = item.person === joshua))
   let release = () => {}
   const released = new Promise<void>((resolve) => (release = resolve))
@@ -53,24 +52,24 @@ journey('hears nothing of what the last user was waiting for', async ({ page, co
   await asked
   await expect(page.getByRole('button', { name: 'Leave', exact: true })).toBeVisible()
   const clockIn = control.hold('POST v1/timetracker/timesheet')
-  await press('Time Tracker')
-  await press('Clock In')
+  await press(page, 'Time Tracker')
+  await press(page, 'Clock In')
   await page.getByRole('dialog').getByRole('button', { name: 'Clock In', exact: true }).click()
-  await press('Marketing')
+  await press(page, 'Marketing')
   await clockIn.arrived
   await page.keyboard.press('Escape')
   await page.keyboard.press('Escape')
-  await press('Menu')
-  await press('Log out')
-  await press('Yes')
+  await press(page, 'Menu')
+  await press(page, 'Log out')
+  await press(page, 'Yes')
   await signIn(page, 'joshua')
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
   await Promise.all([page.waitForResponse(/notification-lists/), release()])
-  await press('Time Tracker')
-  await press('Start Break')
-  await press('Yes')
+  await press(page, 'Time Tracker')
+  await press(page, 'Start Break')
+  await press(page, 'Yes')
   await expect(page.getByText("You're on your break")).toBeVisible()
-  await press('Back')
+  await press(page, 'Back')
   await expect(page.getByRole('tab', { name: 'Notifications', exact: true })).toBeVisible()
   await expect(page).not.toHaveTitle(/\(/)
 
@@ -79,15 +78,15 @@ journey('hears nothing of what the last user was waiting for', async ({ page, co
   await page.reload()
   await page.getByTestId('relogin_password_input').fill(PASSWORD)
   await page.getByTestId('relogin_submit_button').click()
-  await press('OK')
-  await press('Back')
+  await press(page, 'OK')
+  await press(page, 'Back')
   const news = { module: 'leaves', title: 'Leave', message: 'Approved', link: 'leave/1/4' }
   await expect.poll(() => notify(company, joshua, news, true)).toBe(1)
   await page.getByTestId('relogin_logout_button').click()
   await expect(page.getByTestId('login_username_input')).toBeVisible()
   expect(joshua.token).toBeUndefined()
   await signIn(page, 'aina')
-  await press('Leave')
+  await press(page, 'Leave')
   await expect(page.getByRole('heading', { name: 'Manage Leaves' })).toBeVisible()
   expect(aina.token).toBeDefined()
 })

@@ -2,6 +2,7 @@ import { expect } from '@playwright/test'
 
 import { PASSWORD, personNamed } from '../server/people'
 import { journey } from './journey'
+import { press } from './press'
 import { signIn as signInAs } from './signIn'
 
 journey('signs in with a password, after a wrong one and a broken connection', async ({ page, company, control }) => {
@@ -49,15 +50,14 @@ journey('asks for a newer version before anything else', async ({ page, company 
 })
 
 journey('goes back from a screen whose file is missing, and gets it later', async ({ page }) => {
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).click()
   // The browser reports every missing file.
   page.removeAllListeners('console')
   await page.goto('/')
   await signInAs(page, 'aina')
   await page.route('**/LeaveModuleHomeContainer*', (route) => route.abort(), { times: 2 })
-  await press('Leave')
-  await press('Back')
-  await press('Leave')
-  await press('Try again')
+  await press(page, 'Leave')
+  await press(page, 'Back')
+  await press(page, 'Leave')
+  await press(page, 'Try again')
   await expect(page.getByRole('heading', { name: 'Manage Leaves' })).toBeVisible()
 })
