@@ -156,3 +156,25 @@ journey('a position that comes after the user has gone back clocks nobody in', a
   await expect(page.getByRole('dialog')).toBeVisible()
   expect(control.calls.filter(({ method, path }) => method === 'POST' && path.endsWith('/timesheet'))).toEqual([])
 })
+
+journey(
+  'a message that comes before a running session has opened is read first',
+  async ({ page, company, control }) => {
+    await page.goto('/')
+    await signIn(page, 'melissa')
+    await expect(page.getByRole('button', { name: 'Time Tracker' })).toBeVisible()
+    const { arrived, release } = control.hold('GET v1/timetracker/timesheet')
+    await press(page, 'Time Tracker')
+    await arrived
+    await sendMessage(company, 'melissa', '')
+    const inbox = page.getByRole('heading', { name: 'Notifications' })
+    await expect(inbox).toBeVisible()
+    const answered = page.waitForResponse(/timetracker\/timesheet/)
+    release()
+    await answered
+    await page.waitForTimeout(300)
+    await expect(inbox).toBeVisible()
+    await press(page, 'Back')
+    await expect(page.getByRole('button', { name: 'Clock Out' })).toBeVisible()
+  },
+)

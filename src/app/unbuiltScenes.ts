@@ -1,7 +1,5 @@
 /** Scenes that can be opened already but show only their key. One that is built moves to the table of its feature. */
 interface UnbuiltScenes {
-  // Time tracking, rostering and reports
-
   // Expense claims
   RequestContainer: object
   ExpenseMileageSummary: object

@@ -23,11 +23,10 @@ import { validateRequeryDate } from './validateRequeryDate'
 /** Of the user's own requests; any other number asks for those of the team. */
 const OWN = 1
 
+/** Where neither module is named, the report is about time tracking. */
 interface Props {
   isLeaves?: boolean
   isExpense?: boolean
-  /** Where neither of the others is set, the report is about time tracking. */
-  isTimeTracking?: boolean
   /** 1 the user's own, 3 the team's. */
   generate_for?: number
 }

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs'
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { isOn } from '../../api/byValue'
 import { useRecordChanges } from '../../api/recordChanges'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { open, useScene } from '../../platform/navigation'
+import { open, useIsOnTop, useScene } from '../../platform/navigation'
 import { readWifiAddress } from '../../platform/network'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
@@ -34,13 +34,7 @@ const firebase = {
 export default function TimeTrackingContainer() {
   const scene = useScene()
   const { busy, load } = useTimesheet()
-  const {
-    data: timesheet,
-    failure,
-    reload,
-  } = useLoad(load, (loaded) => {
-    if (isOn(loaded.is_clock_in)) void openSession()
-  })
+  const { data: timesheet, failure, reload } = useLoad(load)
   // Somebody who left while clocking in may be clocked in by now.
   useRecordChanges(reload)
   const [month, setMonth] = useState(() => dayjs().format('YYYY-MM'))
@@ -53,8 +47,15 @@ export default function TimeTrackingContainer() {
       () => false,
     )
     setIsNetworkUnknown(!isKnown)
-    if (isKnown) open('TimeTrackingListContainer')
+    if (isKnown && scene.isOnTop()) open('TimeTrackingListContainer')
   }
+
+  const isShown = useIsOnTop()
+  const isClockedIn = isOn(timesheet?.is_clock_in)
+  const lead = useEffectEvent(() => void openSession())
+  useEffect(() => {
+    if (isShown && isClockedIn) lead()
+  }, [isShown, isClockedIn])
 
   function openTeams({ teams }: Timesheet, isQRClockIn: boolean) {
     open('TimeTrackingTeamContainer', { filtered_teams: clockInTeams(teams, isQRClockIn), isQRClockIn })
@@ -67,7 +68,7 @@ export default function TimeTrackingContainer() {
 
   function openReport() {
     firebaseLogEvent('click_report_time_tracking')
-    open('GenerateReportContainer', { isTimeTracking: true })
+    open('GenerateReportContainer', {})
   }
 
   function content() {
@@ -80,7 +81,7 @@ export default function TimeTrackingContainer() {
         />
       )
     }
-    if (!timesheet || isOn(timesheet.is_clock_in)) return null
+    if (!timesheet || isClockedIn) return null
     return (
       <>
         <MonthFilter month={month} onChange={setMonth} />

@@ -18,7 +18,7 @@ import { SummaryItem } from '../../../ui/SummaryItem'
 import { SessionTimes } from '../SessionTimes'
 import { formatDuration, momentOf, secondsOf } from '../times'
 import type { OvertimeClaim } from './OvertimeClaim'
-import { teamRequestScreen } from './OvertimeTeamRequestList'
+import { teamRequestScreen } from './teamRequestScreen'
 
 interface Props {
   overtimeDetails: OvertimeClaim

@@ -22,11 +22,7 @@ import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { Touchable } from '../../../ui/Touchable'
 import { formatDuration, secondsOf } from '../times'
 import type { OvertimeClaim } from './OvertimeClaim'
-
-export const teamRequestScreen = {
-  sceneName: 'time_tracking_team_request_screen',
-  className: 'TimeTrackingTeamRequestScreen',
-}
+import { teamRequestScreen } from './teamRequestScreen'
 
 /** Background and text of a claim's tag. */
 const tagColors = new Map<number, { backgroundColor: string; color: string }>([

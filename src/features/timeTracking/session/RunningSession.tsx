@@ -131,7 +131,7 @@ export function RunningSession({ timesheet, onChange, clock, enterOffice }: Prop
         visible={isFormOpen}
         projects={timesheet.projects}
         form={form}
-        onChange={(changes) => setForm({ ...form, ...changes })}
+        onChange={(changes) => setForm((before) => ({ ...before, ...changes }))}
         onAnswer={(isDone) => {
           setIsFormOpen(false)
           if (isDone) endSession()
