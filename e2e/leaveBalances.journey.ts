@@ -3,6 +3,7 @@ import { expect } from '@playwright/test'
 import { now } from '../server/clock'
 import { journey } from './journey'
 import { press } from './press'
+import { search } from './search'
 import { signIn } from './signIn'
 
 journey('looks at leave balances and how they come about', async ({ page, control }) => {
@@ -71,7 +72,7 @@ journey("sees each report's own balances", async ({ page, company, control }) =>
   await press(page, 'Back')
 
   control.disconnect('GET v1/users/leaves/balances/direct-reports/:id')
-  await page.getByRole('searchbox').fill('brand manager josh')
+  await search(page, 'brand manager josh', /^Priya/)
   await press(page, /Joshua/)
   await press(page, 'OK')
   await press(page, /Joshua/)

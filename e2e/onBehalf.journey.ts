@@ -4,6 +4,7 @@ import { personNamed } from '../server/people'
 import { Status } from '../server/requests/approvals'
 import { journey } from './journey'
 import { press } from './press'
+import { search } from './search'
 import { signIn } from './signIn'
 
 journey("decides on a team's request in the place of each of its managers", async ({ page, company, control }) => {
@@ -18,7 +19,7 @@ journey("decides on a team's request in the place of each of its managers", asyn
   for (const manager of [farid, rahim]) {
     await page.getByRole('tab', { name: 'Pending' }).click()
     await press(page, 'Search')
-    await page.getByRole('searchbox').fill('aina')
+    await search(page, 'aina', /Joshua/)
     await press(page, new RegExp(`Manager: ${manager!.name}.*-00004`))
     await expect(page.getByText(`ON BEHALF OF ${manager!.name.toUpperCase()}`)).toBeVisible()
     for (const button of ['Approve', 'Approve', 'Yes', 'OK']) await press(page, button)

@@ -3,6 +3,7 @@ import dayjs from 'dayjs'
 
 import { journey } from './journey'
 import { press } from './press'
+import { search } from './search'
 import { signIn } from './signIn'
 
 journey('asks a colleague to stand in, and withdraws it', async ({ page, company, control }) => {
@@ -23,7 +24,7 @@ journey('asks a colleague to stand in, and withdraws it', async ({ page, company
     await page.getByLabel('Select date').fill(end)
     await press(page, 'Confirm')
     await press(page, 'Select employee')
-    await page.getByRole('searchbox').fill('JOSHUA')
+    await search(page, 'JOSHUA', /^Priya/)
     await press(page, /^Joshua Lee Jun Hao/)
     await press(page, 'Submit')
     return { to: { username: 'joshua' }, start, end }

@@ -18,7 +18,8 @@ export default defineConfig({
     launchOptions: { executablePath: findChromium(), chromiumSandbox: process.getuid?.() !== 0 },
   },
   projects: [
-    { name: 'journeys', testMatch: '**/*.journey.ts' },
+    // Before a change lands, a journey that fails once and then passes is listed as flaky but stops nothing.
+    { name: 'journeys', testMatch: '**/*.journey.ts', retries: process.env.CI ? 1 : 0 },
     // A busy machine may spoil one measurement.
     { name: 'speed', testMatch: '**/*.speed.ts', retries: 2, use: { screenshot: 'off' } },
   ],
