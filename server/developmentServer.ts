@@ -5,6 +5,7 @@ import { auth } from './areas/auth'
 import { calendar } from './areas/calendar'
 import { checklists } from './areas/checklists'
 import { employer } from './areas/employer'
+import { expenses } from './areas/expenses/routes'
 import { inbox } from './areas/inbox/routes'
 import { leave } from './areas/leave/routes'
 import { lookups } from './areas/lookups'
@@ -16,8 +17,10 @@ import { reports } from './areas/reports'
 import { settings } from './areas/settings'
 import { timeTracking } from './areas/timeTracking/routes'
 import { rosterPages } from './areas/timeTracking/rosterPages'
+import { travel } from './areas/travel/routes'
 import { user } from './areas/user'
 import { webModules } from './areas/webModules'
+import { workflow } from './areas/workflow/routes'
 import { createCompany } from './company'
 import { createControl } from './control'
 import { articles } from './pages/articles'
@@ -48,6 +51,9 @@ const AREAS = [
   calendar,
   timeTracking,
   reports,
+  travel,
+  expenses,
+  workflow,
 ]
 
 async function readText(request: IncomingMessage): Promise<string> {

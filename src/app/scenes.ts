@@ -1,6 +1,7 @@
 import { type ComponentType, lazy } from 'react'
 
 import { calendarScenes } from '../features/calendar/scenes'
+import { expensesScenes } from '../features/expenses/scenes'
 import { homeScenes } from '../features/home/scenes'
 import { leaveScenes } from '../features/leave/scenes'
 import { notificationsScenes } from '../features/notifications/scenes'
@@ -11,8 +12,10 @@ import { reportsScenes } from '../features/reports/scenes'
 import { settingsScenes } from '../features/settings/scenes'
 import { signInScenes } from '../features/signIn/scenes'
 import { timeTrackingScenes } from '../features/timeTracking/scenes'
+import { travelScenes } from '../features/travel/scenes'
 import { viewersScenes } from '../features/viewers/scenes'
 import { webModulesScenes } from '../features/webModules/scenes'
+import { workflowScenes } from '../features/workflow/scenes'
 import type { SceneKey, ScenesOf } from '../platform/navigation'
 import './unbuiltScenes'
 
@@ -28,6 +31,7 @@ declare module '../platform/navigation' {
 const scenes: { [Key in SceneKey]?: () => Promise<{ default: ComponentType<never> }> } = {
   ...frameScenes,
   ...calendarScenes,
+  ...expensesScenes,
   ...homeScenes,
   ...leaveScenes,
   ...notificationsScenes,
@@ -38,8 +42,10 @@ const scenes: { [Key in SceneKey]?: () => Promise<{ default: ComponentType<never
   ...settingsScenes,
   ...signInScenes,
   ...timeTrackingScenes,
+  ...travelScenes,
   ...viewersScenes,
   ...webModulesScenes,
+  ...workflowScenes,
 }
 
 const components = new Map<SceneKey, ComponentType<object>>()

@@ -3,17 +3,17 @@ import type { Id } from '../../../api/byValue'
 import { type Reply, useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
-import { decisionButtons } from '../../../requests/decisionButtons'
 import { managerQuery } from '../../../requests/ManagerDetails'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { RequestSummary } from '../../../requests/RequestSummary'
+import { useDecision } from '../../../requests/useDecision'
 import { useRequestAction } from '../../../requests/useRequestAction'
 import { useRequestSummary } from '../../../requests/useRequestSummary'
 import { t } from '../../../texts/translator'
 import type { BarButton } from '../../../ui/BottomButtonBar'
 import { todaysDate } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
-import { confirm, notify, warn } from '../../../ui/dialogs'
+import { notify, warn } from '../../../ui/dialogs'
 import { leaveEvents } from './leaveEvents'
 import { type LeaveRequest, type LeaveSummary, readSummary } from './LeaveRequest'
 import { LeaveRequestDetails } from './LeaveRequestDetails'
@@ -32,6 +32,7 @@ interface Props {
 export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_request_type }: Props) {
   const { busy, call } = useCall()
   const run = useRequestAction()
+  const decide = useDecision()
   const { manager_details: manager, isWithdrawn, requestedSummary } = leave_request_type
   const events = leaveEvents(leave_request_type)
   const log = (event: keyof typeof events) => firebaseLogEvent(events[event])
@@ -48,22 +49,13 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
     return data.request.details.length > 0 ? { ...reply, data } : { ok: false, message: t('common.please_retry') }
   }
 
-  function decide(approvalId: Id, days: string | number, isApproved: boolean) {
-    const approvalType = t(isApproved ? 'common.approved' : 'common.rejected').toLowerCase()
-    return run({
-      remarks: isApproved
-        ? { confirmText: t('common.approve') }
-        : { confirmText: t('common.reject'), required: t('leaves.team_request.required_remarks') },
-      ask: () =>
-        isApproved ? confirm(t('alert.leaves.approve_leave', { days })) : warn(t('alert.leaves.reject_leave')),
-      send(remarks) {
-        const decision = { id: approvalId, is_approved: isApproved ? 1 : 0, remarks, queryString }
-        return call(leaveActionExecute, 'post_approve_reject_leave', decision)
-      },
-      failureTitle: t('common.oops'),
-      done: [t('common.success'), t('alert.leaves.request_success', { approvalType })],
+  const decisionOn = (approvalId: Id, days: string | number) =>
+    decide({
+      question: (isApproved) => t(isApproved ? 'alert.leaves.approve_leave' : 'alert.leaves.reject_leave', { days }),
+      send: (answer) =>
+        call(leaveActionExecute, 'post_approve_reject_leave', { id: approvalId, ...answer, queryString }),
+      done: (outcome) => t('alert.leaves.request_success', { approvalType: outcome.toLowerCase() }),
     })
-  }
 
   function takeBack({ needsRemarks, question, note, api, done, events }: OwnerAction, days: string | number) {
     log(events.press)
@@ -91,9 +83,7 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
 
   function buttonsOf({ request, approval }: LeaveSummary): BarButton[] {
     const days = request.total_taken_days
-    if (approval) {
-      return approval.isAwaited ? decisionButtons((isApproved) => decide(approval.id, days, isApproved)) : []
-    }
+    if (approval) return approval.isAwaited ? decisionOn(approval.id, days) : []
     const color = colors.velmoraButtonRed
     const action = ownerActionOf(request)
     if (action) return [{ text: t(action.text), color, onPress: () => void takeBack(action, days) }]

@@ -1,12 +1,11 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
-import { ApprovalRoute, CancellationRoute } from '../../../requests/ApprovalRoute'
-import { ManagerBanner } from '../../../requests/ManagerBanner'
+import { CancellationRoute } from '../../../requests/ApprovalRoute'
 import type { RequestListContext } from '../../../requests/RequestListContext'
+import { RouteScreen } from '../../../requests/RouteScreen'
 import { t } from '../../../texts/translator'
 import { Heading } from '../../../ui/Heading'
 import { RequestStatus } from '../../../ui/requestStatus'
-import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { leaveEvents } from './leaveEvents'
 import type { LeaveRequest } from './LeaveRequest'
 
@@ -32,36 +31,31 @@ export default function MyLeaveApprovalRoutingContainer({ request, leave_request
   const isReached = steps.at(-1)?.approval_status !== RequestStatus.pending
 
   return (
-    <ScreenLayout
-      headerText={t('leaves.approval_routing.request')}
+    <RouteScreen
+      manager={manager}
       firebase={{ sceneName: routeScreen, className: routeScreen, logEvent: routeOpened }}
+      employee_name={request.user?.name}
+      added_request={t('leaves.approval_routing.added_request')}
+      created_at={steps[0]?.created_at}
+      submittedOnBehalf={request.submitted_on_behalf_by}
+      steps={steps}
+      cancellation={cancellationSteps}
+      outcome={{ status: request_status, isReached }}
     >
-      <ManagerBanner manager={manager} />
-      <ScrollView>
-        <ApprovalRoute
-          employee_name={request.user?.name}
-          added_request={t('leaves.approval_routing.added_request')}
-          created_at={steps[0]?.created_at}
-          submittedOnBehalf={request.submitted_on_behalf_by}
-          steps={steps}
-          cancellation={cancellationSteps}
-          outcome={{ status: request_status, isReached }}
-        />
-        {cancellation && cancellationSteps ? (
-          <>
-            <Heading textStyle={styles.heading}>{t('leaves.approval_routing.cancellation')}</Heading>
-            <CancellationRoute
-              employee_name={request.user?.name}
-              added_request={t('leaves.approval_routing.added_cancel')}
-              created_at={cancellationSteps[0]?.created_at}
-              submittedOnBehalf={cancellation.submitted_on_behalf_by}
-              steps={cancellationSteps}
-              outcome={{ status: cancellation.status }}
-            />
-          </>
-        ) : null}
-      </ScrollView>
-    </ScreenLayout>
+      {cancellation && cancellationSteps ? (
+        <>
+          <Heading textStyle={styles.heading}>{t('leaves.approval_routing.cancellation')}</Heading>
+          <CancellationRoute
+            employee_name={request.user?.name}
+            added_request={t('leaves.approval_routing.added_cancel')}
+            created_at={cancellationSteps[0]?.created_at}
+            submittedOnBehalf={cancellation.submitted_on_behalf_by}
+            steps={cancellationSteps}
+            outcome={{ status: cancellation.status }}
+          />
+        </>
+      ) : null}
+    </RouteScreen>
   )
 }
 

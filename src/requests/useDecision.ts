@@ -1,0 +1,32 @@
+import type { Reply } from '../api/useCall'
+import { t } from '../texts/translator'
+import type { BarButton } from '../ui/BottomButtonBar'
+import { confirm, warn } from '../ui/dialogs'
+import { decisionButtons } from './decisionButtons'
+import { useRequestAction } from './useRequestAction'
+
+interface Decision {
+  /** Makes sure before anything is sent. */
+  question: (isApproved: boolean) => string
+  send: (answer: { is_approved: 0 | 1; remarks: string }) => Promise<Reply<unknown>>
+  /** The good news, with "Approved" or "Rejected" in it. */
+  done: (outcome: string) => string
+}
+
+/** The two answers of an approver, as the buttons of a summary. Who rejects has to say why. */
+export function useDecision() {
+  const run = useRequestAction()
+
+  return ({ question, send, done }: Decision): BarButton[] =>
+    decisionButtons((isApproved) =>
+      run({
+        remarks: isApproved
+          ? { confirmText: t('common.approve') }
+          : { confirmText: t('common.reject'), required: t('leaves.team_request.required_remarks') },
+        ask: () => (isApproved ? confirm : warn)(question(isApproved)),
+        send: (remarks) => send({ is_approved: isApproved ? 1 : 0, remarks }),
+        failureTitle: t('common.oops'),
+        done: [t('common.success'), done(t(isApproved ? 'common.approved' : 'common.rejected'))],
+      }),
+    )
+}
