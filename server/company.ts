@@ -1,3 +1,4 @@
+import { createExpenses } from './areas/expenses/seed'
 import { createInbox } from './areas/inbox/seed'
 import { createLeave } from './areas/leave/seed'
 import { createDelegations } from './areas/outOfOffice'
@@ -21,6 +22,7 @@ export function createCompany() {
   const employers = createEmployers()
   const people = createPeople(employers)
   const leave = once(() => createLeave(people))
+  const expenses = once(() => createExpenses(people))
   const timeTracking = once(() => createTimeTracking(people))
   return {
     employers,
@@ -31,6 +33,9 @@ export function createCompany() {
     delegations: createDelegations(people),
     get leave() {
       return leave()
+    },
+    get expenses() {
+      return expenses()
     },
     get timeTracking() {
       return timeTracking()
