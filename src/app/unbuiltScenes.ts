@@ -1,3 +1,5 @@
+import type { TravelFormProps } from '../features/travel/form/TravelFormProps'
+
 /** Scenes that can be opened already but show only their key. One that is built moves to the table of its feature. */
 interface UnbuiltScenes {
   // Expense claims
@@ -22,7 +24,7 @@ interface UnbuiltScenes {
   TravelDraftListContainer: object
   TravelModuleHomeContainer: object
   TravelPolicyListContainer: object
-  TravelForm: object
+  TravelForm: TravelFormProps
   WorkflowModuleHomeContainer: object
   WorkflowRequestListContainer: object
   WorkflowDraftListContainer: object
