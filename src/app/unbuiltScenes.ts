@@ -1,3 +1,5 @@
+import type { TravelFormProps } from '../features/travel/form/TravelFormProps'
+
 /** Scenes that can be opened already but show only their key. One that is built moves to the table of its feature. */
 interface UnbuiltScenes {
   // Expense claims
@@ -11,7 +13,6 @@ interface UnbuiltScenes {
   ExpenseModuleHomeContainer: object
   ExpenseRequestListContainer: object
   ExpensePolicyListContainer: object
-  GenericExpenseForm: object
   MileageExpenseForm: object
   AllowanceExpenseForm: object
   ExpenseGroupingListContainer: object
@@ -23,7 +24,7 @@ interface UnbuiltScenes {
   TravelDraftListContainer: object
   TravelModuleHomeContainer: object
   TravelPolicyListContainer: object
-  TravelForm: object
+  TravelForm: TravelFormProps
   WorkflowModuleHomeContainer: object
   WorkflowRequestListContainer: object
   WorkflowDraftListContainer: object

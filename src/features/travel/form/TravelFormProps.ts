@@ -1,0 +1,19 @@
+import type { Id } from '../../../api/byValue'
+import type { RequestListContext } from '../../../requests/RequestListContext'
+import type { TravelSettings } from '../TravelSettings'
+import type { TravelType } from '../TravelType'
+import type { EnteredTravel } from './EnteredTravel'
+
+/** What the scene `TravelForm` is opened with. */
+export interface TravelFormProps {
+  travel_type: TravelType
+  travel_request_type: RequestListContext<'travels'>
+  /** What has been loaded already. Without it the form loads them. */
+  settings?: TravelSettings
+  /** What was entered before: in a draft, or in a request that is sent again. */
+  entered?: EnteredTravel
+  /** The draft that it comes from. */
+  draftId?: number
+  /** The request that goes back to the travel desk, which had withdrawn it. Any other is sent as a new one. */
+  travelRequestId?: Id
+}

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native'
+
+import { AppText } from './AppText'
+import { colors } from './colors'
+import { Icons } from './Icons'
+import { Touchable } from './Touchable'
+
+interface Props {
+  label: string
+  checked: boolean
+  onChange: (checked: boolean) => void
+  disabled?: boolean
+}
+
+/** A line of a form that is ticked or not. */
+export const TickBox = ({ label, checked, onChange, disabled }: Props) => (
+  <Touchable
+    role="checkbox"
+    aria-checked={checked}
+    disabled={disabled}
+    onPress={() => onChange(!checked)}
+    style={styles.line}
+  >
+    <AppText textStyle={styles.label}>{label}</AppText>
+    <View style={[styles.box, checked && styles.ticked]}>
+      {checked ? <Icons name="tick" size={12} color={colors.velmoraWhite} /> : null}
+    </View>
+  </Touchable>
+)
+
+const styles = StyleSheet.create({
+  line: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  label: { flex: 1, fontSize: 14 },
+  box: {
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colors.velmoraFontGrey,
+  },
+  ticked: { borderColor: colors.velmoraOrange, backgroundColor: colors.velmoraOrange },
+})
