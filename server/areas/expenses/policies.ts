@@ -145,6 +145,9 @@ const motorcycle: Vehicle = {
   rates: [],
 }
 
+/** The company sold it. */
+export const van: Vehicle = { id: 5, name: 'Van', bands: [{ currency: MYR, to: null, rate: 90 }], rates: [] }
+
 export const mileage: MileagePolicy = {
   id: 11,
   kind: 'mileage',
