@@ -2,6 +2,9 @@ import dayjs from 'dayjs'
 
 import { writeDay } from '../../clock'
 import { refuse } from '../../routes'
+import { officialDates } from '../travel/approvedTrips'
+import type { Trip } from '../travel/Trip'
+import { spanOf } from '../travel/travelModule'
 import type { Cost } from './claims'
 import { type Currency, money, writeCents } from './money'
 import type { AllowancePolicy, MileagePolicy, Vehicle } from './policies'
@@ -86,6 +89,14 @@ export interface Stay {
 /** The days from the first to the last, or the nights between them. */
 export const lengthOf = ({ isPerNight }: AllowancePolicy, from: string, to: string): number =>
   dayjs(to).diff(from, 'days') + (isPerNight ? 0 : 1)
+
+/** What can be claimed for a trip: its official days, or the nights away. */
+export function tripLength(policy: AllowancePolicy, trip: Trip): number {
+  const { start, end } = spanOf(trip)
+  const stays = officialDates(trip)
+  if (policy.isPerNight || stays.length === 0) return lengthOf(policy, start, end)
+  return stays.reduce((sum, further) => sum + 1 + further, 0)
+}
 
 export function stayCost(policy: AllowancePolicy, currency: Currency, stay: Stay): Cost {
   const { from, to, places, days, spent } = stay

@@ -1,11 +1,16 @@
-import { now } from '../../clock'
+import dayjs from 'dayjs'
+
+import { now, today } from '../../clock'
 import { type Person, personNamed } from '../../people'
 import { type Decidable, decide, startApproval, Status } from '../../requests/approvals'
 import { fileRecord } from '../../uploads'
+import type { Travel, Trip } from '../travel/Trip'
+import { routeOf, spanOf } from '../travel/travelModule'
 import { type Claim, type Cost, type Expense, type Expenses, memberId, ON_HOLD, PROCESSED } from './claims'
-import { journeyCost, receiptCost, stayCost } from './costs'
+import { journeyCost, receiptCost, stayCost, tripLength } from './costs'
 import { type Currency, MYR, SGD, USD } from './money'
 import {
+  abroad,
   type AllowancePolicy,
   food,
   fuel,
@@ -33,6 +38,7 @@ interface Item {
   description: string
   merchant?: string
   extraValues?: string[]
+  trip?: Trip
 }
 
 interface Row {
@@ -114,6 +120,18 @@ const stay = (
   merchant: policy.required?.includes('merchant_name') ? 'Restoran Bunga Raya' : undefined,
 })
 
+/** All official days of a trip, in dollars. */
+const officialDays = (trip: Trip): Item => ({
+  policy: abroad,
+  cost() {
+    const { start, end } = spanOf(trip)
+    const places = placesOf(routeOf(trip))
+    return stayCost(abroad, USD, { from: start, to: end, places, days: tripLength(abroad, trip) })
+  },
+  description: trip.description,
+  trip,
+})
+
 /** The application's inbox speaks of these. */
 const AINA: Row[] = [
   { state: 'approved', spent: 20, items: [receipt(meals, 8640, 'Restoran Seri Melur', 'Client lunch')] },
@@ -166,21 +184,32 @@ const MORE_OF_AINA: Row[] = [
   { state: 'processed', spent: 170, items: [journey(fuel, 'Petaling Jaya, Muar', 3720, 'Visit to the growers')] },
 ]
 
-/** Each spends it on another day. */
-const EVERYBODY: Row[] = [
-  { state: 'processed', spent: 75, items: [receipt(meals, 6480, 'Restoran Pelita Jaya', 'Lunch with a supplier')] },
-  { state: 'approved', spent: 45, items: [journey(mileage, 'Putrajaya', 780, 'Meeting at the ministry')] },
-  { state: 'rejected', spent: 26, items: [stay(food, 'Seremban', 1, '')] },
-  { state: 'halfway', spent: 15, items: [receipt(purchases, 7350, 'Kedai Buku Cahaya', 'Reference books')] },
-  { state: 'pending', spent: 4, items: [journey(mileage, 'Port Klang', 1124, 'Collected samples')] },
-]
+/** What everybody has claimed, each on another day and for a little more. */
+function rowsOf({ id }: Person): Row[] {
+  const later = id % 10
+  return [
+    {
+      state: 'processed',
+      spent: 75 + later,
+      items: [receipt(meals, 6480 + id * 35, 'Restoran Pelita Jaya', 'Lunch with a supplier')],
+    },
+    { state: 'approved', spent: 45 + later, items: [journey(mileage, 'Putrajaya', 680 + id * 3, 'At the ministry')] },
+    { state: 'rejected', spent: 26 + later, items: [stay(food, 'Seremban', 1 + (id % 3), '')] },
+    {
+      state: 'halfway',
+      spent: 15 + later,
+      items: [receipt(purchases, 4350 + id * 90, 'Kedai Buku Cahaya', 'Reference books')],
+    },
+    { state: 'pending', spent: 4 + later, items: [journey(mileage, 'Port Klang', 824 + id * 7, 'Collected samples')] },
+  ]
+}
 
 const RECEIPTS = ['/pages/pictures/receipt.png', '/pages/files/invoice.pdf'].map(fileRecord)
 
 function expenseOf(
   id: number,
   age: number,
-  { policy, cost, description, merchant = '', extraValues = [] }: Item,
+  { policy, cost, description, merchant = '', extraValues = [], trip }: Item,
 ): Expense {
   return {
     id,
@@ -192,6 +221,7 @@ function expenseOf(
     description,
     extraValues,
     attachments: merchant ? RECEIPTS : [],
+    trip,
   }
 }
 
@@ -243,16 +273,23 @@ function addOrphan(expenses: Expenses, person: Person) {
   claim.approvals.forEach((approval) => (approval.approver = undefined))
 }
 
-export function createExpenses(people: Person[]): Expenses {
+/** For every trip that somebody has come back from. */
+function addTrips(expenses: Expenses, trips: Trip[]) {
+  for (const trip of trips.filter(({ status }) => status === Status.approved)) {
+    const spent = dayjs(today()).diff(spanOf(trip).end, 'days')
+    if (spent > 2) addClaim(expenses, trip.person, { state: 'processed', spent, items: [officialDays(trip)] })
+  }
+}
+
+export function createExpenses(people: Person[], { trips }: Travel): Expenses {
   const expenses: Expenses = { claims: [] }
   const add = (username: string, rows: Row[]) =>
     rows.forEach((row) => addClaim(expenses, personNamed(people, username), row))
   add('aina', AINA)
   add('priya', PRIYA)
   add('aina', MORE_OF_AINA)
-  for (const person of people) {
-    EVERYBODY.forEach((row) => addClaim(expenses, person, { ...row, spent: row.spent + (person.id % 10) }))
-  }
+  people.forEach((person) => rowsOf(person).forEach((row) => addClaim(expenses, person, row)))
+  addTrips(expenses, trips)
   addOrphan(expenses, personNamed(people, 'melissa'))
   return expenses
 }
