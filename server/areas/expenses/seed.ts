@@ -266,11 +266,13 @@ function addClaim({ claims }: Expenses, person: Person, row: Row): Claim {
   return claim
 }
 
-/** One on which nobody can decide. */
-function addOrphan(expenses: Expenses, person: Person) {
+/** The approvers have left: nobody can decide on the one, while the other was decided before. */
+function addOrphans(expenses: Expenses, person: Person) {
   const items: Row['items'] = [receipt(meals, 3120, 'Warung Pak Din', 'Breakfast with the caterer')]
-  const claim = addClaim(expenses, person, { state: 'pending', spent: 8, items })
-  claim.approvals.forEach((approval) => (approval.approver = undefined))
+  for (const state of ['pending', 'rejected'] as const) {
+    const claim = addClaim(expenses, person, { state, spent: 8, items })
+    claim.approvals.forEach((approval) => (approval.approver = undefined))
+  }
 }
 
 /** For every trip that somebody has come back from. */
@@ -290,6 +292,6 @@ export function createExpenses(people: Person[], { trips }: Travel): Expenses {
   add('aina', MORE_OF_AINA)
   people.forEach((person) => rowsOf(person).forEach((row) => addClaim(expenses, person, row)))
   addTrips(expenses, trips)
-  addOrphan(expenses, personNamed(people, 'melissa'))
+  addOrphans(expenses, personNamed(people, 'melissa'))
   return expenses
 }
