@@ -4,10 +4,6 @@ import type { TravelFormProps } from '../features/travel/form/TravelFormProps'
 interface UnbuiltScenes {
   // Expense claims
   RequestContainer: object
-  ExpenseMileageSummary: object
-  ExpenseAllowanceSummary: object
-  ExpenseApprovalRoutingContainer: object
-  ExpenseGenericSummary: object
   TravelRequestSelectionScene: object
   ExpenseDraftListContainer: object
   ExpenseModuleHomeContainer: object
@@ -15,7 +11,6 @@ interface UnbuiltScenes {
   ExpensePolicyListContainer: object
   MileageExpenseForm: object
   AllowanceExpenseForm: object
-  ExpenseGroupingListContainer: object
 
   // Travel and workflow requests
   TravelRequestListContainer: object
