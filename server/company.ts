@@ -1,7 +1,9 @@
+import { createExpenses } from './areas/expenses/seed'
 import { createInbox } from './areas/inbox/seed'
 import { createLeave } from './areas/leave/seed'
 import { createDelegations } from './areas/outOfOffice'
 import { createTimeTracking } from './areas/timeTracking/seed'
+import { createTravel } from './areas/travel/seed'
 import { createEmployers } from './employers'
 import { createPeople } from './people'
 import { createPushChannel } from './push'
@@ -21,7 +23,9 @@ export function createCompany() {
   const employers = createEmployers()
   const people = createPeople(employers)
   const leave = once(() => createLeave(people))
+  const expenses = once(() => createExpenses(people))
   const timeTracking = once(() => createTimeTracking(people))
+  const travel = once(() => createTravel(people))
   return {
     employers,
     people,
@@ -32,8 +36,14 @@ export function createCompany() {
     get leave() {
       return leave()
     },
+    get expenses() {
+      return expenses()
+    },
     get timeTracking() {
       return timeTracking()
+    },
+    get travel() {
+      return travel()
     },
     /** Files that came with requests. */
     uploads: [] as Upload[],

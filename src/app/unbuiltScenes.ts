@@ -11,7 +11,6 @@ interface UnbuiltScenes {
   ExpenseModuleHomeContainer: object
   ExpenseRequestListContainer: object
   ExpensePolicyListContainer: object
-  GenericExpenseForm: object
   MileageExpenseForm: object
   AllowanceExpenseForm: object
   ExpenseGroupingListContainer: object

@@ -1,0 +1,115 @@
+import dayjs from 'dayjs'
+
+import { writeDay } from '../../clock'
+import { refuse } from '../../routes'
+import type { Cost } from './claims'
+import { type Currency, money, writeCents } from './money'
+import type { AllowancePolicy, MileagePolicy, Vehicle } from './policies'
+import { isValidOn, vehicleRecord } from './policyRecord'
+
+export const receiptCost = (currency: Currency, date: string, total: number): Cost => ({
+  currency,
+  total,
+  date,
+  fields: { receipt_date: date },
+})
+
+export interface Journey {
+  vehicle: Vehicle
+  /** Of kilometres. */
+  tenths: number
+  from: string
+  to?: string
+  places: [from: string | null, to: string]
+  /** In cents. */
+  parking: number
+  toll: number
+}
+
+/** The cents that a distance pays. Each band pays the stretch that lies in it. */
+function payBands({ name, bands }: Vehicle, currency: Currency, tenths: number): number {
+  const own = bands.filter((band) => band.currency === currency)
+  if (own.length === 0) throw refuse(`${name} has no rate in ${currency.code}. Please choose another currency.`)
+  let paid = 0
+  let start = 0
+  for (const { to, rate } of own) {
+    const end = Math.min(tenths, to === null ? tenths : to * 10)
+    if (end <= start) break
+    paid += Math.round(((end - start) * rate) / 10)
+    start = end
+  }
+  return paid
+}
+
+function payDay({ name, rates }: Vehicle, currency: Currency, tenths: number, date: string): number {
+  const found = rates.filter(isValidOn(date)).find((rate) => rate.currency === currency)
+  if (!found) throw refuse(`${name} has no rate in ${currency.code} for ${writeDay(date)}.`)
+  return Math.round((tenths * found.rate) / 10)
+}
+
+export function journeyCost({ isDynamic }: MileagePolicy, currency: Currency, journey: Journey): Cost {
+  const { vehicle, tenths, from, to, places, parking, toll } = journey
+  const paid = isDynamic ? payDay(vehicle, currency, tenths, from) : payBands(vehicle, currency, tenths)
+  const total = paid + parking + toll
+  return {
+    currency,
+    total,
+    date: to ?? from,
+    fields: {
+      date_from: from,
+      date_to: to ?? null,
+      travel_from: places[0],
+      travel_to: places[1],
+      distance: (tenths / 10).toFixed(1),
+      distance_unit: 'km',
+      sub_total: writeCents(paid),
+      parking_amount: writeCents(parking),
+      toll_amount: writeCents(toll),
+      total_amount: writeCents(total),
+      is_dynamic_mileage: isDynamic ? 1 : 0,
+      vehicle: vehicleRecord(vehicle, isValidOn(from)),
+    },
+  }
+}
+
+export interface Stay {
+  from: string
+  to: string
+  places: [from: string | null, to: string]
+  /** Those that are claimed: days, or nights. */
+  days: number
+  /** The most that can be claimed. */
+  possible: number
+  /** In cents, where the days only say how much can be claimed. */
+  spent?: number
+}
+
+/** The days from the first to the last, or the nights between them. */
+export const lengthOf = ({ isPerNight }: AllowancePolicy, from: string, to: string): number =>
+  dayjs(to).diff(from, 'days') + (isPerNight ? 0 : 1)
+
+export function stayCost(policy: AllowancePolicy, currency: Currency, stay: Stay): Cost {
+  const { from, to, places, days, possible, spent } = stay
+  const unit = policy.isPerNight ? 'nights' : 'days'
+  const rate = policy.rates.find((one) => one.currency === currency)?.rate
+  if (!rate) throw refuse(`${policy.name} has no rate in ${currency.code}. Please choose another currency.`)
+  if (!(days >= 1)) throw refuse(`Please choose at least one of the ${unit}.`)
+  if (days > possible) throw refuse(`These dates have only ${possible} ${unit}.`)
+  const limit = days * rate
+  if (spent !== undefined && spent > limit) throw refuse(`At most ${money(limit, currency)} can be claimed.`)
+  const total = policy.isLimit ? (spent ?? limit) : limit
+  return {
+    currency,
+    total,
+    date: to,
+    fields: {
+      date_from: from,
+      date_to: to,
+      travel_from: places[0],
+      travel_to: places[1],
+      duration: days,
+      day_rate: writeCents(rate),
+      total_amount: writeCents(total),
+    },
+  }
+}
