@@ -1,3 +1,4 @@
+import { isOn } from '../../../api/byValue'
 import { t } from '../../../texts/translator'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { SummaryItem } from '../../../ui/SummaryItem'
@@ -37,9 +38,9 @@ export default function ExpenseMileageSummary(props: ClaimSummaryProps) {
                 heading={t('expense.expense_form_labels.vehicle_type')}
                 content={claim.vehicle?.vehicle_type}
               />
+              <MileageBreakdown journey={{ ...claim, currency }} />
             </SummaryBlock>
             <SummaryBlock>
-              <MileageBreakdown journey={{ ...claim, currency }} />
               <SummaryValueRow
                 isBold
                 heading={t('expense.expense_form_labels.sub_total')}
@@ -65,7 +66,9 @@ export default function ExpenseMileageSummary(props: ClaimSummaryProps) {
               <SstItem claim={claim} currency={currency} />
               <ReceiptItems claim={claim} />
               <EndItems claim={claim} />
-              <TextItem heading={t('common.remarks')} text={claim.remarks} />
+              {expense_request_type.request_type_id === 2 && isOn(claim.is_editable) ? null : (
+                <TextItem heading={t('common.remarks')} text={claim.remarks} />
+              )}
             </SummaryBlock>
           </>
         )
