@@ -8,7 +8,7 @@ import { closeSummary } from '../../../requests/closeSummary'
 import { decisionButtons } from '../../../requests/decisionButtons'
 import { ManagerBanner } from '../../../requests/ManagerBanner'
 import { RequestListRow } from '../../../requests/RequestListRow'
-import { useRequestAction } from '../../../requests/useRequestAction'
+import { type RequestAction, useRequestAction } from '../../../requests/useRequestAction'
 import { t } from '../../../texts/translator'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
 import { confirm } from '../../../ui/dialogs'
@@ -21,14 +21,29 @@ import { type ExpenseClaim, isPastDue } from './ExpenseClaim'
 import { type ExpenseGroup, readGroup } from './ExpenseGroup'
 import { type ClaimSummaryProps, useClaimCalls } from './useClaimCalls'
 
-const rowOf = (claim: ExpenseClaim) => ({
-  heading: `${claim.user?.name} (${claim.user?.employee_number})`,
-  subHeading: `${claim.display_name} (${claim.request_code})`,
-  leftValue: money(claim.currency[0], claim.total_amount),
-  displayIcon: isPastDue(claim),
-  request_status: claim.status,
-  timeStamp: claim.created_at,
-})
+function rowOf(claim: ExpenseClaim) {
+  const { name = '', employee_number } = claim.user ?? {}
+  return {
+    heading: employee_number ? `${name} (${employee_number})` : name,
+    subHeading: `${claim.display_name} (${claim.request_code})`,
+    leftValue: money(claim.currency[0], claim.total_amount),
+    displayIcon: isPastDue(claim),
+    request_status: claim.status,
+    timeStamp: claim.created_at,
+  }
+}
+
+/** Approving takes no remarks; who rejects has to say why, which is answer enough. */
+const questionOf = (isApproved: boolean, count: number): Pick<RequestAction, 'ask' | 'remarks'> =>
+  isApproved
+    ? { ask: () => confirm(t('expense.expense_form_labels.approve_request', { count })) }
+    : {
+        remarks: {
+          confirmText: t('common.reject'),
+          placeholder: t('expense.expense_form_labels.remarks_for_rejection'),
+          required: t('expense.expense_summary.remarks_required'),
+        },
+      }
 
 /** The claims of a group. They can be read one by one, but are decided as a whole. */
 export default function ExpenseGroupingListContainer(props: ClaimSummaryProps) {
@@ -47,27 +62,15 @@ export default function ExpenseGroupingListContainer(props: ClaimSummaryProps) {
   }
 
   const decisionOn = ({ company_approval_routing_request_id: id, expense_requests }: ExpenseGroup) =>
-    decisionButtons((isApproved) =>
-      run({
-        ...(isApproved
-          ? { ask: () => confirm(t('expense.expense_form_labels.approve_request', { count: expense_requests.length })) }
-          : {
-              remarks: {
-                confirmText: t('common.reject'),
-                placeholder: t('expense.expense_form_labels.remarks_for_rejection'),
-                required: t('expense.expense_summary.remarks_required'),
-              },
-            }),
+    decisionButtons((isApproved) => {
+      const type = t(isApproved ? 'common.approved' : 'common.rejected')
+      return run({
+        ...questionOf(isApproved, expense_requests.length),
         send: (remarks) => calls.decide(id, { is_approved: isApproved ? 1 : 0, remarks }),
         failureTitle: t('common.oops'),
-        done: [
-          t('common.success'),
-          t('expense.expense_summary.expense_request_alert', {
-            type: t(isApproved ? 'common.approved' : 'common.rejected'),
-          }),
-        ],
-      }),
-    )
+        done: [t('common.success'), t('expense.expense_summary.expense_request_alert', { type })],
+      })
+    })
 
   function openMember({ user_expense_request_id: requestId, expense_category_id }: ExpenseClaim) {
     const summary = claimSummaryOf(expense_category_id, false)
@@ -81,7 +84,7 @@ export default function ExpenseGroupingListContainer(props: ClaimSummaryProps) {
 
   return (
     <ScreenLayout
-      headerText={group?.request_code ?? ''}
+      headerText={group?.request_code}
       busy={calls.busy}
       firebase={{
         sceneName: 'my_grouped_expense_summary_screen',
