@@ -68,16 +68,19 @@ journey('claims a receipt, and finds it among the requests', async ({ page, comp
   await expect(page.getByRole('heading', { name: 'Manage Expenses' })).toBeVisible()
 })
 
-journey('keeps a draft with a picture, and sends it after a restart', async ({ page, company }) => {
+journey('keeps a draft with a picture and a trip, and sends it after a restart', async ({ page, company, control }) => {
   await openExpenses(page)
+  control.refuse('GET v1/users/travel/request/approved', 'The travel desk is closed.')
   await press(page, 'Submit Expense')
-  await press(page, /^Client Meals/)
+  await press(page, /^Fees for Conferences/)
+  await press(page, 'Travel Request')
+  await press(page, /^TR-.*Bangkok/)
   await fillReceipt(page)
   await addPicture(page)
   await press(page, 'Save')
   await press(page, 'Yes')
   await press(page, 'OK')
-  const draft = page.getByRole('button', { name: /^Client Meals.*Saved on.*RM 45.50$/ })
+  const draft = page.getByRole('button', { name: /^Fees for Conferences.*Saved on.*RM 45.50$/ })
   await expect(draft).toBeVisible()
 
   await page.reload()
@@ -91,7 +94,7 @@ journey('keeps a draft with a picture, and sends it after a restart', async ({ p
   await press(page, 'OK')
   await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
   expect(company.expenses.claims.at(-1)).toMatchObject({
-    expenses: [{ total: 4550, merchantName: 'Kedai Buku Cahaya', attachments: [{}] }],
+    expenses: [{ total: 4550, merchantName: 'Kedai Buku Cahaya', trip: {}, attachments: [{}] }],
   })
 
   await press(page, 'Back')
