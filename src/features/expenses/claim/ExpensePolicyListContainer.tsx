@@ -41,7 +41,7 @@ interface Props {
     ({ isRedirectedFromVoucherPurchase?: false } | ({ isRedirectedFromVoucherPurchase: true } & StorePurchase))
 }
 
-/** Where a claim begins: with the type of the expense. A purchase in the store has a receipt, so it can't be any type. */
+/** Where a claim begins: with the type of the expense. A purchase in the store is no mileage or allowance. */
 export default function ExpensePolicyListContainer({ expense_request_type }: Props) {
   const manager = expense_request_type.manager_details
   const purchase = expense_request_type.isRedirectedFromVoucherPurchase ? expense_request_type : undefined
