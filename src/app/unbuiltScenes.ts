@@ -1,12 +1,6 @@
 /** Scenes that can be opened already but show only their key. One that is built moves to the table of its feature. */
 interface UnbuiltScenes {
   // Expense claims
-  RequestContainer: object
-  TravelRequestSelectionScene: object
-  ExpenseDraftListContainer: object
-  ExpenseModuleHomeContainer: object
-  ExpenseRequestListContainer: object
-  ExpensePolicyListContainer: object
   MileageExpenseForm: object
   AllowanceExpenseForm: object
 

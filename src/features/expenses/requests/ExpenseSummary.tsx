@@ -35,6 +35,7 @@ export function ExpenseSummary({
   const { expense_request_type } = props
   const { manager_details: manager, isWithdrawn } = expense_request_type
   const calls = useClaimCalls(props)
+  // Once withdrawn, a claim may keep the status that it had.
   const load = () =>
     calls.load((data) => ({ ...readClaim(data), ...(isWithdrawn ? { status: RequestStatus.withdrawn } : {}) }))
   const opening = useClaimOpening(expense_request_type)
