@@ -34,10 +34,12 @@ export default function ExpenseMileageSummary(props: ClaimSummaryProps) {
                 heading={t('expense.expense_form_labels.distance')}
                 content={[Number(claim.distance ?? 0).toFixed(1), claim.distance_unit].join(' ')}
               />
-              <SummaryValueRow
-                heading={t('expense.expense_form_labels.vehicle_type')}
-                content={claim.vehicle?.vehicle_type}
-              />
+              {claim.vehicle ? (
+                <SummaryValueRow
+                  heading={t('expense.expense_form_labels.vehicle_type')}
+                  content={claim.vehicle.vehicle_type}
+                />
+              ) : null}
               <MileageBreakdown journey={{ ...claim, currency }} />
             </SummaryBlock>
             <SummaryBlock>
