@@ -18,12 +18,6 @@ interface UnbuiltScenes {
   ExpenseGroupingListContainer: object
 
   // Travel and workflow requests
-  TravelRequestListContainer: object
-  TravelSummaryContainer: object
-  TravelApprovalRoutingContainer: object
-  TravelDraftListContainer: object
-  TravelModuleHomeContainer: object
-  TravelPolicyListContainer: object
   TravelForm: TravelFormProps
   WorkflowModuleHomeContainer: object
   WorkflowRequestListContainer: object
