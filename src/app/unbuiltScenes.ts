@@ -1,5 +1,3 @@
-import type { TravelFormProps } from '../features/travel/form/TravelFormProps'
-
 /** Scenes that can be opened already but show only their key. One that is built moves to the table of its feature. */
 interface UnbuiltScenes {
   // Expense claims
@@ -18,7 +16,6 @@ interface UnbuiltScenes {
   ExpenseGroupingListContainer: object
 
   // Travel and workflow requests
-  TravelForm: TravelFormProps
   WorkflowModuleHomeContainer: object
   WorkflowRequestListContainer: object
   WorkflowDraftListContainer: object

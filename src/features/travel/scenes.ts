@@ -7,6 +7,7 @@ export const travelScenes = {
   TravelRequestListContainer: () => import('./requests/TravelRequestListContainer'),
   TravelSummaryContainer: () => import('./requests/TravelSummaryContainer'),
   TravelApprovalRoutingContainer: () => import('./requests/TravelApprovalRoutingContainer'),
+  TravelForm: () => import('./form/TravelForm'),
 }
 
 declare module '../../platform/navigation' {
