@@ -3,8 +3,15 @@ import { open } from '../../../platform/navigation'
 import { DraftList } from '../../../requests/DraftList'
 import { t } from '../../../texts/translator'
 import { warn } from '../../../ui/dialogs'
+import type { TravelFormLeg } from './EnteredTravel'
 import { travelDrafts } from './travelDrafts'
 import type { TravelFormProps } from './TravelFormProps'
+
+/** Where a trip begins and where it ends, as far as that is known. */
+const writeRoute = (legs: TravelFormLeg[]) => {
+  const places = [legs[0]?.travel_from, legs.at(-1)?.travel_to]
+  return places.some(Boolean) ? places.join(' - ') : undefined
+}
 
 /** The trips that the user began to ask for, on this device. */
 export default function TravelDraftListContainer(props: Pick<TravelFormProps, 'travel_request_type' | 'settings'>) {
@@ -20,9 +27,9 @@ export default function TravelDraftListContainer(props: Pick<TravelFormProps, 't
     <DraftList
       manager={manager}
       load={travelDrafts.list}
-      rowOf={({ travel_type, entered: { travel_legs: legs } }) => ({
+      rowOf={({ travel_type, entered }) => ({
         title: t(`travel.travel_type.${travel_type}`),
-        subtitle: `${legs[0]?.travel_from ?? ''} - ${legs.at(-1)?.travel_to ?? ''}`,
+        subtitle: writeRoute(entered.travel_legs),
       })}
       onOpen={({ id, travel_type, entered }) => {
         firebaseLogEvent(`click_draft_travel_item${onBehalf}`)
