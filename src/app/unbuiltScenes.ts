@@ -13,7 +13,6 @@ interface UnbuiltScenes {
   ExpenseModuleHomeContainer: object
   ExpenseRequestListContainer: object
   ExpensePolicyListContainer: object
-  MileageExpenseForm: object
   AllowanceExpenseForm: object
   ExpenseGroupingListContainer: object
 
