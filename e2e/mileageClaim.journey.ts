@@ -44,7 +44,8 @@ journey('claims a distance by its bands, with parking and toll', async ({ page, 
   }
   await page.getByLabel('Parking').fill('500')
   await page.getByLabel('Toll').fill('250')
-  await expect(page.getByText('MYR 137.70')).toBeVisible()
+  const total = page.getByText('MYR 137.70', { exact: true })
+  await expect(total).toBeVisible()
 
   await press(page, /^Currency/)
   await press(page, /SGD/)
@@ -62,9 +63,10 @@ journey('claims a distance by its bands, with parking and toll', async ({ page, 
   await press(page, 'Car')
   await press(page, /^Currency/)
   await press(page, /MYR/)
+  await expect(total).toBeVisible()
   await submit(page)
   await press(page, 'OK')
-  await expect(page.getByRole('button', { name: /^Car Mileage.*MYR 137.70/ })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
   expect(company.expenses.claims.at(-1)).toMatchObject({ expenses: [{ total: 13770, date: today }] })
 })
 

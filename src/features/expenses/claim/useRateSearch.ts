@@ -12,8 +12,9 @@ import type { MileageRates } from './useMileageRates'
 export function useRateSearch({ journeyOf, findPrice }: MileageRates, form: MileageForm): void {
   const { isOnTop } = useScene()
   const { vehicle, currency, date_from, is_dynamic_mileage } = journeyOf(form)
-  const day = isOn(is_dynamic_mileage) ? date_from : 'any'
-  const isChosen = Boolean(vehicle && currency && day)
+  const isDynamic = isOn(is_dynamic_mileage)
+  const day = isDynamic && date_from
+  const isChosen = Boolean(vehicle && currency && (day || !isDynamic))
   const tell = useAfterClosing((fault: string) => void notify(t('common.error'), fault))
 
   const search = useEffectEvent(async (isOvertaken: () => boolean) => {
