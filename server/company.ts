@@ -2,6 +2,7 @@ import { createInbox } from './areas/inbox/seed'
 import { createLeave } from './areas/leave/seed'
 import { createDelegations } from './areas/outOfOffice'
 import { createTimeTracking } from './areas/timeTracking/seed'
+import { createWorkflow } from './areas/workflow/seed'
 import { createEmployers } from './employers'
 import { createPeople } from './people'
 import { createPushChannel } from './push'
@@ -22,6 +23,7 @@ export function createCompany() {
   const people = createPeople(employers)
   const leave = once(() => createLeave(people))
   const timeTracking = once(() => createTimeTracking(people))
+  const workflow = once(() => createWorkflow(people))
   return {
     employers,
     people,
@@ -34,6 +36,9 @@ export function createCompany() {
     },
     get timeTracking() {
       return timeTracking()
+    },
+    get workflow() {
+      return workflow()
     },
     /** Files that came with requests. */
     uploads: [] as Upload[],

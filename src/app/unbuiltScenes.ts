@@ -18,7 +18,7 @@ interface UnbuiltScenes {
   AllowanceExpenseForm: object
   ExpenseGroupingListContainer: object
 
-  // Travel and workflow requests
+  // Travel requests
   TravelRequestListContainer: object
   TravelSummaryContainer: object
   TravelApprovalRoutingContainer: object
@@ -26,13 +26,6 @@ interface UnbuiltScenes {
   TravelModuleHomeContainer: object
   TravelPolicyListContainer: object
   TravelForm: TravelFormProps
-  WorkflowModuleHomeContainer: object
-  WorkflowRequestListContainer: object
-  WorkflowDraftListContainer: object
-  WorkflowTemplateListContainer: object
-  WorkflowForm: object
-  WorkflowSummary: object
-  WorkflowApprovalRoutingContainer: object
 
   // My details, contacts and background
   ProfileContainer: object
