@@ -7,8 +7,9 @@ import { OutlinedDatePicker } from '../../ui/OutlinedDatePicker'
 import { OutlinedDropdown } from '../../ui/OutlinedDropdown'
 import { OutlinedTextInput } from '../../ui/OutlinedTextInput'
 import { openingValue } from '../../ui/wheelValue'
-import { minuteAfter, rangeFrom, startingAt } from './dateTimeRange'
+import { rangeFrom, startingAt } from './dateTimeRange'
 import { textFrom } from './textFrom'
+import { endOf, startOf, WorkflowDateTimeRangeField } from './WorkflowDateTimeRangeField'
 import type { WorkflowDetailField, WorkflowTemplateField } from './WorkflowField'
 
 /** What a field says, or one part of it. */
@@ -76,35 +77,14 @@ const dropdown: FieldType = {
   lines: text.lines,
 }
 
-const startOf = (label: string) => `${label} ${t('common.start')}`
-const endOf = (label: string) => `${label} ${t('common.end')}`
-
 const dateTimeRange: FieldType = {
   begin(earlier, _, now) {
     const { start, end } = rangeFrom(earlier)
     return startingAt(openingValue('datetime', start, {}, now), end)
   },
-  input({ title, value, onChange }) {
-    const { start, end } = rangeFrom(value)
-    const wheel = { mode: 'datetime', format: 'D MMM YYYY HH:mm' } as const
-    return (
-      <>
-        <OutlinedDatePicker
-          {...wheel}
-          placeholder={startOf(title)}
-          value={start}
-          onChange={(chosen) => onChange(startingAt(chosen, end))}
-        />
-        <OutlinedDatePicker
-          {...wheel}
-          placeholder={endOf(title)}
-          value={end}
-          min={minuteAfter(start)}
-          onChange={(chosen) => onChange({ start, end: chosen })}
-        />
-      </>
-    )
-  },
+  input: ({ title, value, onChange }) => (
+    <WorkflowDateTimeRangeField title={title} value={rangeFrom(value)} onChange={onChange} />
+  ),
   lines(label, value) {
     const { start, end } = rangeFrom(value)
     return [

@@ -62,7 +62,7 @@ export default function WorkflowTemplateListContainer() {
         )}
         ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
         ListEmptyComponent={templates ? <EmptyState /> : null}
-        refreshControl={<RefreshControl refreshing={busy} onRefresh={reload} />}
+        refreshControl={<RefreshControl refreshing={busy && templates !== undefined} onRefresh={reload} />}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       />
