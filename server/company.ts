@@ -1,7 +1,9 @@
+import { createExpenses } from './areas/expenses/seed'
 import { createInbox } from './areas/inbox/seed'
 import { createLeave } from './areas/leave/seed'
 import { createDelegations } from './areas/outOfOffice'
 import { createTimeTracking } from './areas/timeTracking/seed'
+import { createTravel } from './areas/travel/seed'
 import { createWorkflow } from './areas/workflow/seed'
 import { createEmployers } from './employers'
 import { createPeople } from './people'
@@ -22,6 +24,8 @@ export function createCompany() {
   const employers = createEmployers()
   const people = createPeople(employers)
   const leave = once(() => createLeave(people))
+  const travel = once(() => createTravel(people))
+  const expenses = once(() => createExpenses(people, travel()))
   const timeTracking = once(() => createTimeTracking(people))
   const workflow = once(() => createWorkflow(people))
   return {
@@ -34,8 +38,14 @@ export function createCompany() {
     get leave() {
       return leave()
     },
+    get expenses() {
+      return expenses()
+    },
     get timeTracking() {
       return timeTracking()
+    },
+    get travel() {
+      return travel()
     },
     get workflow() {
       return workflow()

@@ -22,11 +22,17 @@ export const files: Routes = {
       'Festive hamper, large          RM 168.00',
     ]),
   ),
+  'GET pages/files/invoice.pdf': anyone(() =>
+    pdf('Invoice', ['Paid with thanks.', 'The amount stands on the receipt.']),
+  ),
   'GET pages/files/medical-certificate.pdf': anyone(() =>
     pdf('Medical certificate', [
       'Klinik Sri Cempaka, Petaling Jaya',
       'The patient is unfit for work.',
       'Dr Anita Rozario',
     ]),
+  ),
+  'GET pages/files/flight-ticket.pdf': anyone(() =>
+    pdf('Flight ticket', ['Out    08:15  Kuala Lumpur', 'Back   19:40', 'One suitcase of up to 20 kg']),
   ),
 }

@@ -14,6 +14,7 @@ export interface Approval {
   decidedBy?: Person
   /** When the request came to the approver. */
   since: string
+  decidedAt?: string
 }
 
 /** What approvers decide on, one after the other. */
@@ -53,7 +54,7 @@ export const approvalBy = ({ approvals }: Decidable, person: Person): Approval |
 export function decide(request: Decidable, isApproved: boolean, remarks: string, by?: Person) {
   const approval = awaited(request)
   if (!approval) return
-  Object.assign(approval, { status: isApproved ? Status.approved : Status.rejected, remarks })
+  Object.assign(approval, { status: isApproved ? Status.approved : Status.rejected, remarks, decidedAt: timestamp() })
   if (by !== approval.approver) approval.decidedBy = by
   const next = awaited(request)
   if (isApproved && next) next.since = timestamp()

@@ -14,11 +14,13 @@ export function askApprover<Request extends StaffRequest>(
   const approver = awaited(decidable)?.approver
   const isCancellation = decidable !== request
   if (!approver) return
+  const { subject, info } = describe(request)
   notify(company, approver, {
     module: key,
     title: `${isCancellation ? 'Cancellation' : noun} from ${request.person.preferredName}`,
-    message: `${request.person.name} asks ${isCancellation ? 'to cancel' : 'for'} ${describe(request).subject}.`,
+    message: `${request.person.name} asks ${isCancellation ? 'to cancel' : 'for'} ${subject}.`,
     link: `${link}/3/${decidable.id}`,
+    info,
   })
 }
 
@@ -31,7 +33,7 @@ export function tellOwner<Request extends StaffRequest>(
   by: Person,
   isApproved: boolean,
 ) {
-  const { title, subject } = describe(request)
+  const { title, subject, info } = describe(request)
   const outcome = isApproved ? 'approved' : 'rejected'
   const isCancellation = decidable !== request
   notify(company, request.person, {
@@ -39,5 +41,6 @@ export function tellOwner<Request extends StaffRequest>(
     title: `${isCancellation ? 'Cancellation' : title} ${outcome}`,
     message: `${by.preferredName} ${outcome} ${isCancellation ? 'the cancellation of ' : ''}${subject}.`,
     link: `${link}/1/${request.id}`,
+    info,
   })
 }

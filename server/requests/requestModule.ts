@@ -1,6 +1,6 @@
 import type { Company } from '../company'
 import type { Person } from '../people'
-import type { Decidable } from './approvals'
+import type { Approval, Decidable } from './approvals'
 
 /** What is sent to the approvers, perhaps by an assistant. */
 export interface Submission extends Decidable {
@@ -26,6 +26,8 @@ interface Description {
   code: string
   /** The days by which a range of dates finds the request, as "YYYY-MM-DD". */
   dates: string[]
+  /** What its links need besides. */
+  info?: object
 }
 
 /** What lists, decisions and messages need to know of the requests of a module. */
@@ -37,4 +39,6 @@ export interface RequestModule<Request extends StaffRequest> {
   noun: string
   requestsOf: (company: Company) => Request[]
   describe: (request: Request) => Description
+  /** Under which state an approver finds it, where that isn't simply the request's own. */
+  turnState?: (request: Request, approval: Approval) => number
 }

@@ -30,6 +30,14 @@ const turnsOf = <Request extends StaffRequest>(
     }),
   )
 
+function stateOf<Request extends StaffRequest>(
+  { turnState }: RequestModule<Request>,
+  { request, decidable, approval }: Turn<Request>,
+): number {
+  if (decidable !== request) return cancellationState(decidable.status)
+  return turnState?.(request, approval) ?? request.status
+}
+
 /** The list of what came to a manager, or to all managers for whom the caller acts. `record` writes a row. */
 export function listTurns<Request extends StaffRequest>(
   module: RequestModule<Request>,
@@ -39,7 +47,7 @@ export function listTurns<Request extends StaffRequest>(
   const turns = approversFor(call).flatMap((approver) =>
     turnsOf(module, call, approver.manager).map((turn) => ({
       ...turn,
-      states: [turn.decidable === turn.request ? turn.request.status : cancellationState(turn.decidable.status)],
+      states: [stateOf(module, turn)],
       manager: approver.record,
     })),
   )

@@ -1,19 +1,10 @@
-import type { TravelFormProps } from '../features/travel/form/TravelFormProps'
-
 /** Scenes that can be opened already but show only their key. One that is built moves to the table of its feature. */
 interface UnbuiltScenes {
   // Expense claims
-  RequestContainer: object
   ExpenseMileageSummary: object
   ExpenseAllowanceSummary: object
   ExpenseApprovalRoutingContainer: object
   ExpenseGenericSummary: object
-  TravelRequestSelectionScene: object
-  ExpenseDraftListContainer: object
-  ExpenseModuleHomeContainer: object
-  ExpenseRequestListContainer: object
-  ExpensePolicyListContainer: object
-  GenericExpenseForm: object
   MileageExpenseForm: object
   AllowanceExpenseForm: object
   ExpenseGroupingListContainer: object
@@ -25,7 +16,6 @@ interface UnbuiltScenes {
   TravelDraftListContainer: object
   TravelModuleHomeContainer: object
   TravelPolicyListContainer: object
-  TravelForm: TravelFormProps
 
   // My details, contacts and background
   ProfileContainer: object

@@ -16,22 +16,24 @@ const PAUSE = 200
 
 interface Props {
   visible: boolean
+  /** What the search opens with, so that "Done" keeps it. */
+  address?: string
   /** Given the chosen place with what finds its position, or with "Done" the text as it was typed. */
   onSelectAddress: (description: string, findPosition?: Place['findPosition']) => void
 }
 
 /** A search for a place, over the whole screen. The screen closes it when it is given an address. */
-export function AddressAutocompleteModal({ visible, onSelectAddress }: Props) {
+export function AddressAutocompleteModal({ visible, ...search }: Props) {
   return (
     <SceneModal animationType="slide" aria-label={t('common.search')} visible={visible}>
-      <PlaceSearch onSelectAddress={onSelectAddress} />
+      <PlaceSearch {...search} />
     </SceneModal>
   )
 }
 
-function PlaceSearch({ onSelectAddress }: Pick<Props, 'onSelectAddress'>) {
+function PlaceSearch({ address: held = '', onSelectAddress }: Omit<Props, 'visible'>) {
   const { top, bottom } = useSafeAreaInsets()
-  const [address, setAddress] = useState('')
+  const [address, setAddress] = useState(held)
   const [places, setPlaces] = useState<Place[]>([])
 
   useEffect(() => {

@@ -1,0 +1,30 @@
+import type { ExpenseClaim } from '../requests/ExpenseClaim'
+import type { ClaimForm } from './ClaimForm'
+import { claimDrafts } from './claimDrafts'
+import { enteredBefore } from './enteredBefore'
+
+/** What the form of an allowance claim holds. Its total isn't part of it: that follows from the rate. */
+export interface AllowanceForm extends ClaimForm {
+  /** Only where the policy asks for two places. */
+  travel_from: string
+  travel_to: string
+  /** "2024-03-01" */
+  date_from: string
+  date_to: string
+  /** The days or nights claimed; nothing while no dates are chosen. */
+  duration?: number
+  /** Under a shadow limit, what is claimed: "1250.50". */
+  amount: string
+}
+
+export const allowanceDrafts = claimDrafts<AllowanceForm>('AllowanceExpenseSchema')
+
+export const allowanceEnteredBefore = (claim: ExpenseClaim): Partial<AllowanceForm> => ({
+  ...enteredBefore(claim),
+  travel_from: claim.travel_from ?? '',
+  travel_to: claim.travel_to ?? '',
+  date_from: claim.date_from ?? '',
+  date_to: claim.date_to ?? '',
+  duration: Number(claim.duration) || undefined,
+  amount: Number(claim.total_amount ?? 0).toFixed(2),
+})

@@ -1,0 +1,34 @@
+import { firebaseLogEvent } from '../../../platform/analytics'
+import { t } from '../../../texts/translator'
+import { type AttachmentChoice, AttachmentList } from '../../../ui/AttachmentList'
+import { OutlinedTextInput } from '../../../ui/OutlinedTextInput'
+import type { Claim } from './useClaimForm'
+
+const MOST_ATTACHMENTS = 5
+
+function logAttachment(choice: AttachmentChoice) {
+  firebaseLogEvent('click_attachment_apply_expenses')
+  firebaseLogEvent(
+    choice === 'cancel' ? 'click_cancel_attachment_apply_expenses' : `click_attachment_${choice}_apply_expenses`,
+  )
+}
+
+/** The description and the attachments, with which every claim ends. */
+export const ClaimEnd = ({ claim: { form, change } }: { claim: Claim }) => (
+  <>
+    <OutlinedTextInput
+      header={t('common.description')}
+      multiline
+      value={form.description}
+      onChangeText={(description) => change({ description })}
+    />
+    <AttachmentList
+      heading={t('common.attachments')}
+      sheetTitle={t('expense.expense_form_labels.upload_attachment')}
+      attachments={form.attachments}
+      max={MOST_ATTACHMENTS}
+      onChange={(update) => change(({ attachments }) => ({ attachments: update(attachments) }))}
+      onChoose={logAttachment}
+    />
+  </>
+)

@@ -1,0 +1,24 @@
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+
+import { AppText } from '../../../ui/AppText'
+
+interface Props {
+  title: string
+  value?: string
+  titleStyle?: StyleProp<TextStyle>
+  valueStyle?: StyleProp<TextStyle>
+}
+
+/** A line with its title on the left and its value on the right. */
+export const FormValueRow = ({ title, value, titleStyle, valueStyle }: Props) => (
+  <View style={styles.row}>
+    <AppText textStyle={[styles.title, titleStyle]}>{title}</AppText>
+    <AppText textStyle={[styles.value, valueStyle]}>{value}</AppText>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12, paddingVertical: 6 },
+  title: { flex: 1, fontSize: 14 },
+  value: { fontSize: 14, fontWeight: '700', textAlign: 'right' },
+})

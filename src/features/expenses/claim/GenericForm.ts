@@ -1,0 +1,20 @@
+import type { ExpenseClaim } from '../requests/ExpenseClaim'
+import type { ClaimForm } from './ClaimForm'
+import { claimDrafts } from './claimDrafts'
+import { enteredBefore } from './enteredBefore'
+
+/** What the form of a claim with a receipt holds. */
+export interface GenericForm extends ClaimForm {
+  /** "2024-03-05" */
+  receipt_date: string
+  /** "1234.50" */
+  amount: string
+}
+
+export const genericDrafts = claimDrafts<GenericForm>('GenericExpenseSchema')
+
+export const genericEnteredBefore = (claim: ExpenseClaim): Partial<GenericForm> => ({
+  ...enteredBefore(claim),
+  receipt_date: claim.receipt_date ?? '',
+  amount: Number(claim.expense_total_amount ?? 0).toFixed(2),
+})

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native'
+
+import { AppText } from '../../../ui/AppText'
+import { AppTextInput } from '../../../ui/AppTextInput'
+import { colors } from '../../../ui/colors'
+import { readMasked, showMasked } from '../amounts'
+
+interface Props {
+  title: string
+  /** Stands before the amount: "MYR". */
+  currency?: string
+  /** Takes kilometres, with one decimal, in place of money. */
+  distance?: boolean
+  /** "1234.50" */
+  inputValue: string
+  onChangeText: (amount: string) => void
+}
+
+/** A line of a form with an amount that its digits fill from the right. */
+export function MaskedAmountInput({ title, currency, distance, inputValue, onChangeText }: Props) {
+  return (
+    <View style={styles.row}>
+      <AppText textStyle={styles.title}>{title}</AppText>
+      {currency ? <AppText textStyle={styles.currency}>{currency}</AppText> : null}
+      <View style={styles.box}>
+        <AppTextInput
+          aria-label={title}
+          inputMode="numeric"
+          selectTextOnFocus
+          value={showMasked(inputValue)}
+          onChangeText={(text) => onChangeText(readMasked(text, distance ? 1 : 2))}
+          style={styles.input}
+        />
+        {distance ? <AppText textStyle={styles.unit}>km</AppText> : null}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1, fontSize: 14 },
+  currency: { fontSize: 14, fontWeight: '700' },
+  box: {
+    width: 130,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colors.velmoraFontDarkGrey,
+  },
+  input: { fontSize: 14, textAlign: 'right' },
+  unit: { fontSize: 14, color: colors.velmoraTagFontGrey },
+})

@@ -1,0 +1,38 @@
+import type { Id } from '../../../api/byValue'
+import type { ExpenseClaim } from '../requests/ExpenseClaim'
+import type { ClaimForm } from './ClaimForm'
+import { claimDrafts } from './claimDrafts'
+import { enteredBefore } from './enteredBefore'
+
+/** What the form of a mileage claim holds. Its price isn't part of it: that is worked out from the rates. */
+export interface MileageForm extends ClaimForm {
+  /** Only where the policy asks for two places. */
+  travel_from: string
+  travel_to: string
+  /** "2024-03-05" */
+  date_from: string
+  /** Only where the policy asks for two dates. */
+  date_to: string
+  vehicle_type_id?: Id
+  /** In kilometres: "250.5" */
+  distance: string
+  /** "5.00" */
+  parking_amount: string
+  toll_amount: string
+}
+
+export const mileageDrafts = claimDrafts<MileageForm>('MileageExpenseSchema')
+
+const amount = (value: number | string | undefined, decimals = 2) => Number(value ?? 0).toFixed(decimals)
+
+export const mileageEnteredBefore = (claim: ExpenseClaim): Partial<MileageForm> => ({
+  ...enteredBefore(claim),
+  travel_from: claim.travel_from ?? '',
+  travel_to: claim.travel_to ?? '',
+  date_from: claim.date_from ?? '',
+  date_to: claim.date_to ?? '',
+  vehicle_type_id: claim.vehicle?.id,
+  distance: amount(claim.distance, 1),
+  parking_amount: amount(claim.parking_amount),
+  toll_amount: amount(claim.toll_amount),
+})

@@ -1,0 +1,14 @@
+import { t } from '../../../texts/translator'
+import { TickBox } from '../../../ui/TickBox'
+import { hasSst } from '../Currency'
+import type { Claim } from './useClaimForm'
+
+/** Says whether the amount includes the sales and service tax. */
+export const SstField = ({ claim: { form, change } }: { claim: Claim }) =>
+  hasSst(form.currency) ? (
+    <TickBox
+      label={t('expense.expense_form_labels.is_sst')}
+      checked={form.is_sst}
+      onChange={(is_sst) => change({ is_sst })}
+    />
+  ) : null

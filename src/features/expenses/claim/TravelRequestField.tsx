@@ -1,0 +1,28 @@
+import { isOn } from '../../../api/byValue'
+import { open } from '../../../platform/navigation'
+import { t } from '../../../texts/translator'
+import { OutlinedValueBox } from '../../../ui/OutlinedTextInput'
+import type { SelectedTravelRequest } from './TravelRequest'
+import type { Claim } from './useClaimForm'
+
+interface Props {
+  claim: Claim
+  /** Where more follows from the choice than the link. */
+  onPick?: (request: SelectedTravelRequest) => void
+}
+
+/** Links a claim to an approved travel request, where its policy knows them. */
+export function TravelRequestField({ claim, onPick }: Props) {
+  const { policy, form, travelRequests, manager, change } = claim
+  const label = t('expense.expense_form_labels.travel_request')
+  const pick = onPick ?? ((selectedTravelRequest) => change({ selectedTravelRequest }))
+  if (!isOn(policy.tag_travel_request) && !isOn(policy.require_travel_request)) return null
+  return (
+    <OutlinedValueBox
+      placeholder={label}
+      textValue={form.selectedTravelRequest?.name}
+      rightIconName="arrow-right"
+      onPress={() => open('TravelRequestSelectionScene', { travelRequests, manager, onPick: pick })}
+    />
+  )
+}

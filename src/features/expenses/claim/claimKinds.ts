@@ -1,0 +1,60 @@
+import type { Id } from '../../../api/byValue'
+import { open } from '../../../platform/navigation'
+import type { Draft, DraftOwner } from '../../../requests/draftStore'
+import type { ExpenseClaim } from '../requests/ExpenseClaim'
+import { allowanceDrafts, allowanceEnteredBefore } from './AllowanceForm'
+import type { ClaimForm, ClaimFormProps } from './ClaimForm'
+import type { ClaimDraft, ClaimDrafts } from './claimDrafts'
+import { genericDrafts, genericEnteredBefore } from './GenericForm'
+import { mileageDrafts, mileageEnteredBefore } from './MileageForm'
+
+/** What the form of any claim needs before anything is entered. */
+export type ClaimOpening = Pick<
+  ClaimFormProps<ClaimForm>,
+  'expense_policy_detail' | 'expense_request_type' | 'travelRequests'
+>
+
+/** A draft of any kind, with what can be done with it. */
+export interface SavedClaim extends Draft<ClaimDraft<ClaimForm>> {
+  open: (opening: ClaimOpening) => Promise<void>
+  remove: () => Promise<void>
+}
+
+interface ClaimKind {
+  openNew: (opening: ClaimOpening) => void
+  /** Opens the form with what a claim holds, to send it again. */
+  openAgain: (opening: ClaimOpening, claim: ExpenseClaim) => void
+  drafts: (owner: DraftOwner) => Promise<SavedClaim[]>
+}
+
+const claimKind = <Form extends ClaimForm>(
+  openForm: (props: ClaimFormProps<Form>) => void,
+  enteredBefore: (claim: ExpenseClaim) => Partial<Form>,
+  store: ClaimDrafts<Form>,
+): ClaimKind => ({
+  openNew: openForm,
+  openAgain: (opening, claim) => openForm({ ...opening, user_data: enteredBefore(claim) }),
+  drafts: async (owner) =>
+    (await store.list(owner)).map((draft) => ({
+      ...draft,
+      async open(opening) {
+        const attachments = await store.attachmentsOf(draft.id)
+        openForm({ ...opening, draftId: draft.id, user_data: { ...draft.form, attachments } })
+      },
+      remove: () => store.remove(draft.id),
+    })),
+})
+
+/** By the category of their policy. */
+const kinds = new Map<number, ClaimKind>([
+  [1, claimKind((props) => open('GenericExpenseForm', props), genericEnteredBefore, genericDrafts)],
+  [2, claimKind((props) => open('MileageExpenseForm', props), mileageEnteredBefore, mileageDrafts)],
+  [3, claimKind((props) => open('AllowanceExpenseForm', props), allowanceEnteredBefore, allowanceDrafts)],
+])
+
+/** Nothing for a kind that this version of the application doesn't know. */
+export const claimKindOf = (category: Id | undefined): ClaimKind | undefined => kinds.get(Number(category))
+
+/** The unfinished claims of all kinds. */
+export const savedClaims = async (owner: DraftOwner): Promise<SavedClaim[]> =>
+  (await Promise.all([...kinds.values()].map(({ drafts }) => drafts(owner)))).flat()

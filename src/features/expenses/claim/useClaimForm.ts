@@ -1,0 +1,118 @@
+import { useState } from 'react'
+
+import { expensesActionExecute } from '../../../actions/expenses'
+import { useCall } from '../../../api/useCall'
+import { firebaseLogEvent } from '../../../platform/analytics'
+import { open } from '../../../platform/navigation'
+import { useAppSelector } from '../../../reducers/store'
+import { draftOwner } from '../../../requests/draftStore'
+import { managerQuery } from '../../../requests/ManagerDetails'
+import { requestContext } from '../../../requests/RequestListContext'
+import { useDraftSaving } from '../../../requests/useDraftSaving'
+import { useSubmission } from '../../../requests/useSubmission'
+import { t } from '../../../texts/translator'
+import { confirm } from '../../../ui/dialogs'
+import { useGuardedBack } from '../../../ui/useGuardedBack'
+import { claimBody, type ClaimForm, type ClaimFormProps } from './ClaimForm'
+import type { ClaimDrafts } from './claimDrafts'
+
+/** What a kind of claim makes of its form. */
+interface Kind<Form extends ClaimForm> {
+  drafts: ClaimDrafts<Form>
+  start: () => Form
+  /** What the claim comes to, as "12.50". */
+  amountOf: (form: Form) => string
+  /** What is missing or wrong, and what is sent besides the values that all claims have. */
+  complete: (form: Form) => Completed | Promise<Completed>
+}
+
+interface Completed {
+  faults: string[]
+  body: object
+}
+
+const home = 'ExpenseModuleHomeContainer'
+
+/** The form of a claim from its first value to the list that shows the claim, or the draft. `ClaimScreen` draws it. */
+export function useClaimForm<Form extends ClaimForm>(props: ClaimFormProps<Form>, kind: Kind<Form>) {
+  const { expense_policy_detail: policy, expense_request_type, draftId } = props
+  const { drafts, amountOf, complete } = kind
+  const manager = expense_request_type.manager_details
+  const username = useAppSelector((state) => state.authReducer.username)
+  const { busy, call, track } = useCall()
+  const submit = useSubmission()
+  const save = useDraftSaving()
+  const [form, setForm] = useState(kind.start)
+  const [isChanged, setIsChanged] = useState(false)
+  const goBack = useGuardedBack(isChanged && t('expense.expense_form_labels.request_discard_alert'))
+  const context = requestContext('expense', 'my_requests', manager)
+
+  function change(update: Partial<Form> | ((before: Form) => Partial<Form>)) {
+    setForm((before) => ({ ...before, ...(typeof update === 'function' ? update(before) : update) }))
+    setIsChanged(true)
+  }
+
+  function sendForm() {
+    let body = {}
+    return submit({
+      question: t('expense.expense_form_labels.submit_expense_alert'),
+      events: {
+        ask: 'click_submit_apply_expenses',
+        refuse: 'click_no_submit_apply_expenses',
+        send: 'click_yes_submit_apply_expenses',
+      },
+      async findFaults() {
+        const completed = await complete(form)
+        body = completed.body
+        return completed.faults
+      },
+      send: () =>
+        call(expensesActionExecute, 'post_create_request', {
+          ...claimBody(policy, form),
+          ...body,
+          queryString: managerQuery(manager, ''),
+        }),
+      refusalTitle: t('common.error'),
+      done: t('expense.expense_claim.expense_submit'),
+      deleteDraft: draftId === undefined ? undefined : () => drafts.remove(draftId),
+      home,
+      openList: () => open('ExpenseRequestListContainer', { expense_request_type: context }),
+    })
+  }
+
+  function writeDraft(): Promise<void> {
+    const draft = {
+      company_expense_policy_id: policy.company_expense_policy_id,
+      policy_display_name: policy.display_name,
+      amount: amountOf(form),
+      form: { ...form, attachments: [] },
+    }
+    return draftId === undefined
+      ? drafts.insert(draftOwner(username, manager), draft, form.attachments)
+      : drafts.update(draftId, draft, form.attachments)
+  }
+
+  const saveForm = () =>
+    save({
+      async ask() {
+        const isSure = await confirm(t('expense.expense_form_labels.save_draft_request'))
+        if (isSure) firebaseLogEvent(`click_save_apply_expenses${manager ? '_on_behalf' : ''}`)
+        return isSure
+      },
+      write: () => track(writeDraft()),
+      done: t('expense.expense_claim.save_draft_success'),
+      home,
+      openDrafts: () => open('ExpenseDraftListContainer', { expense_request_type: context }),
+    })
+
+  return { ...props, policy, manager, form, change, busy, call, goBack, sendForm, saveForm }
+}
+
+/** The form as its fields need it, whatever the kind of claim. */
+export interface Claim extends Pick<
+  ReturnType<typeof useClaimForm<ClaimForm>>,
+  'policy' | 'manager' | 'travelRequests' | 'busy' | 'goBack' | 'sendForm' | 'saveForm'
+> {
+  form: ClaimForm
+  change: (update: Partial<ClaimForm> | ((before: ClaimForm) => Partial<ClaimForm>)) => void
+}
