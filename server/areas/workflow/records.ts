@@ -75,7 +75,7 @@ function stepRecord(approval: Approval, isRejectedByAdmin = false) {
   const { created_at, ...record } = approvalRecord(approval)
   return {
     ...record,
-    updated_at: approval.status === Status.pending ? null : created_at,
+    updated_at: approval.decidedAt ?? null,
     is_rejected_by_admin: isRejectedByAdmin && approval.status === Status.rejected,
   }
 }

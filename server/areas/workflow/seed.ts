@@ -89,7 +89,9 @@ function addRow(workflow: Workflow, person: Person, [name, daysAgo, state, fill]
   for (const { approver } of request.approvals.slice(0, DECIDED[state])) {
     decide(request, state === 'approved' || state === 'halfway', REMARKS[state] ?? '', approver)
   }
-  request.approvals.forEach((approval, index) => (approval.since = write(sent.add(index + 1, 'hours'))))
+  request.approvals.forEach((approval, index) => {
+    if (approval.decidedAt) approval.decidedAt = write(sent.add(3 + index * 20, 'hours'))
+  })
   return request
 }
 
