@@ -5,7 +5,6 @@ interface UnbuiltScenes {
   ExpenseAllowanceSummary: object
   ExpenseApprovalRoutingContainer: object
   ExpenseGenericSummary: object
-  MileageExpenseForm: object
   AllowanceExpenseForm: object
   ExpenseGroupingListContainer: object
 

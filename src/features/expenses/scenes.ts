@@ -7,6 +7,7 @@ export const expensesScenes = {
   TravelRequestSelectionScene: () => import('./claim/TravelRequestSelectionScene'),
   ExpenseDraftListContainer: () => import('./claim/ExpenseDraftListContainer'),
   GenericExpenseForm: () => import('./claim/GenericExpenseForm'),
+  MileageExpenseForm: () => import('./claim/MileageExpenseForm'),
   ExpenseRequestListContainer: () => import('./requests/ExpenseRequestListContainer'),
 }
 
