@@ -1,27 +1,14 @@
 /** Scenes that can be opened already but show only their key. One that is built moves to the table of its feature. */
 interface UnbuiltScenes {
   // Expense claims
-  RequestContainer: object
   ExpenseMileageSummary: object
   ExpenseAllowanceSummary: object
   ExpenseApprovalRoutingContainer: object
   ExpenseGenericSummary: object
-  TravelRequestSelectionScene: object
-  ExpenseDraftListContainer: object
-  ExpenseModuleHomeContainer: object
-  ExpenseRequestListContainer: object
-  ExpensePolicyListContainer: object
-  MileageExpenseForm: object
   AllowanceExpenseForm: object
   ExpenseGroupingListContainer: object
 
   // Travel and workflow requests
-  TravelRequestListContainer: object
-  TravelSummaryContainer: object
-  TravelApprovalRoutingContainer: object
-  TravelDraftListContainer: object
-  TravelModuleHomeContainer: object
-  TravelPolicyListContainer: object
   WorkflowModuleHomeContainer: object
   WorkflowRequestListContainer: object
   WorkflowDraftListContainer: object
