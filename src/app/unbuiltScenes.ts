@@ -1,23 +1,7 @@
 /** Scenes that can be opened already but show only their key. One that is built moves to the table of its feature. */
 interface UnbuiltScenes {
   // Expense claims
-  MileageExpenseForm: object
   AllowanceExpenseForm: object
-
-  // Travel and workflow requests
-  TravelRequestListContainer: object
-  TravelSummaryContainer: object
-  TravelApprovalRoutingContainer: object
-  TravelDraftListContainer: object
-  TravelModuleHomeContainer: object
-  TravelPolicyListContainer: object
-  WorkflowModuleHomeContainer: object
-  WorkflowRequestListContainer: object
-  WorkflowDraftListContainer: object
-  WorkflowTemplateListContainer: object
-  WorkflowForm: object
-  WorkflowSummary: object
-  WorkflowApprovalRoutingContainer: object
 
   // My details, contacts and background
   ProfileContainer: object

@@ -12,6 +12,7 @@ export const expensesScenes = {
   ExpenseAllowanceSummary: () => import('./requests/ExpenseAllowanceSummary'),
   ExpenseGroupingListContainer: () => import('./requests/ExpenseGroupingListContainer'),
   ExpenseApprovalRoutingContainer: () => import('./requests/ExpenseApprovalRoutingContainer'),
+  MileageExpenseForm: () => import('./claim/MileageExpenseForm'),
   ExpenseRequestListContainer: () => import('./requests/ExpenseRequestListContainer'),
 }
 

@@ -5,14 +5,13 @@ import { AppText } from '../../../ui/AppText'
 interface Props {
   title: string
   value?: string
-  titleStyle?: StyleProp<TextStyle>
   valueStyle?: StyleProp<TextStyle>
 }
 
 /** A line with its title on the left and its value on the right. */
-export const FormValueRow = ({ title, value, titleStyle, valueStyle }: Props) => (
+export const FormValueRow = ({ title, value, valueStyle }: Props) => (
   <View style={styles.row}>
-    <AppText textStyle={[styles.title, titleStyle]}>{title}</AppText>
+    <AppText textStyle={styles.title}>{title}</AppText>
     <AppText textStyle={[styles.value, valueStyle]}>{value}</AppText>
   </View>
 )
