@@ -9,6 +9,7 @@ import { colors } from '../../../ui/colors'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { type Currency, hasSst } from '../Currency'
 import type { ExpenseClaim } from './ExpenseClaim'
+import { TextItem } from './TextItem'
 
 interface Props {
   claim: ExpenseClaim
@@ -18,11 +19,6 @@ export const ExpenseTypeItem = ({ claim }: Props) => (
   <SummaryItem heading={t('expense.expense_form_labels.expense_type')}>
     <AppText textStyle={[appStyle.summaryContent, styles.type]}>{claim.display_name}</AppText>
   </SummaryItem>
-)
-
-/** What was typed into a field that may have been left empty. */
-export const TextItem = ({ heading, text }: { heading: string; text?: string | null }) => (
-  <SummaryItem heading={heading} content={text || t('common.none')} />
 )
 
 /** What the company asks for besides. */

@@ -2,9 +2,10 @@ import { t } from '../../../texts/translator'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { money } from '../amounts'
-import { EndItems, ExpenseTypeItem, ExtraItems, SstItem, TextItem } from './ClaimItems'
+import { EndItems, ExpenseTypeItem, ExtraItems, SstItem } from './ClaimItems'
 import { ClaimStanding } from './ClaimStanding'
 import { ExpenseSummary } from './ExpenseSummary'
+import { TextItem } from './TextItem'
 import type { ClaimSummaryProps } from './useClaimCalls'
 
 /** A claim with a receipt. */

@@ -1,7 +1,7 @@
 import { t } from '../../../texts/translator'
 import { SummaryItem } from '../../../ui/SummaryItem'
-import { TextItem } from './ClaimItems'
 import type { ExpenseClaim } from './ExpenseClaim'
+import { TextItem } from './TextItem'
 
 interface Props {
   claim: ExpenseClaim
