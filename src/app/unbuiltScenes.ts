@@ -14,7 +14,6 @@ interface UnbuiltScenes {
   ExpenseRequestListContainer: object
   ExpensePolicyListContainer: object
   MileageExpenseForm: object
-  AllowanceExpenseForm: object
   ExpenseGroupingListContainer: object
 
   // Travel and workflow requests

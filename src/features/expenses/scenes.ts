@@ -1,6 +1,7 @@
 import type { ScenesOf } from '../../platform/navigation'
 
 export const expensesScenes = {
+  AllowanceExpenseForm: () => import('./claim/AllowanceExpenseForm'),
   GenericExpenseForm: () => import('./claim/GenericExpenseForm'),
 }
 

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+
+import { AppText } from '../../../ui/AppText'
+
+interface Props {
+  title: string
+  value?: string
+  /** Stands in place of the value, such as buttons that change it. */
+  rightElement?: ReactNode
+  valueStyle?: StyleProp<TextStyle>
+}
+
+/** A line of a form with something that follows from its other values. */
+export const FormValueRow = ({ title, value, rightElement, valueStyle }: Props) => (
+  <View style={styles.row}>
+    <AppText textStyle={styles.title}>{title}</AppText>
+    {rightElement ?? <AppText textStyle={[styles.value, valueStyle]}>{value}</AppText>}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1, fontSize: 14 },
+  value: { fontSize: 14, fontWeight: '700' },
+})
