@@ -3,6 +3,7 @@ import { createInbox } from './areas/inbox/seed'
 import { createLeave } from './areas/leave/seed'
 import { createDelegations } from './areas/outOfOffice'
 import { createTimeTracking } from './areas/timeTracking/seed'
+import { createTravel } from './areas/travel/seed'
 import { createEmployers } from './employers'
 import { createPeople } from './people'
 import { createPushChannel } from './push'
@@ -24,6 +25,7 @@ export function createCompany() {
   const leave = once(() => createLeave(people))
   const expenses = once(() => createExpenses(people))
   const timeTracking = once(() => createTimeTracking(people))
+  const travel = once(() => createTravel(people))
   return {
     employers,
     people,
@@ -39,6 +41,9 @@ export function createCompany() {
     },
     get timeTracking() {
       return timeTracking()
+    },
+    get travel() {
+      return travel()
     },
     /** Files that came with requests. */
     uploads: [] as Upload[],

@@ -29,4 +29,7 @@ export const files: Routes = {
       'Dr Anita Rozario',
     ]),
   ),
+  'GET pages/files/flight-ticket.pdf': anyone(() =>
+    pdf('Flight ticket', ['Out    08:15  Kuala Lumpur', 'Back   19:40', 'One suitcase of up to 20 kg']),
+  ),
 }

@@ -1,0 +1,15 @@
+import type { TierBreakdownRow } from '../mileageRates'
+import { FormValueRow } from './FormValueRow'
+
+/** The distance bands in which a distance lies, with what each of them pays. */
+export const TierBreakdownList = ({ tierBreakdown }: { tierBreakdown: TierBreakdownRow[] }) =>
+  tierBreakdown.map(({ minDistance, maxDistance, currency, tierRate, tierTotal }) => {
+    const stretch = maxDistance === null ? `> ${minDistance}km` : `${minDistance} - ${maxDistance}km`
+    return (
+      <FormValueRow
+        key={minDistance}
+        title={`${stretch} x ${currency} ${tierRate}`}
+        value={`${currency} ${tierTotal}`}
+      />
+    )
+  })
