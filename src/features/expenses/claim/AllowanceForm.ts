@@ -32,16 +32,16 @@ export const allowanceEnteredBefore = (claim: ExpenseClaim): Partial<AllowanceFo
   amount: Number(claim.total_amount ?? 0).toFixed(2),
 })
 
-export function initialAllowance(policy: ExpensePolicy, entered: Partial<AllowanceForm> = {}): AllowanceForm {
+export function initialAllowance(policy: ExpensePolicy, entered?: Partial<AllowanceForm>): AllowanceForm {
   const claim = initialClaim(policy, entered)
   return {
+    travel_from: '',
+    travel_to: '',
+    date_from: '',
+    date_to: '',
+    amount: '0.00',
+    ...entered,
     ...claim,
     currency: payableCurrency(policy, claim.currency),
-    travel_from: entered.travel_from ?? '',
-    travel_to: entered.travel_to ?? '',
-    date_from: entered.date_from ?? '',
-    date_to: entered.date_to ?? '',
-    duration: entered.duration,
-    amount: entered.amount ?? '0.00',
   }
 }

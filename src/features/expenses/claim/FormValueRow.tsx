@@ -8,20 +8,19 @@ interface Props {
   value?: string
   /** Stands in place of the value, such as buttons that change it. */
   rightElement?: ReactNode
-  titleStyle?: StyleProp<TextStyle>
   valueStyle?: StyleProp<TextStyle>
 }
 
-/** A line with its title on the left and its value on the right. */
-export const FormValueRow = ({ title, value, rightElement, titleStyle, valueStyle }: Props) => (
+/** A line of a form with something that follows from its other values. */
+export const FormValueRow = ({ title, value, rightElement, valueStyle }: Props) => (
   <View style={styles.row}>
-    <AppText textStyle={[styles.title, titleStyle]}>{title}</AppText>
+    <AppText textStyle={styles.title}>{title}</AppText>
     {rightElement ?? <AppText textStyle={[styles.value, valueStyle]}>{value}</AppText>}
   </View>
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 6 },
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1, fontSize: 14 },
-  value: { fontSize: 14, fontWeight: '700', textAlign: 'right' },
+  value: { fontSize: 14, fontWeight: '700' },
 })

@@ -68,7 +68,13 @@ const without = { ...perDay, currency_rates: [], rate: undefined }
 it.each<[string, ExpensePolicy, Partial<AllowanceForm>, code: string, total: string]>([
   ['the rate of the chosen currency', perDay, { currency: SGD }, 'SGD', '60.00'],
   ['the first currency with a rate instead of one without', perDay, { currency: USD }, 'SGD', '60.00'],
-  ['the same instead of one that the policy has given up', perDay, { currency: { id: 9, code: 'IDR' } }, 'SGD', '60.00'],
+  [
+    'the same instead of one that the policy has given up',
+    perDay,
+    { currency: { id: 9, code: 'IDR' } },
+    'SGD',
+    '60.00',
+  ],
   ["the policy's own rate where no currency has one", { ...perDay, currency_rates: [] }, {}, 'MYR', '99.99'],
   ['nothing without any rate', without, { currency: USD }, 'USD', '0.00'],
 ])('pays %s', (_, policy, entered, code, total) => {
