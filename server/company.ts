@@ -23,9 +23,9 @@ export function createCompany() {
   const employers = createEmployers()
   const people = createPeople(employers)
   const leave = once(() => createLeave(people))
-  const expenses = once(() => createExpenses(people))
-  const timeTracking = once(() => createTimeTracking(people))
   const travel = once(() => createTravel(people))
+  const expenses = once(() => createExpenses(people, travel()))
+  const timeTracking = once(() => createTimeTracking(people))
   return {
     employers,
     people,

@@ -22,6 +22,9 @@ export const files: Routes = {
       'Festive hamper, large          RM 168.00',
     ]),
   ),
+  'GET pages/files/invoice.pdf': anyone(() =>
+    pdf('Invoice', ['Paid with thanks.', 'The amount stands on the receipt.']),
+  ),
   'GET pages/files/medical-certificate.pdf': anyone(() =>
     pdf('Medical certificate', [
       'Klinik Sri Cempaka, Petaling Jaya',

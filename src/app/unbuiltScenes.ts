@@ -1,5 +1,3 @@
-import type { TravelFormProps } from '../features/travel/form/TravelFormProps'
-
 /** Scenes that can be opened already but show only their key. One that is built moves to the table of its feature. */
 interface UnbuiltScenes {
   // Expense claims
@@ -23,7 +21,6 @@ interface UnbuiltScenes {
   TravelDraftListContainer: object
   TravelModuleHomeContainer: object
   TravelPolicyListContainer: object
-  TravelForm: TravelFormProps
   WorkflowModuleHomeContainer: object
   WorkflowRequestListContainer: object
   WorkflowDraftListContainer: object

@@ -10,6 +10,8 @@ import { type Bounds, read, type WheelMode } from './wheelValue'
 
 export interface DatePickerProps extends Bounds {
   mode?: WheelMode
+  /** The label on the top border. */
+  header?: string
   placeholder?: string
   /** "2024-03-01", "08:30" or "2024-03-01 08:30", as the bounds and what `onChange` is given. */
   value?: string | null

@@ -1,5 +1,6 @@
 import type { StaffRequest } from '../../requests/requestModule'
 import type { FileRecord } from '../../uploads'
+import type { Trip } from '../travel/Trip'
 import type { Currency } from './money'
 import type { Policy } from './policies'
 
@@ -29,7 +30,7 @@ export interface Expense extends Cost {
   extraValues: string[]
   attachments: FileRecord[]
   /** The approved trip that it belongs to. */
-  trip?: { id: number; code: string }
+  trip?: Trip
 }
 
 /** What somebody wants back: one expense, or a group of them that is decided as a whole. */

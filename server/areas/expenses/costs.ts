@@ -2,6 +2,9 @@ import dayjs from 'dayjs'
 
 import { writeDay } from '../../clock'
 import { refuse } from '../../routes'
+import { officialDates } from '../travel/approvedTrips'
+import type { Trip } from '../travel/Trip'
+import { spanOf } from '../travel/travelModule'
 import type { Cost } from './claims'
 import { type Currency, money, writeCents } from './money'
 import type { AllowancePolicy, MileagePolicy, Vehicle } from './policies'
@@ -47,7 +50,7 @@ function payDay({ name, rates }: Vehicle, currency: Currency, tenths: number, da
   return Math.round((tenths * found.rate) / 10)
 }
 
-export function journeyCost({ isDynamic }: MileagePolicy, currency: Currency, journey: Journey): Cost {
+export function journeyCost({ isDynamic, vehicles }: MileagePolicy, currency: Currency, journey: Journey): Cost {
   const { vehicle, tenths, from, to, places, parking, toll } = journey
   const paid = isDynamic ? payDay(vehicle, currency, tenths, from) : payBands(vehicle, currency, tenths)
   const total = paid + parking + toll
@@ -67,7 +70,8 @@ export function journeyCost({ isDynamic }: MileagePolicy, currency: Currency, jo
       toll_amount: writeCents(toll),
       total_amount: writeCents(total),
       is_dynamic_mileage: isDynamic ? 1 : 0,
-      vehicle: vehicleRecord(vehicle, isValidOn(from)),
+      // One that was taken off the policy is gone from the claims too.
+      vehicle: vehicles.includes(vehicle) ? vehicleRecord(vehicle, isValidOn(from)) : null,
     },
   }
 }
@@ -78,8 +82,6 @@ export interface Stay {
   places: [from: string | null, to: string]
   /** Those that are claimed: days, or nights. */
   days: number
-  /** The most that can be claimed. */
-  possible: number
   /** In cents, where the days only say how much can be claimed. */
   spent?: number
 }
@@ -88,13 +90,18 @@ export interface Stay {
 export const lengthOf = ({ isPerNight }: AllowancePolicy, from: string, to: string): number =>
   dayjs(to).diff(from, 'days') + (isPerNight ? 0 : 1)
 
+/** What can be claimed for a trip: its official days, or the nights away. */
+export function tripLength(policy: AllowancePolicy, trip: Trip): number {
+  const { start, end } = spanOf(trip)
+  const stays = officialDates(trip)
+  if (policy.isPerNight || stays.length === 0) return lengthOf(policy, start, end)
+  return stays.reduce((sum, further) => sum + 1 + further, 0)
+}
+
 export function stayCost(policy: AllowancePolicy, currency: Currency, stay: Stay): Cost {
-  const { from, to, places, days, possible, spent } = stay
-  const unit = policy.isPerNight ? 'nights' : 'days'
+  const { from, to, places, days, spent } = stay
   const rate = policy.rates.find((one) => one.currency === currency)?.rate
   if (!rate) throw refuse(`${policy.name} has no rate in ${currency.code}. Please choose another currency.`)
-  if (!(days >= 1)) throw refuse(`Please choose at least one of the ${unit}.`)
-  if (days > possible) throw refuse(`These dates have only ${possible} ${unit}.`)
   const limit = days * rate
   if (spent !== undefined && spent > limit) throw refuse(`At most ${money(limit, currency)} can be claimed.`)
   const total = policy.isLimit ? (spent ?? limit) : limit

@@ -97,8 +97,8 @@ export const training: GenericPolicy = {
 export const purchases: GenericPolicy = {
   id: 3,
   kind: 'generic',
-  name: 'Online Advertising, Marketing Materials and Other Purchases from Abroad',
-  about: 'Anything that was paid for in another currency. Please attach the statement of your card.',
+  name: 'Online Purchases',
+  about: 'Advertising, software and anything else that was ordered online, in any currency.',
   currencies: [IDR, SGD, MYR, THB, USD],
   required: ['merchant_name'],
 }
@@ -106,8 +106,8 @@ export const purchases: GenericPolicy = {
 export const conferences: GenericPolicy = {
   id: 4,
   kind: 'generic',
-  name: 'Conference Fees',
-  about: 'Tickets for conferences that an approved trip leads to.',
+  name: 'Fees for Conferences, Exhibitions and Trade Fairs, Including Memberships',
+  about: 'Wherever an approved trip leads.',
   currencies: [MYR, USD],
   trip: 'demanded',
 }
@@ -144,6 +144,9 @@ const motorcycle: Vehicle = {
   ],
   rates: [],
 }
+
+/** The company sold it. */
+export const van: Vehicle = { id: 5, name: 'Van', bands: [{ currency: MYR, to: null, rate: 90 }], rates: [] }
 
 export const mileage: MileagePolicy = {
   id: 11,

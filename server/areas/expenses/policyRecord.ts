@@ -56,8 +56,8 @@ const mileageFields = ({ places, dates, vehicles, isDynamic, parking, toll }: Mi
 })
 
 const allowanceFields = ({ places, isPerNight, rates, isLimit }: AllowancePolicy) => ({
-  travel_location: places,
-  allowance_type: isPerNight ? 2 : 1,
+  travel_location: String(places),
+  allowance_type: isPerNight ? '2' : '1',
   rate: rates[0] && writeCents(rates[0].rate),
   currency_rates: rates.map(({ currency, rate }) => ({
     currency_id: currency.id,
@@ -67,7 +67,7 @@ const allowanceFields = ({ places, isPerNight, rates, isLimit }: AllowancePolicy
 })
 
 export function policyRecord(policy: Policy) {
-  const { required = [], extraFields = [], trip } = policy
+  const { required = [], extraFields, trip } = policy
   const [expense_category_id, expense_type] = CATEGORIES[policy.kind]
   return {
     company_expense_policy_id: String(policy.id),
@@ -76,7 +76,7 @@ export function policyRecord(policy: Policy) {
     expense_category_id,
     expense_type,
     currencies: currencyEntries(policy),
-    extra_fields: extraFields.map(({ name, isRequired }) => ({ name, is_required: isRequired ? 1 : 0 })),
+    extra_fields: extraFields?.map(({ name, isRequired }) => ({ name, is_required: isRequired ? 1 : 0 })) ?? null,
     tag_travel_request: trip === 'offered' || trip === 'required' ? 1 : 0,
     require_travel_request: trip === 'required' || trip === 'demanded' ? 1 : 0,
     required_receipt_number: required.includes('receipt_number') ? 1 : 0,

@@ -1,8 +1,10 @@
-import { isDay, today } from '../../clock'
+import { isDay, today, writeDay } from '../../clock'
 import { refuse, text } from '../../routes'
 import { readUploads, type Upload } from '../../uploads'
+import type { Trip } from '../travel/Trip'
+import { spanOf } from '../travel/travelModule'
 import type { Cost, Expense } from './claims'
-import { journeyCost, lengthOf, receiptCost, stayCost } from './costs'
+import { journeyCost, lengthOf, receiptCost, stayCost, tripLength } from './costs'
 import { type Currency, money, readCents } from './money'
 import { type AllowancePolicy, type Item, type MileagePolicy, POLICIES, type Policy } from './policies'
 
@@ -83,16 +85,37 @@ function readJourney(policy: MileagePolicy, currency: Currency, body: Body): Cos
   return cost
 }
 
-function readStay(policy: AllowancePolicy, currency: Currency, body: Body): Cost {
+function readTrip({ name, trip: rule }: Policy, trips: Trip[], id: unknown): Trip | undefined {
+  const trip = trips.find((one) => String(one.id) === text(id))
+  if (text(id) && !trip) throw refuse('This travel request was not approved, or is not yours.')
+  if (!trip && (rule === 'required' || rule === 'demanded')) throw refuse(`${name} needs an approved travel request.`)
+  return trip
+}
+
+function readSpan(body: Body, trip?: Trip): [from: string, to: string] {
   const from = readDay(body.date_from, 'the first day')
   const to = readDay(body.date_to, 'the last day')
   if (to < from) throw refuse('The last day lies before the first.')
+  if (trip) {
+    const { start, end } = spanOf(trip)
+    if (from !== start || to !== end) throw refuse(`Your trip lasts from ${writeDay(start)} to ${writeDay(end)}.`)
+  }
+  return [from, to]
+}
+
+function readStay(policy: AllowancePolicy, currency: Currency, body: Body, trip?: Trip): Cost {
+  const [from, to] = readSpan(body, trip)
   const places = readPlaces(policy, body)
-  const possible = lengthOf(policy, from, to)
+  const possible = trip ? tripLength(policy, trip) : lengthOf(policy, from, to)
+  const days = Number(text(body.days))
+  if (!Number.isInteger(days) || days < 1 || days > possible) {
+    throw refuse(
+      `Between ${writeDay(from)} and ${writeDay(to)}, 1 to ${possible} ${policy.isPerNight ? 'nights' : 'days'} can be claimed.`,
+    )
+  }
   const spent = policy.isLimit ? readAmount(body.total_claimable, 'what you spent') : undefined
   if (spent === 0) throw refuse('Please enter what you spent.')
-  const days = Number(text(body.days))
-  const cost = stayCost(policy, currency, { from, to, places, days, possible, spent })
+  const cost = stayCost(policy, currency, { from, to, places, days, spent })
   expectAmount(body.total_claimable, cost.total, currency, 'The total')
   return cost
 }
@@ -104,9 +127,9 @@ function readReceipt(currency: Currency, body: Body): Cost {
   return receiptCost(currency, date, total)
 }
 
-function readCost(policy: Policy, currency: Currency, body: Body): Cost {
+function readCost(policy: Policy, currency: Currency, body: Body, trip?: Trip): Cost {
   if (policy.kind === 'mileage') return readJourney(policy, currency, body)
-  if (policy.kind === 'allowance') return readStay(policy, currency, body)
+  if (policy.kind === 'allowance') return readStay(policy, currency, body, trip)
   return readReceipt(currency, body)
 }
 
@@ -117,23 +140,29 @@ function readExtraValues({ extraFields = [] }: Policy, sent: unknown): string[] 
   return values
 }
 
-/** What was sent as a claim, with its files. Refuses what the policy doesn't allow. */
-export function readClaim(body: Body): { expense: Omit<Expense, 'id' | 'attachments'>; uploads: Upload[] } {
+/** What was sent as a claim, with its files. Refuses what the policy doesn't allow. `trips` are the owner's approved ones. */
+export function readClaim(
+  body: Body,
+  trips: Trip[],
+): { expense: Omit<Expense, 'id' | 'attachments'>; uploads: Upload[] } {
   const policy = readPolicy(body.company_expense_policy_id)
   const uploads = readUploads(body.attachments)
   const missing = policy.required?.find((item) =>
     item === 'attachment' ? uploads.length === 0 : !text(body[item]).trim(),
   )
   if (missing) throw refuse(`${policy.name} needs ${NAMES[missing]}.`)
+  const extraValues = readExtraValues(policy, body.extra_fields)
+  const trip = readTrip(policy, trips, body.user_travel_request_id)
   return {
     expense: {
-      ...readCost(policy, readCurrency(policy, body.currency_id), body),
+      ...readCost(policy, readCurrency(policy, body.currency_id), body, trip),
       policy,
       isSst: Number(body.is_sst) === 1,
       receiptNumber: text(body.receipt_number),
       merchantName: text(body.merchant_name),
       description: text(body.description),
-      extraValues: readExtraValues(policy, body.extra_fields),
+      extraValues,
+      trip,
     },
     uploads,
   }

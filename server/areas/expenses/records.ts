@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 
 import { type Approval, awaited } from '../../requests/approvals'
 import type { Turn } from '../../requests/teamRequests'
+import { travelModule } from '../travel/travelModule'
 import { type Claim, membersOf } from './claims'
 import { expensesModule, titleOf, totalOf } from './expensesModule'
 import { MYR, writeCents } from './money'
@@ -94,7 +95,7 @@ function expenseRecord(claim: Claim) {
     extra_fields: policy.extraFields?.map(({ name }, index) => ({ name, value: expense.extraValues[index] })) ?? [],
     attachments: expense.attachments,
     travel_request_id: trip?.id ?? null,
-    travel_request_code: trip?.code ?? null,
+    travel_request_code: trip ? travelModule.describe(trip).code : null,
     remarks: claim.approvals.findLast(({ remarks }) => remarks)?.remarks ?? null,
     ...fields,
   }

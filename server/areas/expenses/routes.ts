@@ -7,6 +7,7 @@ import { approveMany, decideOne, findTurn, listTurns } from '../../requests/team
 import { type Call, ok, refuse, type Reply, type Routes } from '../../routes'
 import { keepUploads } from '../../uploads'
 import { nextId } from '../../nextId'
+import { approvedTrips } from '../travel/approvedTrips'
 import type { Claim } from './claims'
 import { everyExpense, expensesModule } from './expensesModule'
 import { POLICIES } from './policies'
@@ -17,7 +18,7 @@ import { claimRecord, ownRow, teamRow, turnRecord } from './records'
 function create(call: Call): Reply {
   const { company, person, body } = call
   const owner = ownerFor(call)
-  const { expense, uploads } = readClaim(body)
+  const { expense, uploads } = readClaim(body, approvedTrips(company, owner))
   const submittedAt = timestamp()
   const id = nextId(company.expenses.claims)
   const claim: Claim = {

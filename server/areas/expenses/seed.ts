@@ -1,13 +1,16 @@
 import dayjs from 'dayjs'
 
-import { now } from '../../clock'
+import { now, today } from '../../clock'
 import { type Person, personNamed } from '../../people'
 import { type Decidable, decide, startApproval, Status } from '../../requests/approvals'
 import { fileRecord } from '../../uploads'
+import type { Travel, Trip } from '../travel/Trip'
+import { routeOf, spanOf } from '../travel/travelModule'
 import { type Claim, type Cost, type Expense, type Expenses, memberId, ON_HOLD, PROCESSED } from './claims'
-import { journeyCost, lengthOf, receiptCost, stayCost } from './costs'
+import { journeyCost, receiptCost, stayCost, tripLength } from './costs'
 import { type Currency, MYR, SGD, USD } from './money'
 import {
+  abroad,
   type AllowancePolicy,
   food,
   fuel,
@@ -21,181 +24,274 @@ import {
   purchases,
   season,
   training,
+  van,
+  type Vehicle,
   visits,
 } from './policies'
 
-type State = 'pending' | 'halfway' | 'approved' | 'rejected' | 'withdrawn' | 'held' | 'paid' | 'refused'
+type State = 'pending' | 'halfway' | 'approved' | 'rejected' | 'withdrawn' | 'onHold' | 'processed' | 'rejectedByAdmin'
 
-/** Where it was spent, and on what. */
 interface Item {
   policy: Policy
-  /** `age` is how many days ago. */
+  /** What it came to, so many days ago. */
   cost: (age: number) => Cost
+  description: string
   merchant?: string
-  description?: string
-  values?: string[]
-  hasFiles?: boolean
+  extraValues?: string[]
+  trip?: Trip
+}
+
+interface Row {
+  state: State
+  /** How many days ago it was spent. */
+  spent: number
+  /** The same for the claim, which otherwise follows two days later. */
+  sent?: number
+  /** Several make a group. */
+  items: [Item, ...Item[]]
+  remarks?: string
 }
 
 const daysAgo = (days: number) => now().subtract(days, 'days').format('YYYY-MM-DD')
 
-const paid = (policy: GenericPolicy, total: number, merchant: string, description = '', currency = MYR): Item => ({
+const receipt = (
+  policy: GenericPolicy,
+  total: number,
+  merchant: string,
+  description: string,
+  currency = MYR,
+  extraValues?: string[],
+): Item => ({
   policy,
   cost: (age) => receiptCost(currency, daysAgo(age), total),
-  merchant,
   description,
-  hasFiles: true,
+  merchant,
+  extraValues,
 })
 
-type Places = [from: string | null, to: string]
+/** "Petaling Jaya, Melaka", or only where. */
+function placesOf(text: string): [from: string | null, to: string] {
+  const [first = '', second] = text.split(', ')
+  return second ? [first, second] : [null, first]
+}
 
-const driven = (policy: MileagePolicy, places: Places, tenths: number, description = '', currency = MYR): Item => ({
+const journey = (
+  policy: MileagePolicy,
+  places: string,
+  tenths: number,
+  description: string,
+  vehicle: Vehicle | undefined = policy.vehicles[0],
+  extraValues?: string[],
+): Item => ({
   policy,
-  cost: (age) => {
-    const [vehicle] = policy.vehicles
+  cost(age) {
     if (!vehicle) throw new Error(`${policy.name} has no vehicle`)
-    const from = daysAgo(age)
-    const to = policy.dates === 2 ? daysAgo(age - 1) : undefined
-    const parking = policy.parking ? 500 : 0
-    return journeyCost(policy, currency, { vehicle, tenths, from, to, places, parking, toll: policy.toll ? 250 : 0 })
+    return journeyCost(policy, MYR, {
+      vehicle,
+      tenths,
+      from: daysAgo(age),
+      to: policy.dates === 2 ? daysAgo(age - 1) : undefined,
+      places: placesOf(places),
+      parking: policy.parking ? 500 : 0,
+      toll: policy.toll ? 250 : 0,
+    })
   },
   description,
+  extraValues,
 })
 
-const stayed = (
+const stay = (
   policy: AllowancePolicy,
-  places: Places,
+  places: string,
   days: number,
-  description = '',
+  description: string,
   currency: Currency = MYR,
 ): Item => ({
   policy,
-  cost: (age) => {
-    const from = daysAgo(age)
-    const to = daysAgo(age - days + (policy.isPerNight ? 0 : 1))
-    const possible = lengthOf(policy, from, to)
-    const spent = policy.isLimit ? 18550 : undefined
-    return stayCost(policy, currency, { from, to, places, days, possible, spent })
-  },
+  cost: (age) =>
+    stayCost(policy, currency, {
+      from: daysAgo(age),
+      to: daysAgo(age - days + (policy.isPerNight ? 0 : 1)),
+      places: placesOf(places),
+      days,
+      spent: policy.isLimit ? 18550 : undefined,
+    }),
   description,
+  merchant: policy.required?.includes('merchant_name') ? 'Restoran Bunga Raya' : undefined,
 })
 
-type Row = [age: number, state: State, ...items: [Item, ...Item[]]]
+/** All official days of a trip, in dollars. */
+const officialDays = (trip: Trip): Item => ({
+  policy: abroad,
+  cost() {
+    const { start, end } = spanOf(trip)
+    const places = placesOf(routeOf(trip))
+    return stayCost(abroad, USD, { from: start, to: end, places, days: tripLength(abroad, trip) })
+  },
+  description: trip.description,
+  trip,
+})
 
-const roadShow: [Item, ...Item[]] = [
-  paid(meals, 12600, 'Restoran Deen Maju', 'Dinner with the distributors'),
-  driven(mileage, [null, 'George Town'], 3580, 'From Petaling Jaya and back'),
-  stayed(food, [null, 'George Town'], 2),
-  paid(purchases, 8990, 'Kedai Cetak Bayan', 'Posters and flyers'),
-]
-
-/** The application's inbox speaks of the first four. */
+/** The application's inbox speaks of these. */
 const AINA: Row[] = [
-  [20, 'approved', paid(meals, 8640, 'Restoran Seri Melur', 'Client lunch')],
-  [14, 'rejected', driven(mileage, [null, 'Klang'], 2505, 'Photo shoot at the plant')],
-  [6, 'pending', stayed(food, [null, 'Shah Alam'], 3, 'Trade fair')],
-  [9, 'pending', ...roadShow],
+  { state: 'approved', spent: 20, items: [receipt(meals, 8640, 'Restoran Seri Melur', 'Client lunch')] },
+  {
+    state: 'rejected',
+    spent: 14,
+    items: [journey(mileage, 'Klang', 2505, 'Photographs at the plant')],
+    remarks: 'The distance does not match the route. Please check the destination.',
+  },
+  { state: 'pending', spent: 8, items: [stay(food, 'Shah Alam', 3, 'Trade fair')] },
+  {
+    state: 'pending',
+    spent: 6,
+    items: [
+      receipt(meals, 12600, 'Restoran Deen Maju', 'Dinner with the distributors'),
+      journey(mileage, 'George Town', 3580, 'From Petaling Jaya'),
+      stay(food, 'George Town', 2, ''),
+      receipt(purchases, 8990, 'Kedai Cetak Bayan', 'Posters and flyers'),
+    ],
+  },
+]
+const PRIYA: Row[] = [
+  { state: 'pending', spent: 4, items: [receipt(purchases, 24000, 'Iklan Digital', 'Online advertising')] },
 ]
 
-const PRIYA: Row[] = [[4, 'pending', paid(purchases, 24000, 'Iklan Digital Sdn Bhd', 'Online advertising')]]
+const MORE_OF_AINA: Row[] = [
+  {
+    state: 'pending',
+    spent: 12,
+    items: [receipt(training, 45000, 'Akademi Reka', 'Course on packaging design', MYR, ['MKT-2210', 'Marketing'])],
+  },
+  { state: 'pending', spent: 90, sent: 5, items: [receipt(meals, 5230, 'Kopitiam Sin Hup', '')] },
+  { state: 'pending', spent: 9, items: [journey(fuel, 'Petaling Jaya, Melaka', 2960, 'Visit to the growers')] },
+  {
+    state: 'withdrawn',
+    spent: 25,
+    items: [receipt(purchases, 12999, 'Fontworks', 'Typeface for the festive labels', USD)],
+  },
+  { state: 'withdrawn', spent: 33, items: [stay(hosting, 'Kuala Lumpur', 1, 'Guests from Jakarta')] },
+  { state: 'withdrawn', spent: 38, items: [journey(mileage, 'Rawang', 640, 'Took the booth back', van)] },
+  {
+    state: 'rejected',
+    spent: 28,
+    items: [
+      journey(visits, 'Petaling Jaya, Kuala Selangor', 1384, 'Cocoa harvest', undefined, ['Ladang Sungai Buloh']),
+    ],
+  },
+  { state: 'rejectedByAdmin', spent: 35, items: [receipt(season, 15000, 'Parkir Damansara', 'Old office')] },
+  { state: 'onHold', spent: 40, items: [stay(lodging, 'Petaling Jaya, Singapore', 2, 'Brand summit', SGD)] },
+  { state: 'processed', spent: 170, items: [journey(fuel, 'Petaling Jaya, Muar', 3720, 'Visit to the growers')] },
+]
 
-const MORE: Row[] = [
-  [
-    12,
-    'pending',
+/** What everybody has claimed, each on another day and for a little more. */
+function rowsOf({ id }: Person): Row[] {
+  const later = id % 10
+  return [
     {
-      ...paid(training, 45000, 'Akademi Reka Kreatif', 'Course on packaging design'),
-      values: ['MKT-2210', 'Marketing'],
+      state: 'processed',
+      spent: 75 + later,
+      items: [receipt(meals, 6480 + id * 35, 'Restoran Pelita Jaya', 'Lunch with a supplier')],
     },
-  ],
-  [90, 'pending', paid(meals, 5230, 'Kopitiam Sin Hup', 'Breakfast with a supplier')],
-  [25, 'withdrawn', paid(purchases, 12999, 'Fontworks', 'Typeface for the festive labels', USD)],
-  [40, 'held', stayed(lodging, ['Petaling Jaya', 'Singapore'], 2, 'Brand summit', SGD)],
-  [70, 'paid', driven(fuel, ['Petaling Jaya', 'Melaka'], 2960, 'Visit to the coconut growers')],
-  [35, 'refused', paid(season, 15000, 'Parkir Damansara', 'Parking in the old building')],
-  [33, 'withdrawn', stayed(hosting, [null, 'Kuala Lumpur'], 1, 'Guests from Jakarta')],
-  [
-    28,
-    'rejected',
+    { state: 'approved', spent: 45 + later, items: [journey(mileage, 'Putrajaya', 680 + id * 3, 'At the ministry')] },
+    { state: 'rejected', spent: 26 + later, items: [stay(food, 'Seremban', 1 + (id % 3), '')] },
     {
-      ...driven(visits, ['Petaling Jaya', 'Kuala Selangor'], 1384, 'Two days with the cocoa planters'),
-      values: ['Ladang Sungai Buloh'],
+      state: 'halfway',
+      spent: 15 + later,
+      items: [receipt(purchases, 4350 + id * 90, 'Kedai Buku Cahaya', 'Reference books')],
     },
-  ],
-]
-
-const EVERYBODY: Row[] = [
-  [75, 'paid', paid(meals, 6480, 'Restoran Nasi Kandar Pelita Jaya', 'Lunch with a supplier')],
-  [45, 'approved', driven(mileage, [null, 'Putrajaya'], 780, 'Meeting at the ministry')],
-  [18, 'rejected', stayed(food, [null, 'Seremban'], 1)],
-  [11, 'halfway', paid(purchases, 7350, 'Kedai Buku Cahaya', 'Reference books')],
-  [5, 'pending', driven(mileage, [null, 'Port Klang'], 1124, 'Collected samples')],
-]
-
-const REMARKS: Partial<Record<State, string>> = {
-  rejected: 'The distance does not match the route. Please check it and send the claim again.',
-  approved: 'Thank you for keeping the receipt.',
+    { state: 'pending', spent: 4 + later, items: [journey(mileage, 'Port Klang', 824 + id * 7, 'Collected samples')] },
+  ]
 }
 
-const RECEIPTS = ['/pages/pictures/medical-card.png', '/pages/files/medical-certificate.pdf'].map(fileRecord)
+const RECEIPTS = ['/pages/pictures/receipt.png', '/pages/files/invoice.pdf'].map(fileRecord)
 
-function decideAll(request: Decidable, isApproved: boolean, remarks = '') {
-  for (const { approver } of request.approvals) decide(request, isApproved, remarks, approver)
-}
-
-function expenseOf(id: number, age: number, item: Item): Expense {
-  const { policy, cost, merchant = '', description = '', values = [], hasFiles } = item
+function expenseOf(
+  id: number,
+  age: number,
+  { policy, cost, description, merchant = '', extraValues = [], trip }: Item,
+): Expense {
   return {
     id,
     policy,
     ...cost(age),
     isSst: !!merchant,
-    receiptNumber: merchant && `INV-${10_000 + id * 37}`,
+    receiptNumber: merchant && `INV-${10_000 + ((id * 37) % 90_000)}`,
     merchantName: merchant,
     description,
-    extraValues: values,
-    attachments: hasFiles ? RECEIPTS : [],
+    extraValues,
+    attachments: merchant ? RECEIPTS : [],
+    trip,
   }
 }
 
-function addRow({ claims }: Expenses, person: Person, [age, state, first, ...others]: Row): Claim {
+function decideAll(claim: Decidable, isApproved: boolean, remarks = '') {
+  for (const { approver } of claim.approvals) decide(claim, isApproved, remarks, approver)
+}
+
+function addClaim({ claims }: Expenses, person: Person, row: Row): Claim {
+  const { state, spent, sent = spent - 2, items, remarks } = row
   const id = claims.length + 1
-  const sent = dayjs(daysAgo(Math.min(age, 25) - 2))
+  const isGroup = items.length > 1
+  const [first, ...others] = items
+  const start = now()
+    .subtract(sent, 'days')
     .hour(8 + (person.id % 9))
     .minute((id * 7) % 60)
-  const after = (hours: number) => sent.add(hours, 'hours').format('YYYY-MM-DD HH:mm:ss')
+  const after = (hours: number) => start.add(hours, 'hours').format('YYYY-MM-DD HH:mm:ss')
   const claim: Claim = {
     id,
     person,
     ...startApproval(person, after(0)),
     submittedAt: after(0),
-    expenses: [expenseOf(others.length > 0 ? memberId(id, 0) : id, age, first)],
+    submittedBy: state === 'pending' ? person.assistant : undefined,
+    expenses: [
+      expenseOf(isGroup ? memberId(id, 0) : id, spent, first),
+      ...others.map((item, index) => expenseOf(memberId(id, index + 1), spent, item)),
+    ],
+    groupName: isGroup ? 'Penang Road Show' : undefined,
   }
-  others.forEach((item, index) => claim.expenses.push(expenseOf(memberId(id, index + 1), age, item)))
-  if (others.length > 0) claim.groupName = 'Penang Road Show'
   claims.push(claim)
 
   if (state === 'withdrawn') Object.assign(claim, { status: Status.withdrawn, withdrawnAt: after(1) })
   else if (state === 'halfway') decide(claim, true, '', claim.approvals[0]?.approver)
-  else if (state !== 'pending') decideAll(claim, state !== 'rejected', REMARKS[state])
-  if (state === 'held') claim.status = ON_HOLD
-  if (state === 'paid') claim.status = PROCESSED
-  if (state === 'refused') Object.assign(claim, { status: Status.rejected, isRejectedByAdmin: true })
+  else if (state === 'rejected') decideAll(claim, false, remarks ?? 'Please attach the receipt and send it again.')
+  else if (state !== 'pending') decideAll(claim, true)
+  if (state === 'onHold') claim.status = ON_HOLD
+  if (state === 'processed') claim.status = PROCESSED
+  if (state === 'rejectedByAdmin') Object.assign(claim, { status: Status.rejected, isRejectedByAdmin: true })
   claim.approvals.forEach((approval, index) => {
     if (approval.decidedAt) approval.decidedAt = after(3 + index * 20)
   })
   return claim
 }
 
-export function createExpenses(people: Person[]): Expenses {
+/** The approvers have left: nobody can decide on the one, while the other was decided before. */
+function addOrphans(expenses: Expenses, person: Person) {
+  const items: Row['items'] = [receipt(meals, 3120, 'Warung Pak Din', 'Breakfast with the caterer')]
+  for (const state of ['pending', 'rejected'] as const) {
+    const claim = addClaim(expenses, person, { state, spent: 8, items })
+    claim.approvals.forEach((approval) => (approval.approver = undefined))
+  }
+}
+
+/** For every trip that somebody has come back from. */
+function addTrips(expenses: Expenses, trips: Trip[]) {
+  for (const trip of trips.filter(({ status }) => status === Status.approved)) {
+    const spent = dayjs(today()).diff(spanOf(trip).end, 'days')
+    if (spent > 2) addClaim(expenses, trip.person, { state: 'processed', spent, items: [officialDays(trip)] })
+  }
+}
+
+export function createExpenses(people: Person[], { trips }: Travel): Expenses {
   const expenses: Expenses = { claims: [] }
   const add = (username: string, rows: Row[]) =>
-    rows.forEach((row) => addRow(expenses, personNamed(people, username), row))
+    rows.forEach((row) => addClaim(expenses, personNamed(people, username), row))
   add('aina', AINA)
   add('priya', PRIYA)
-  add('aina', MORE)
-  for (const person of people) EVERYBODY.forEach((row) => addRow(expenses, person, row))
-  const orphan = addRow(expenses, personNamed(people, 'melissa'), [8, 'pending', paid(meals, 3120, 'Warung Pak Din')])
-  orphan.approvals.forEach((approval) => (approval.approver = undefined))
+  add('aina', MORE_OF_AINA)
+  people.forEach((person) => rowsOf(person).forEach((row) => addClaim(expenses, person, row)))
+  addTrips(expenses, trips)
+  addOrphans(expenses, personNamed(people, 'melissa'))
   return expenses
 }

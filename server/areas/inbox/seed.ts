@@ -160,6 +160,13 @@ const TEAM_REQUESTS: News[] = [
     info: { is_group_expense: false, expense_type_id: 1 },
   },
   {
+    module: 'expenses',
+    title: 'Claims from Aina',
+    message: 'Nur Aina binti Rahman claims four expenses of the Penang road show.',
+    link: 'expense/3/4',
+    info: { is_group_expense: true },
+  },
+  {
     module: 'travels',
     title: 'Travel request from Joshua',
     message: 'Joshua Lee Jun Hao asks to travel to Singapore for the brand summit.',

@@ -1,6 +1,8 @@
 import type { ScenesOf } from '../../platform/navigation'
 
-export const travelScenes = {}
+export const travelScenes = {
+  TravelForm: () => import('./form/TravelForm'),
+}
 
 declare module '../../platform/navigation' {
   interface SceneProps extends ScenesOf<typeof travelScenes> {}

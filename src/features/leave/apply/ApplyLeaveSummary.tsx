@@ -1,11 +1,12 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 
 import { leaveActionExecute } from '../../../actions/leave'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open, useScene } from '../../../platform/navigation'
 import { useAppSelector } from '../../../reducers/store'
+import { DescriptionField } from '../../../requests/DescriptionField'
 import { draftOwner } from '../../../requests/draftStore'
 import { ManagerBanner } from '../../../requests/ManagerBanner'
 import { requestContext } from '../../../requests/RequestListContext'
@@ -18,7 +19,6 @@ import { BottomButtonBar } from '../../../ui/BottomButtonBar'
 import { todaysDate } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
 import { confirm } from '../../../ui/dialogs'
-import { OutlinedTextInput } from '../../../ui/OutlinedTextInput'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { TitleValueRow } from '../../../ui/TitleValueRow'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
@@ -39,7 +39,6 @@ const firebase = {
   logEvent: 'view_apply_leaves_summary_screen',
 }
 
-const LONGEST_DESCRIPTION = 1500
 const MOST_ATTACHMENTS = 5
 
 function logAttachment(choice: AttachmentChoice) {
@@ -164,21 +163,11 @@ export default function ApplyLeaveSummary(application: LeaveFormProps) {
             {t('leaves.apply_leave.exceed_balance')}
           </AppText>
         ) : null}
-        <View>
-          <OutlinedTextInput
-            header={t('common.description')}
-            multiline
-            maxLength={LONGEST_DESCRIPTION}
-            value={description}
-            onChangeText={(text) => change(() => ({ description: text }))}
-          />
-          <View style={[styles.counter, incomplete && styles.required]}>
-            {incomplete ? <AppText textStyle={styles.small}>Required</AppText> : null}
-            <AppText textStyle={[styles.small, styles.length]}>
-              {t('leaves.apply_leave.description_helper', { number: description.length })}
-            </AppText>
-          </View>
-        </View>
+        <DescriptionField
+          value={description}
+          onChange={(text) => change(() => ({ description: text }))}
+          isRequired={Boolean(incomplete)}
+        />
         <AttachmentList
           heading={t('common.attachment')}
           sheetTitle={t('leaves.my_request.select_attachment')}
@@ -202,8 +191,4 @@ export default function ApplyLeaveSummary(application: LeaveFormProps) {
 const styles = StyleSheet.create({
   form: { padding: 20, paddingTop: 8, gap: 16 },
   fault: { fontSize: 14, color: colors.velmoraFontRed },
-  counter: { flexDirection: 'row' },
-  required: { paddingLeft: 8, borderLeftWidth: 3, borderColor: colors.velmoraOrange },
-  small: { fontSize: 12, color: colors.velmoraTagFontGrey },
-  length: { flex: 1, textAlign: 'right' },
 })

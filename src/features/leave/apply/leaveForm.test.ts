@@ -7,9 +7,6 @@ import type { LeaveForm } from './LeaveForm'
 import type { LeavePolicy } from '../LeavePolicy'
 import { resubmission } from '../requests/resubmission'
 
-// The phone's files can't be opened here.
-jest.mock('../../../platform/files', () => ({}))
-
 const policy: LeavePolicy = { display_name: 'Family Care', company_leave_policy_id: 6 }
 const picked = (date: string, time_type: TimeType = 0, disableModal = false) => ({ date, time_type, disableModal })
 const formOf = (...parts: TimeType[]): LeaveForm =>

@@ -14,12 +14,14 @@ export interface TravelFormLeg {
   /** "2024-03-01", as the return. */
   depart_date: string
   return_date: string
+  /** Whether the official dates show. */
   is_official_date: boolean
   official_dates: ClaimableDateRange[]
   is_accomodation: boolean
   accommodation_dates: ClaimableDateRange[]
   travel_preference: string
   hotel_preference: string
+  isCollapsed?: boolean
 }
 
 /** All that a user enters to ask for a trip. What isn't chosen yet is empty. */

@@ -1,0 +1,31 @@
+import { readPolicy } from '../ExpensePolicy'
+import { claimFaults, faultsOf, initialClaim } from './ClaimForm'
+
+const policy = readPolicy({
+  company_expense_policy_id: '7',
+  display_name: 'Meals',
+  currencies: null,
+  extra_fields: [{ name: 'Project Code' }, { name: 'project code', is_required: '1' }, { name: 'Guests' }],
+  require_travel_request: 1,
+  required_description: 1,
+})
+
+it('gives each extra field what was entered into it before', () => {
+  const valuesAfter = (...entered: [name: string, value: string][]) =>
+    initialClaim(policy, { extra_fields: entered.map(([name, value]) => ({ name, value })) }).extra_fields.map(
+      ({ value }) => value,
+    )
+  expect(valuesAfter(['Project Code', 'A'], ['project code', 'b'], ['Guests', '3'])).toEqual(['A', 'b', '3'])
+  // The company has removed a field meanwhile.
+  expect(valuesAfter(['Table', '12'], ['Guests', '3'])).toEqual(['', '', '3'])
+})
+
+it('asks for what the policy requires, and takes blanks for nothing', () => {
+  const form = { ...initialClaim(policy), description: '  ', receipt_number: '' }
+  const { links, receiptNumber, description, attachment } = claimFaults(policy, form)
+  expect(faultsOf([...links, receiptNumber, description, attachment])).toEqual([
+    'project code is required',
+    'Please select a Travel request',
+    'Description is required',
+  ])
+})

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native'
+
+import { t } from '../../../texts/translator'
+import { colors } from '../../../ui/colors'
+import { Icons } from '../../../ui/Icons'
+import { OutlinedDatePicker } from '../../../ui/OutlinedDatePicker'
+import { TextLink } from '../../../ui/TextLink'
+import { Touchable } from '../../../ui/Touchable'
+import { FaultText } from './FaultText'
+import { listFault } from './dateFaults'
+import { addRange, canAddRange, changeRange, type DateList, removeRange } from './dateLists'
+import type { TravelFormLeg } from './EnteredTravel'
+
+interface Props {
+  leg: TravelFormLeg
+  list: DateList
+  onChange: (change: Partial<TravelFormLeg>) => void
+}
+
+/** The official dates of a leg, or those of its accommodation: ranges of days, one below the other. */
+export const DateRanges = ({ leg, list, onChange }: Props) => (
+  <View style={styles.list}>
+    <FaultText fault={listFault(leg, list)} />
+    {leg[list].map((range, index) => (
+      <View key={index} style={styles.range}>
+        {(['start', 'end'] as const).map((side) => (
+          <OutlinedDatePicker
+            key={side}
+            header={t(`common.${side}_date`)}
+            value={range[side]}
+            onChange={(day) => onChange(changeRange(leg, list, index, { [side]: day }))}
+            containerStyle={styles.day}
+          />
+        ))}
+        <Touchable
+          role="button"
+          aria-label={t('accessibility.delete')}
+          onPress={() => onChange(removeRange(leg, list, index))}
+          style={styles.remove}
+        >
+          <View style={styles.cross}>
+            <Icons name="cancel" size={10} color={colors.velmoraWhite} />
+          </View>
+        </Touchable>
+      </View>
+    ))}
+    {canAddRange(leg, list) ? (
+      <TextLink text={t(`travel.travel_form_labels.${list}`)} onPress={() => onChange(addRange(leg, list))} />
+    ) : null}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: 8 },
+  range: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  day: { flex: 1 },
+  remove: { width: 36, height: 48, alignItems: 'flex-end', justifyContent: 'center' },
+  cross: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: colors.velmoraButtonRed,
+  },
+})

@@ -1,0 +1,41 @@
+import type { TravelSettings } from '../TravelSettings'
+import type { TravelType } from '../TravelType'
+import type { TravelFormLeg } from './EnteredTravel'
+import { LegCard } from './LegCard'
+import { LegFields } from './LegFields'
+import type { OpenTravelForm } from './useTravelForm'
+
+interface Props extends Pick<OpenTravelForm, 'changeLeg' | 'deleteLeg' | 'toggleLeg'> {
+  type: TravelType
+  leg: TravelFormLeg
+  /** The leg before it. */
+  previous?: TravelFormLeg
+  index: number
+  isOnly: boolean
+  settings: TravelSettings
+}
+
+/** One leg of a trip. Where there may be several, each has a card of its own. */
+export function TravelLeg({ type, leg, previous, index, isOnly, settings, ...actions }: Props) {
+  const { changeLeg, deleteLeg, toggleLeg } = actions
+  const fields = (
+    <LegFields
+      leg={leg}
+      previous={previous}
+      hasReturn={type !== 'one_way'}
+      settings={settings}
+      onChange={(changes) => changeLeg(index, changes)}
+    />
+  )
+  if (type !== 'multi_city') return fields
+  return (
+    <LegCard
+      number={index + 1}
+      isCollapsed={Boolean(leg.isCollapsed)}
+      onToggle={() => toggleLeg(index)}
+      onDelete={isOnly ? undefined : () => deleteLeg(index)}
+    >
+      {fields}
+    </LegCard>
+  )
+}

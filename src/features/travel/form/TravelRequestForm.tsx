@@ -1,0 +1,141 @@
+import { useRef } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+
+import { travelActionExecute } from '../../../actions/travel'
+import { useCall } from '../../../api/useCall'
+import { firebaseLogEvent } from '../../../platform/analytics'
+import { open } from '../../../platform/navigation'
+import { useAppSelector } from '../../../reducers/store'
+import { draftOwner } from '../../../requests/draftStore'
+import { ManagerBanner } from '../../../requests/ManagerBanner'
+import { managerQuery } from '../../../requests/ManagerDetails'
+import { requestContext } from '../../../requests/RequestListContext'
+import { useDraftSaving } from '../../../requests/useDraftSaving'
+import { useSubmission } from '../../../requests/useSubmission'
+import { t } from '../../../texts/translator'
+import { type BarButton, BottomButtonBar } from '../../../ui/BottomButtonBar'
+import { confirm } from '../../../ui/dialogs'
+import { ScreenLayout } from '../../../ui/ScreenLayout'
+import { useGuardedBack } from '../../../ui/useGuardedBack'
+import type { TravelSettings } from '../TravelSettings'
+import { invalidLegs } from './dateFaults'
+import { formEvents } from './formEvents'
+import { openingForm } from './openingForm'
+import { RequestFields } from './RequestFields'
+import { travelBody } from './travelBody'
+import { travelDrafts } from './travelDrafts'
+import type { TravelFormProps } from './TravelFormProps'
+import { TravelLeg } from './TravelLeg'
+import { useTravelForm } from './useTravelForm'
+
+const MOST_LEGS = 5
+/** Milliseconds after which a new leg has its place. */
+const LAYOUT_TIME = 100
+
+interface Props extends TravelFormProps {
+  settings: TravelSettings
+}
+
+export function TravelRequestForm({ travel_type, travel_request_type, settings, ...props }: Props) {
+  const { entered, draftId, travelRequestId } = props
+  const manager = travel_request_type.manager_details
+  const username = useAppSelector((state) => state.authReducer.username)
+  const { busy, call, track } = useCall()
+  const submit = useSubmission()
+  const save = useDraftSaving()
+  const scroll = useRef<ScrollView>(null)
+  const { form, isChanged, change, addLeg, changeLeg, deleteLeg, toggleLeg } = useTravelForm(() =>
+    openingForm(travel_type, settings, entered),
+  )
+  const { travel_legs: legs } = form
+  const goBack = useGuardedBack(isChanged && t('travel.multi_city_travel.travel_request_alert'))
+  const events = formEvents(manager)
+  const context = requestContext('travels', 'my_requests', manager)
+
+  function addTravelLeg() {
+    addLeg()
+    setTimeout(() => scroll.current?.scrollToEnd(), LAYOUT_TIME)
+  }
+
+  const sendForm = () =>
+    submit({
+      question: t('travel.multi_city_travel.travel_request_submit'),
+      events: events.submission,
+      findFaults() {
+        const invalid = invalidLegs(legs)
+        return invalid.length > 0
+          ? [t('travel.multi_city_travel.invalid_dates', { invalidLeg: invalid.join(',') })]
+          : []
+      },
+      send: () =>
+        call(travelActionExecute, 'post_travelRequest', {
+          ...travelBody(travel_type, form),
+          id: travelRequestId,
+          queryString: managerQuery(manager),
+        }),
+      refusalTitle: t('common.error'),
+      done: t('travel.multi_city_travel.travel_request_success'),
+      deleteDraft: draftId === undefined ? undefined : () => travelDrafts.remove(draftId),
+      home: 'TravelModuleHomeContainer',
+      openList: () => open('TravelRequestListContainer', { travel_request_type: context }),
+    })
+
+  function writeDraft(): Promise<void> {
+    const draft = { travel_type, entered: form }
+    return draftId === undefined
+      ? travelDrafts.insert(draftOwner(username, manager), draft)
+      : travelDrafts.update(draftId, draft)
+  }
+
+  function saveForm() {
+    firebaseLogEvent(events.save)
+    return save({
+      ask: () => confirm(t('travel.multi_city_travel.save_draft_alert')),
+      write: () => track(writeDraft()),
+      done: t('travel.multi_city_travel.save_draft_success'),
+      home: 'TravelModuleHomeContainer',
+      openDrafts: () => open('TravelDraftListContainer', { travel_request_type: context }),
+    })
+  }
+
+  const addButton: BarButton = {
+    text: t('travel.multi_city_travel.add_travel_leg'),
+    outlined: true,
+    disabled: legs.length >= MOST_LEGS,
+    onPress: addTravelLeg,
+  }
+
+  return (
+    <ScreenLayout
+      headerText={t(`travel.travel_type.${travel_type}`)}
+      onBack={goBack}
+      actions={[{ label: t('common.save'), onPress: () => void saveForm() }]}
+      busy={busy}
+      firebase={events.firebase}
+    >
+      <ManagerBanner manager={manager} />
+      <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <RequestFields form={form} settings={settings} onChange={change} />
+        {legs.map((leg, index) => (
+          <TravelLeg
+            key={index}
+            type={travel_type}
+            leg={leg}
+            previous={legs[index - 1]}
+            index={index}
+            isOnly={legs.length === 1}
+            {...{ settings, changeLeg, deleteLeg, toggleLeg }}
+          />
+        ))}
+      </ScrollView>
+      <BottomButtonBar
+        buttons={[
+          ...(travel_type === 'multi_city' ? [addButton] : []),
+          { text: t('travel.submit_request'), onPress: () => void sendForm() },
+        ]}
+      />
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({ form: { padding: 16, paddingTop: 8 } })

@@ -1,0 +1,55 @@
+import type { Id } from '../../../api/byValue'
+import { type TravelType, travelTypes } from '../TravelType'
+import type { ClaimableDateRange, EnteredTravel, TravelFormLeg } from './EnteredTravel'
+
+interface TravelLegBody extends Pick<
+  TravelFormLeg,
+  | 'travel_mode_of_transport_id'
+  | 'travel_from'
+  | 'travel_to'
+  | 'depart_date'
+  | 'return_date'
+  | 'official_dates'
+  | 'accommodation_dates'
+  | 'travel_preference'
+> {
+  has_official_date: boolean
+  required_accommodation: boolean
+  hotel_preference?: string
+}
+
+interface TravelRequestBody {
+  travel_purpose_id: Id
+  travel_training_code_id?: Id
+  travel_region_id: Id
+  travel_type: number
+  travel_legs: TravelLegBody[]
+  description: string
+}
+
+const complete = (ranges: ClaimableDateRange[]) => ranges.filter(({ start, end }) => start && end)
+
+const legBody = (leg: TravelFormLeg): TravelLegBody => ({
+  travel_mode_of_transport_id: leg.travel_mode_of_transport_id,
+  travel_from: leg.travel_from,
+  travel_to: leg.travel_to,
+  depart_date: leg.depart_date,
+  return_date: leg.return_date,
+  has_official_date: leg.is_official_date,
+  // The server is told of them whether or not they are ticked.
+  official_dates: complete(leg.official_dates),
+  required_accommodation: leg.is_accomodation,
+  accommodation_dates: leg.is_accomodation ? complete(leg.accommodation_dates) : [],
+  travel_preference: leg.travel_preference,
+  hotel_preference: leg.hotel_preference || undefined,
+})
+
+/** What is sent to ask for a trip. */
+export const travelBody = (type: TravelType, entered: EnteredTravel): TravelRequestBody => ({
+  travel_purpose_id: entered.travel_purpose_id,
+  travel_training_code_id: entered.travel_training_code_id || undefined,
+  travel_region_id: entered.travel_region_id,
+  travel_type: travelTypes.indexOf(type),
+  travel_legs: entered.travel_legs.map(legBody),
+  description: entered.description,
+})

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native'
+
+import { t } from '../texts/translator'
+import { AppText } from '../ui/AppText'
+import { colors } from '../ui/colors'
+import { OutlinedTextInput } from '../ui/OutlinedTextInput'
+
+const LONGEST = 1500
+
+interface Props {
+  value: string
+  onChange: (description: string) => void
+  isRequired?: boolean
+}
+
+/** The description of a request, with how much of its room is used. */
+export const DescriptionField = ({ value, onChange, isRequired }: Props) => (
+  <View>
+    <OutlinedTextInput
+      header={t('common.description')}
+      multiline
+      maxLength={LONGEST}
+      value={value}
+      onChangeText={onChange}
+    />
+    <View style={[styles.foot, isRequired && styles.required]}>
+      {isRequired ? <AppText textStyle={styles.small}>Required</AppText> : null}
+      <AppText textStyle={[styles.small, styles.length]}>
+        {t('leaves.apply_leave.description_helper', { number: value.length })}
+      </AppText>
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  foot: { flexDirection: 'row' },
+  required: { paddingLeft: 8, borderLeftWidth: 3, borderColor: colors.velmoraOrange },
+  small: { fontSize: 12, color: colors.velmoraTagFontGrey },
+  length: { flex: 1, textAlign: 'right' },
+})
