@@ -3,26 +3,22 @@ import { StyleSheet, View } from 'react-native'
 
 import { isOn } from '../../../api/byValue'
 import { type TextKey, t } from '../../../texts/translator'
-import { colors } from '../../../ui/colors'
 import { notify } from '../../../ui/dialogs'
 import { OutlinedDatePicker } from '../../../ui/OutlinedDatePicker'
 import { PlaceField } from '../../../ui/PlaceField'
 import { useAfterClosing } from '../../../ui/useAfterClosing'
-import { money, numberWithCommas } from '../amounts'
 import type { Currency } from '../Currency'
-import { allowanceBody, allowanceFaults, allowanceTotal, claimedAmount, isBoundToTrip } from './allowanceClaim'
+import { allowanceBody, allowanceFaults, claimedAmount, isBoundToTrip } from './allowanceClaim'
+import { AllowanceFigures } from './AllowanceFigures'
 import { allowanceDrafts, type AllowanceForm, initialAllowance } from './AllowanceForm'
 import { payableCurrency, rateIn } from './allowanceRate'
-import { claimedDuration, dateFault, hasTwoPlaces, isPerNight, possibleDuration, stayOf } from './allowanceStay'
+import { dateFault, hasTwoPlaces, stayOf } from './allowanceStay'
 import { ClaimEnd } from './ClaimEnd'
 import type { ClaimFormProps } from './ClaimForm'
 import { ClaimScreen } from './ClaimScreen'
 import { MerchantField, ReceiptNumberField } from './ClaimTexts'
 import { CurrencyField } from './CurrencyField'
-import { DurationStepper } from './DurationStepper'
 import { ExtraFields } from './ExtraFields'
-import { FormValueRow } from './FormValueRow'
-import { MaskedAmountInput } from './MaskedAmountInput'
 import { SstField } from './SstField'
 import { TravelRequestField } from './TravelRequestField'
 import { useClaimForm } from './useClaimForm'
@@ -65,8 +61,6 @@ export default function AllowanceExpenseForm(props: ClaimFormProps<AllowanceForm
     hasTwoPlaces(policy) && !trip
       ? (['travel_from', 'travel_to'] as const).map((field) => ({ field, label: field }))
       : [{ field: 'travel_to' as const, label: 'travel_location' as const }]
-  const unit = isPerNight(policy) ? 'night' : 'day'
-  const dayRate = `${numberWithCommas(rateIn(policy, currency))}/${t(`common.${unit}.one`)}`
 
   return (
     <ClaimScreen claim={claim}>
@@ -97,34 +91,7 @@ export default function AllowanceExpenseForm(props: ClaimFormProps<AllowanceForm
       </View>
       <ExtraFields claim={claim} />
       <CurrencyField claim={claim} onPick={pickCurrency} />
-      <View style={styles.figures}>
-        <FormValueRow
-          title={t('expense.expense_form_labels.duration_type', { type: t(`common.${unit}.other`) })}
-          rightElement={
-            <DurationStepper
-              duration={claimedDuration(policy, form)}
-              max={possibleDuration(policy, form)}
-              onChange={(duration) => change({ duration })}
-            />
-          }
-        />
-        <FormValueRow
-          title={t('expense.expense_form_labels.day_rates')}
-          value={[currency?.code, dayRate].filter(Boolean).join(' ')}
-        />
-        <FormValueRow
-          title={t(`expense.expense_form_labels.${isOn(policy.shadow_limit) ? 'total_limit' : 'total_claimable'}`)}
-          value={money(currency, allowanceTotal(policy, form))}
-        />
-        {isOn(policy.shadow_limit) ? (
-          <MaskedAmountInput
-            title={t('expense.expense_form_labels.amount')}
-            currency={currency?.code}
-            inputValue={form.amount}
-            onChangeText={(amount) => change({ amount })}
-          />
-        ) : null}
-      </View>
+      <AllowanceFigures policy={policy} form={form} onChange={change} />
       <SstField claim={claim} />
       {isOn(policy.required_merchant_name) ? <MerchantField claim={claim} /> : null}
       {isOn(policy.required_receipt_number) ? <ReceiptNumberField claim={claim} /> : null}
@@ -136,12 +103,4 @@ export default function AllowanceExpenseForm(props: ClaimFormProps<AllowanceForm
 const styles = StyleSheet.create({
   dates: { flexDirection: 'row', gap: 12 },
   date: { flex: 1, minWidth: 0 },
-  figures: {
-    marginVertical: 8,
-    paddingVertical: 4,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: colors.velmoraBorderGrey,
-  },
 })

@@ -4,9 +4,6 @@ import { allowanceBody, allowanceFaults, allowanceTotal } from './allowanceClaim
 import { allowanceEnteredBefore, type AllowanceForm, initialAllowance } from './AllowanceForm'
 import { dateFault } from './allowanceStay'
 
-// The phone's files can't be opened here.
-jest.mock('../../../platform/files', () => ({}))
-
 const MYR = { id: 1, code: 'MYR' }
 const SGD = { id: 2, code: 'SGD' }
 const USD = { id: 3, code: 'USD' }
