@@ -1,17 +1,10 @@
 /** Scenes that can be opened already but show only their key. One that is built moves to the table of its feature. */
 interface UnbuiltScenes {
   // Expense claims
-  RequestContainer: object
   ExpenseMileageSummary: object
   ExpenseAllowanceSummary: object
   ExpenseApprovalRoutingContainer: object
   ExpenseGenericSummary: object
-  TravelRequestSelectionScene: object
-  ExpenseDraftListContainer: object
-  ExpenseModuleHomeContainer: object
-  ExpenseRequestListContainer: object
-  ExpensePolicyListContainer: object
-  MileageExpenseForm: object
   ExpenseGroupingListContainer: object
 
   // Travel and workflow requests

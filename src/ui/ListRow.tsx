@@ -22,6 +22,8 @@ interface Props {
   value?: string | number | null
   iconName?: Glyph
   iconColor?: string
+  /** It can't be chosen at the moment; a tap may say why. */
+  isGreyed?: boolean
   onPress?: () => void
   /** Makes the glyph at the right a button of its own. */
   iconAction?: { label: string; onPress: () => void }
@@ -31,10 +33,10 @@ interface Props {
 /** A row of a list: what it leads to, and a glyph at the right. */
 export function ListRow(props: Props) {
   const { left, title, afterTitle, truncateMiddle, description, note, value, onPress, iconAction, testID } = props
-  const { iconName, iconColor = colors.velmoraFontGrey } = props
+  const { iconName, iconColor = colors.velmoraFontGrey, isGreyed } = props
   const icon = iconName ? <Icons name={iconName} size={16} color={iconColor} /> : null
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, isGreyed && styles.greyRow]}>
       <Touchable role={onPress && 'button'} disabled={!onPress} onPress={onPress} testID={testID} style={styles.main}>
         {left}
         <View style={styles.texts}>
@@ -42,13 +44,15 @@ export function ListRow(props: Props) {
             <AppText
               numberOfLines={truncateMiddle ? 1 : undefined}
               ellipsizeMode={truncateMiddle ? 'middle' : undefined}
-              textStyle={styles.title}
+              textStyle={[styles.title, isGreyed && styles.greyText]}
             >
               {title}
             </AppText>
             {afterTitle}
           </View>
-          {description ? <AppText textStyle={styles.description}>{description}</AppText> : null}
+          {description ? (
+            <AppText textStyle={[styles.description, isGreyed && styles.greyText]}>{description}</AppText>
+          ) : null}
           {note ? <AppText textStyle={styles.note}>{note}</AppText> : null}
         </View>
         {value || value === 0 ? <AppText textStyle={styles.value}>{value}</AppText> : null}
@@ -65,6 +69,8 @@ export function ListRow(props: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
+  greyRow: { backgroundColor: colors.velmoraBackgroundGrey },
+  greyText: { color: colors.velmoraTagFontGrey },
   main: {
     flex: 1,
     minWidth: 0,

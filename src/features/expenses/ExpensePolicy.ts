@@ -1,7 +1,7 @@
-import type { Flag, Id } from '../../api/byValue'
+import { type Flag, type Id, isSame } from '../../api/byValue'
 import { recordFrom } from '../../api/replyShapes'
 import type { PolicyCurrency } from './Currency'
-import type { MileageVehicle } from './MileageVehicle'
+import { type MileageVehicle, readVehicle } from './MileageVehicle'
 
 /** A text field that the company adds to the claims of a policy. */
 export interface ExtraField {
@@ -53,11 +53,17 @@ export interface ExpensePolicy {
   shadow_limit?: Flag
 }
 
-export const readPolicy = (data: unknown): ExpensePolicy =>
-  recordFrom<ExpensePolicy>(data, {
+export function readPolicy(data: unknown): ExpensePolicy {
+  const policy = recordFrom<ExpensePolicy>(data, {
     currencies: [],
     extra_fields: [],
     vehicles: [],
     expense_distance_unit: [],
     currency_rates: [],
   })
+  return { ...policy, vehicles: policy.vehicles.map(readVehicle) }
+}
+
+export const hasTwoPlaces = ({ travel_location }: ExpensePolicy): boolean => isSame(travel_location, 2)
+
+export const hasTwoDates = ({ travel_date }: ExpensePolicy): boolean => isSame(travel_date, 2)

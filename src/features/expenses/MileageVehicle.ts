@@ -1,4 +1,5 @@
 import type { Id } from '../../api/byValue'
+import { recordFrom } from '../../api/replyShapes'
 
 /** A distance band with its rate. Bands come in the order of their distance. */
 export interface MileageTierRow {
@@ -29,3 +30,5 @@ export interface MileageVehicle {
   vehicle_type: string
   details: (MileageTierRow | DynamicMileageRateRow)[]
 }
+
+export const readVehicle = (data: unknown): MileageVehicle => recordFrom<MileageVehicle>(data, { details: [] })

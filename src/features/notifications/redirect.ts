@@ -12,6 +12,7 @@ import {
 } from '../../platform/navigation'
 import type { PushMessage } from '../../platform/push'
 import { requestContext, type RequestKind } from '../../requests/RequestListContext'
+import { claimSummaryOf } from '../expenses/requests/claimSummaryOf'
 
 /** What some links need besides. */
 interface Info {
@@ -39,12 +40,9 @@ type Target = { [Key in SceneKey]: { scene: Key; props?: SceneProps[Key] } }[Sce
 /** Links number the kinds in another order than the lists do. */
 const KINDS: Record<string, RequestKind> = { 1: 'my_requests', 2: 'withdrawn_request', 3: 'team_requests' }
 
-const EXPENSE_SUMMARIES: Record<number, 'ExpenseGenericSummary' | 'ExpenseMileageSummary' | 'ExpenseAllowanceSummary'> =
-  { 1: 'ExpenseGenericSummary', 2: 'ExpenseMileageSummary', 3: 'ExpenseAllowanceSummary' }
-
 function expense({ kind, id, info }: Link): Target | null | undefined {
   if (!kind || !info) return
-  const scene = info.is_group_expense ? 'ExpenseGroupingListContainer' : EXPENSE_SUMMARIES[Number(info.expense_type_id)]
+  const scene = claimSummaryOf(info.expense_type_id, info.is_group_expense)
   return scene ? { scene, props: { requestId: id, expense_request_type: requestContext('expense', kind) } } : null
 }
 

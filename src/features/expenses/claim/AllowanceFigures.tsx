@@ -1,8 +1,5 @@
-import { StyleSheet, View } from 'react-native'
-
 import { isOn } from '../../../api/byValue'
 import { t } from '../../../texts/translator'
-import { colors } from '../../../ui/colors'
 import { money, numberWithCommas } from '../amounts'
 import type { ExpensePolicy } from '../ExpensePolicy'
 import { allowanceTotal } from './allowanceClaim'
@@ -10,6 +7,7 @@ import type { AllowanceForm } from './AllowanceForm'
 import { rateIn } from './allowanceRate'
 import { claimedDuration, isPerNight, possibleDuration } from './allowanceStay'
 import { DurationStepper } from './DurationStepper'
+import { FiguresFrame } from './FiguresFrame'
 import { FormValueRow } from './FormValueRow'
 import { MaskedAmountInput } from './MaskedAmountInput'
 
@@ -26,7 +24,7 @@ export function AllowanceFigures({ policy, form, onChange }: Props) {
   const unit = isPerNight(policy) ? 'night' : 'day'
   const rate = `${numberWithCommas(rateIn(policy, currency))}/${t(`common.${unit}.one`)}`
   return (
-    <View style={styles.frame}>
+    <FiguresFrame>
       <FormValueRow
         title={t('expense.expense_form_labels.duration_type', { type: t(`common.${unit}.other`) })}
         rightElement={
@@ -53,17 +51,6 @@ export function AllowanceFigures({ policy, form, onChange }: Props) {
           onChangeText={(spent) => onChange({ amount: spent })}
         />
       ) : null}
-    </View>
+    </FiguresFrame>
   )
 }
-
-const styles = StyleSheet.create({
-  frame: {
-    marginVertical: 8,
-    paddingVertical: 4,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: colors.velmoraBorderGrey,
-  },
-})

@@ -11,7 +11,7 @@ interface Props {
   valueStyle?: StyleProp<TextStyle>
 }
 
-/** A line of a form with something that follows from its other values. */
+/** A line with its title on the left and its value on the right. */
 export const FormValueRow = ({ title, value, rightElement, valueStyle }: Props) => (
   <View style={styles.row}>
     <AppText textStyle={styles.title}>{title}</AppText>
@@ -20,7 +20,7 @@ export const FormValueRow = ({ title, value, rightElement, valueStyle }: Props) 
 )
 
 const styles = StyleSheet.create({
-  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 6 },
   title: { flex: 1, fontSize: 14 },
-  value: { fontSize: 14, fontWeight: '700' },
+  value: { fontSize: 14, fontWeight: '700', textAlign: 'right' },
 })

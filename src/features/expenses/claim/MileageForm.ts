@@ -1,6 +1,8 @@
 import type { Id } from '../../../api/byValue'
+import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import type { ExpensePolicy } from '../ExpensePolicy'
 import type { ExpenseClaim } from '../requests/ExpenseClaim'
-import type { ClaimForm } from './ClaimForm'
+import { type ClaimForm, initialClaim } from './ClaimForm'
 import { claimDrafts } from './claimDrafts'
 import { enteredBefore } from './enteredBefore'
 
@@ -29,10 +31,26 @@ export const mileageEnteredBefore = (claim: ExpenseClaim): Partial<MileageForm> 
   ...enteredBefore(claim),
   travel_from: claim.travel_from ?? '',
   travel_to: claim.travel_to ?? '',
-  date_from: claim.date_from ?? '',
-  date_to: claim.date_to ?? '',
+  date_from: convertApiDateTime(claim.date_from, 'YYYY-MM-DD'),
+  date_to: convertApiDateTime(claim.date_to, 'YYYY-MM-DD'),
   vehicle_type_id: claim.vehicle?.id,
   distance: amount(claim.distance, 1),
   parking_amount: amount(claim.parking_amount),
   toll_amount: amount(claim.toll_amount),
 })
+
+/** A new claim starts with the first vehicle; one that was begun or sent before keeps its own. */
+export function initialMileage(policy: ExpensePolicy, entered?: Partial<MileageForm>): MileageForm {
+  return {
+    travel_from: '',
+    travel_to: '',
+    date_from: '',
+    date_to: '',
+    vehicle_type_id: entered ? undefined : policy.vehicles[0]?.id,
+    distance: '0.0',
+    parking_amount: '0.00',
+    toll_amount: '0.00',
+    ...entered,
+    ...initialClaim(policy, entered),
+  }
+}

@@ -1,9 +1,9 @@
 import { isOn } from '../../../api/byValue'
 import { t } from '../../../texts/translator'
-import type { ExpensePolicy } from '../ExpensePolicy'
+import { type ExpensePolicy, hasTwoPlaces } from '../ExpensePolicy'
 import type { AllowanceForm } from './AllowanceForm'
 import { rateIn } from './allowanceRate'
-import { claimedDuration, hasTwoPlaces, stayOf } from './allowanceStay'
+import { claimedDuration, stayOf } from './allowanceStay'
 import { claimFaults, faultsOf, isBlank } from './ClaimForm'
 
 /** What the days or nights come to: "99.99". */

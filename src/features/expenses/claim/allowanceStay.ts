@@ -2,13 +2,11 @@ import dayjs from 'dayjs'
 
 import { isSame } from '../../../api/byValue'
 import type { TextKey } from '../../../texts/translator'
-import type { ExpensePolicy } from '../ExpensePolicy'
+import { type ExpensePolicy, hasTwoPlaces } from '../ExpensePolicy'
 import type { AllowanceForm } from './AllowanceForm'
 
 /** Every other allowance is paid per day. */
 export const isPerNight = ({ allowance_type }: ExpensePolicy): boolean => isSame(allowance_type, 2)
-
-export const hasTwoPlaces = ({ travel_location }: ExpensePolicy): boolean => isSame(travel_location, 2)
 
 /** Where and when the claimant was: on the trip that the claim is linked to, else as entered. */
 export function stayOf(policy: ExpensePolicy, form: AllowanceForm) {

@@ -105,7 +105,7 @@ export function useClaimForm<Form extends ClaimForm>(props: ClaimFormProps<Form>
       openDrafts: () => open('ExpenseDraftListContainer', { expense_request_type: context }),
     })
 
-  return { ...props, policy, manager, form, change, busy, call, goBack, sendForm, saveForm }
+  return { ...props, policy, manager, form, change, busy, goBack, sendForm, saveForm }
 }
 
 /** The form as its fields need it, whatever the kind of claim. */

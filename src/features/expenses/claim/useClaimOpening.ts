@@ -1,5 +1,4 @@
 import { expensesActionExecute } from '../../../actions/expenses'
-import { travelActionExecute } from '../../../actions/travel'
 import { type Id, isSame } from '../../../api/byValue'
 import { asList } from '../../../api/replyShapes'
 import { type Reply, useCall } from '../../../api/useCall'
@@ -10,24 +9,18 @@ import { t } from '../../../texts/translator'
 import { notify } from '../../../ui/dialogs'
 import { type ExpensePolicy, readPolicy } from '../ExpensePolicy'
 import type { ClaimOpening } from './claimKinds'
-import type { ApprovedTravelRequest } from './TravelRequest'
+import { fetchTravelRequests } from './fetchTravelRequests'
 
 /** Loads what the form of a claim is opened with, for the user or for the manager in whose place the user acts. */
 export function useClaimOpening(expense_request_type: RequestListContext<'expense'>) {
   const { isOnTop } = useScene()
   const { busy, call } = useCall()
-  const queryString = managerQuery(expense_request_type.manager_details)
+  const manager = expense_request_type.manager_details
 
   async function loadPolicies(): Promise<Reply<ExpensePolicy[]>> {
-    const reply = await call(expensesActionExecute, 'get_policies', { queryString }).then(asList)
+    const reply = await call(expensesActionExecute, 'get_policies', { queryString: managerQuery(manager) }).then(asList)
     return reply.ok ? { ...reply, data: reply.data.map(readPolicy) } : reply
   }
-
-  /** Those that a claim can be linked to. */
-  const loadTravelRequests = (): Promise<Reply<ApprovedTravelRequest[]>> =>
-    call(travelActionExecute, 'get_approvedTravelRequestList', { queryString: `${queryString}&is_expense=1` }).then(
-      asList<ApprovedTravelRequest>,
-    )
 
   /**
    * For a claim that was begun or sent before. Nothing where its policy is gone or could not be loaded, of which the user
@@ -39,10 +32,10 @@ export function useClaimOpening(expense_request_type: RequestListContext<'expens
     if (!policies.ok) return void (await notify(t('common.error'), policies.message))
     const policy = policies.data.find(({ company_expense_policy_id: id }) => isSame(id, policyId))
     if (!policy) return void (await notify(t('common.error'), t('expense.expense_summary.policy_archive_alert')))
-    const trips = await loadTravelRequests()
+    const trips = await fetchTravelRequests(call, manager)
     if (!isOnTop()) return undefined
     return { expense_policy_detail: policy, expense_request_type, travelRequests: trips.ok ? trips.data : undefined }
   }
 
-  return { busy, loadPolicies, loadTravelRequests, loadOpening }
+  return { busy, loadPolicies, loadOpening }
 }

@@ -1,0 +1,130 @@
+import { expect, type Page } from '@playwright/test'
+import dayjs from 'dayjs'
+
+import { PASSWORD } from '../server/people'
+import { journey } from './journey'
+import { openScene } from './openScene'
+import { press } from './press'
+import { search } from './search'
+import { signIn } from './signIn'
+
+const today = dayjs().format('YYYY-MM-DD')
+const picture = (page: Page) => page.getByRole('button', { name: 'medical-card.png', exact: true })
+
+async function openExpenses(page: Page) {
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await press(page, 'Expenses')
+}
+
+async function fillReceipt(page: Page) {
+  await press(page, 'Receipt Date')
+  await page.locator('input[type=date]').fill(today)
+  await press(page, 'Confirm')
+  await page.getByLabel('Receipt Number').fill('INV-7')
+  await page.getByLabel('Merchant Name').fill('Kedai Buku Cahaya')
+  await page.getByLabel('Amount').fill('4550')
+  await page.getByLabel('Description').fill('Reference books')
+}
+
+async function addPicture(page: Page) {
+  await press(page, 'Upload Attachment')
+  const chooser = page.waitForEvent('filechooser')
+  await press(page, 'Choose From Library')
+  await (await chooser).setFiles('server/pages/pictures/medical-card.png')
+  await expect(picture(page)).toBeVisible()
+}
+
+async function submit(page: Page) {
+  await press(page, 'Submit Claim')
+  await press(page, 'Yes')
+}
+
+journey('claims a receipt, and finds it among the requests', async ({ page, company }) => {
+  await openExpenses(page)
+  await press(page, 'Submit Expense')
+  await press(page, 'Search')
+  await search(page, 'certif', /^Client Meals/)
+  await press(page, /^Training and Certification/)
+  await fillReceipt(page)
+  await submit(page)
+  for (const missing of ['Project Code is required', 'Attachment is required']) {
+    await expect(page.getByText(missing)).toBeVisible()
+    await press(page, 'OK')
+  }
+  await page.getByLabel('Project Code').fill('MKT-2210')
+  await addPicture(page)
+  await submit(page)
+  await press(page, 'OK')
+
+  await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
+  const { id } = company.expenses.claims.at(-1)!
+  const claim = page.getByRole('button', { name: new RegExp(`^Training and Certification.*-0*${id}\\b.*MYR 45.50`) })
+  await expect(claim).toContainText('Pending')
+  expect(company.expenses.claims.at(-1)).toMatchObject({
+    expenses: [{ total: 4550, date: today, receiptNumber: 'INV-7', extraValues: ['MKT-2210', ''], attachments: [{}] }],
+  })
+  await press(page, 'Back')
+  await expect(page.getByRole('heading', { name: 'Manage Expenses' })).toBeVisible()
+})
+
+journey('keeps a draft with a picture and a trip, and sends it after a restart', async ({ page, company, control }) => {
+  await openExpenses(page)
+  control.refuse('GET v1/users/travel/request/approved', 'The travel desk is closed.')
+  await press(page, 'Submit Expense')
+  await press(page, /^Fees for Conferences/)
+  await press(page, 'Travel Request')
+  await press(page, /^TR-.*Bangkok/)
+  await fillReceipt(page)
+  await addPicture(page)
+  await press(page, 'Save')
+  await press(page, 'Yes')
+  await press(page, 'OK')
+  const draft = page.getByRole('button', { name: /^Fees for Conferences.*Saved on.*RM 45.50$/ })
+  await expect(draft).toBeVisible()
+
+  await page.reload()
+  await page.getByTestId('relogin_password_input').fill(PASSWORD)
+  await page.getByTestId('relogin_submit_button').click()
+  await press(page, 'Expenses')
+  await press(page, 'Drafts')
+  await draft.click()
+  await expect(picture(page)).toBeVisible()
+  await submit(page)
+  await press(page, 'OK')
+  await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
+  expect(company.expenses.claims.at(-1)).toMatchObject({
+    expenses: [{ total: 4550, merchantName: 'Kedai Buku Cahaya', trip: {}, attachments: [{}] }],
+  })
+
+  await press(page, 'Back')
+  await press(page, 'Drafts')
+  await expect(page.getByText('Nothing is here yet')).toBeVisible()
+})
+
+journey('claims a purchase in the store, and comes back to the main screen', async ({ page, company }) => {
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await expect(page.getByRole('button', { name: 'Expenses', exact: true })).toBeVisible()
+  await openScene(page, 'ExpensePolicyListContainer', {
+    expense_request_type: {
+      api: 'get_requests',
+      requestedSummary: 'get_request_detail',
+      header_text: 'My Requests',
+      request_type_id: 1,
+      isRedirectedFromVoucherPurchase: true,
+      item: { title: 'Coffee voucher' },
+      transaction: { discountedAmount: '18.90' },
+    },
+  })
+  await press(page, /^Car Mileage/)
+  await expect(page.getByText('Please select a supported expense policy')).toBeVisible()
+  await press(page, 'OK')
+  await press(page, /^Client Meals/)
+  await submit(page)
+  await press(page, 'OK')
+  await expect(page.getByRole('button', { name: /^Client Meals.*MYR 18.90/ })).toBeVisible()
+  expect(company.expenses.claims.at(-1)).toMatchObject({ expenses: [{ merchantName: 'Coffee voucher', date: today }] })
+  await press(page, 'Back')
+  await expect(page.getByRole('button', { name: 'Expenses', exact: true })).toBeVisible()
+})

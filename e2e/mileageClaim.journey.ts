@@ -1,0 +1,106 @@
+import { expect, type Page } from '@playwright/test'
+import dayjs from 'dayjs'
+
+import { journey } from './journey'
+import { press } from './press'
+import { signIn } from './signIn'
+
+async function openForm(page: Page, policy: RegExp) {
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await press(page, 'Expenses')
+  await press(page, 'Submit Expense')
+  await press(page, policy)
+}
+
+async function choosePlace(page: Page, field: string, place: string) {
+  await press(page, field)
+  await page.getByRole('searchbox').fill(place)
+  await press(page, 'Done')
+  await expect(page.getByRole('searchbox')).toBeHidden()
+}
+
+async function chooseDay(page: Page, day: string) {
+  await press(page, /^Travel From Date/)
+  await page.locator('input[type=date]').fill(day)
+  await press(page, 'Confirm')
+  await expect(page.locator('input[type=date]')).toBeHidden()
+}
+
+async function submit(page: Page) {
+  await press(page, 'Submit Claim')
+  await press(page, 'Yes')
+}
+
+const today = dayjs().format('YYYY-MM-DD')
+
+journey('claims a distance by its bands, with parking and toll', async ({ page, company }) => {
+  await openForm(page, /^Car Mileage/)
+  await choosePlace(page, 'Travel Location', 'Ipoh')
+  await chooseDay(page, today)
+  await page.getByLabel('Total Distance (km)').fill('2505')
+  for (const line of ['0 - 100km x MYR 0.60', '100.0 - 200km x MYR 0.50', '> 200.0km x MYR 0.40', 'MYR 20.20']) {
+    await expect(page.getByText(line, { exact: true })).toBeVisible()
+  }
+  await page.getByLabel('Parking').fill('500')
+  await page.getByLabel('Toll').fill('250')
+  const total = page.getByText('MYR 137.70', { exact: true })
+  await expect(total).toBeVisible()
+
+  await press(page, /^Currency/)
+  await press(page, /SGD/)
+  await expect(page.getByText('SGD 192.85')).toBeVisible()
+  await press(page, /^Vehicle Type/)
+  await press(page, 'Motorcycle')
+  await expect(page.getByText('No limit/rate set for this expense.')).toBeVisible()
+  await press(page, 'OK')
+  await expect(page.getByText('SGD 0.00')).toBeVisible()
+  await submit(page)
+  await expect(page.getByText('No limit/rate set for this expense.')).toBeVisible()
+  await press(page, 'OK')
+
+  await press(page, /^Vehicle Type/)
+  await press(page, 'Car')
+  await press(page, /^Currency/)
+  await press(page, /MYR/)
+  await expect(total).toBeVisible()
+  await submit(page)
+  await press(page, 'OK')
+  await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
+  expect(company.expenses.claims.at(-1)).toMatchObject({ expenses: [{ total: 13770, date: today }] })
+})
+
+journey('asks for the rate of an older day, and sends nothing without one', async ({ page, company, control }) => {
+  const rates = 'GET v1/users/expenses/company-expense-policies/dynamic-rate'
+  const asked = () => control.calls.filter(({ path }) => rates.endsWith(path)).length
+  const lastYear = dayjs().subtract(8, 'months').format('YYYY-MM-DD')
+  const { length } = company.expenses.claims
+  await openForm(page, /^Fuel Mileage/)
+  await choosePlace(page, 'Travel From', 'Ipoh')
+  await choosePlace(page, 'Travel To', 'Melaka')
+  await page.getByLabel('Total Distance (km)').fill('1230')
+  await expect(page.getByRole('button', { name: /^Currency/ })).toBeDisabled()
+  await chooseDay(page, today)
+  await expect(page.getByText('123.0 km x MYR 0.80')).toBeVisible()
+  expect(asked()).toBe(0)
+
+  await chooseDay(page, dayjs().subtract(3, 'years').format('YYYY-MM-DD'))
+  await press(page, 'OK')
+  expect(asked()).toBe(1)
+  await submit(page)
+  await expect(page.getByText('No limit/rate set for this expense.')).toBeVisible()
+  await press(page, 'OK')
+  expect(asked()).toBe(2)
+  expect(company.expenses.claims).toHaveLength(length)
+
+  control.refuse(rates, 'The rates are being changed.')
+  await chooseDay(page, lastYear)
+  await expect(page.getByText('The rates are being changed.')).toBeVisible()
+  await press(page, 'OK')
+  await expect(page.getByText('MYR 0.00').first()).toBeVisible()
+  // The rate that comes now is the one by which the claim is priced.
+  await submit(page)
+  await press(page, 'OK')
+  await expect(page.getByRole('button', { name: /^Fuel Mileage.*MYR 73.80/ })).toBeVisible()
+  expect(company.expenses.claims.at(-1)).toMatchObject({ expenses: [{ total: 7380, date: lastYear }] })
+})

@@ -1,0 +1,61 @@
+import { useCall } from '../../../api/useCall'
+import { firebaseLogEvent } from '../../../platform/analytics'
+import { bugsnagNotify } from '../../../platform/crashReports'
+import { DraftList } from '../../../requests/DraftList'
+import type { RequestListContext } from '../../../requests/RequestListContext'
+import { t } from '../../../texts/translator'
+import { confirm, notify } from '../../../ui/dialogs'
+import { type SavedClaim, savedClaims } from './claimKinds'
+import { useClaimOpening } from './useClaimOpening'
+
+interface Props {
+  expense_request_type: RequestListContext<'expense'>
+}
+
+/** The claims that the user began, on this device. */
+export default function ExpenseDraftListContainer({ expense_request_type }: Props) {
+  const manager = expense_request_type.manager_details
+  const { busy: isLoading, loadOpening } = useClaimOpening(expense_request_type)
+  const { busy: isReading, track } = useCall()
+
+  async function openDraft(draft: SavedClaim) {
+    firebaseLogEvent(manager ? 'click_draft_item_on_behalf_expenses' : 'click_draft_expenses_item')
+    const opening = await loadOpening(draft.company_expense_policy_id)
+    if (!opening) return
+    try {
+      await track(draft.open(opening))
+    } catch (error) {
+      bugsnagNotify(error)
+      await notify(t('common.error'), t('common.please_retry'))
+    }
+  }
+
+  async function askDelete() {
+    const isSure = await confirm(t('expense.expense_request.delete_draft'), {
+      note: t('expense.expense_request.delete_draft_alert'),
+      confirmText: t('common.ok'),
+    })
+    if (isSure) firebaseLogEvent(manager ? 'click_delete_draft_on_behalf_expenses' : 'click_delete_draft_expenses_item')
+    return isSure
+  }
+
+  return (
+    <DraftList
+      manager={manager}
+      load={savedClaims}
+      rowOf={({ policy_display_name, amount, form }) => ({
+        title: policy_display_name,
+        chip: [form.currency?.symbol, amount].filter(Boolean).join(' '),
+      })}
+      onOpen={(draft) => void openDraft(draft)}
+      askDelete={askDelete}
+      remove={(draft) => draft.remove()}
+      firebase={{
+        sceneName: manager ? 'on_behalf_of_draft_expenses_screen' : 'draft_expenses_screen',
+        className: 'ExpensesScreen',
+        logEvent: manager ? 'view_draft_on_behalf_expenses_screen' : 'view_draft_expenses_screen',
+      }}
+      busy={isLoading || isReading}
+    />
+  )
+}

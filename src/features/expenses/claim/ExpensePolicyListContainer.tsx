@@ -1,0 +1,114 @@
+import { FlatList, StyleSheet } from 'react-native'
+
+import { isSame } from '../../../api/byValue'
+import { useCall } from '../../../api/useCall'
+import { useLoad } from '../../../api/useLoad'
+import { firebaseLogEvent } from '../../../platform/analytics'
+import { open } from '../../../platform/navigation'
+import { ManagerBanner } from '../../../requests/ManagerBanner'
+import type { RequestListContext } from '../../../requests/RequestListContext'
+import { t } from '../../../texts/translator'
+import { colors } from '../../../ui/colors'
+import { notify } from '../../../ui/dialogs'
+import { EmptyState } from '../../../ui/EmptyState'
+import { Icons } from '../../../ui/Icons'
+import { ListRow } from '../../../ui/ListRow'
+import { LoadFailure } from '../../../ui/LoadFailure'
+import { RefreshControl } from '../../../ui/RefreshControl'
+import { ScreenLayout } from '../../../ui/ScreenLayout'
+import { useHeaderSearch } from '../../../ui/useHeaderSearch'
+import type { ExpensePolicy } from '../ExpensePolicy'
+import { generatePolicyIcons } from '../generatePolicyIcons'
+import { claimKindOf } from './claimKinds'
+import { fetchTravelRequests } from './fetchTravelRequests'
+import { purchaseEntered, type StorePurchase } from './StorePurchase'
+import { useClaimOpening } from './useClaimOpening'
+
+const firebase = {
+  sceneName: 'select_expense_type_screen',
+  className: 'SelectExpenseTypeScreen',
+  logEvent: 'view_select_expense_type_screen',
+}
+
+const isGeneric = ({ expense_category_id }: ExpensePolicy) => isSame(expense_category_id, 1)
+
+const byCategory = (one: ExpensePolicy, other: ExpensePolicy) =>
+  Number(one.expense_category_id) - Number(other.expense_category_id)
+
+interface Props {
+  /** The store opens this screen with what was bought. */
+  expense_request_type: RequestListContext<'expense'> &
+    ({ isRedirectedFromVoucherPurchase?: false } | ({ isRedirectedFromVoucherPurchase: true } & StorePurchase))
+}
+
+/** Where a claim begins: with the type of the expense. A purchase in the store is no mileage or allowance. */
+export default function ExpensePolicyListContainer({ expense_request_type }: Props) {
+  const manager = expense_request_type.manager_details
+  const purchase = expense_request_type.isRedirectedFromVoucherPurchase ? expense_request_type : undefined
+  const { busy, loadPolicies } = useClaimOpening(expense_request_type)
+  // Only some types need them, so nobody has to wait for them here.
+  const { call: callQuietly } = useCall()
+  const trips = useLoad(() => fetchTravelRequests(callQuietly, manager))
+  const { data: policies, failure, reload } = useLoad(loadPolicies, checkPurchase)
+  const search = useHeaderSearch({
+    placeholder: t('expense.expense_form_labels.expense_type_search'),
+    onOpen: () => firebaseLogEvent('click_search_select_expense_type'),
+    onCancel: () => firebaseLogEvent('click_cancel_search_select_expense_type'),
+  })
+
+  function checkPurchase(loaded: ExpensePolicy[]) {
+    if (!purchase || loaded.some(isGeneric)) return
+    void notify(
+      t('expense.expense_form_labels.no_generic_expense'),
+      t('expense.expense_form_labels.no_generic_expense_subtitle'),
+    )
+  }
+
+  function refresh() {
+    reload()
+    trips.reload()
+  }
+
+  function choose(policy: ExpensePolicy) {
+    const opening = { expense_policy_detail: policy, expense_request_type, travelRequests: trips.data }
+    if (!purchase) claimKindOf(policy.expense_category_id)?.openNew(opening)
+    else if (isGeneric(policy)) open('GenericExpenseForm', { ...opening, user_data: purchaseEntered(policy, purchase) })
+    else
+      void notify(
+        t('expense.expense_form_labels.select_available_expense'),
+        t('expense.expense_form_labels.select_available_expense_subtitle'),
+      )
+  }
+
+  return (
+    <ScreenLayout
+      headerText={t('expense.expense_form_labels.expense_type_label')}
+      search={search}
+      busy={busy && !policies}
+      firebase={firebase}
+    >
+      <ManagerBanner manager={manager} />
+      <FlatList
+        data={policies?.filter(({ display_name }) => search.finds(display_name)).sort(byCategory)}
+        keyExtractor={({ company_expense_policy_id }) => String(company_expense_policy_id)}
+        renderItem={({ item }) => (
+          <ListRow
+            left={<Icons name={generatePolicyIcons(item)} size={24} color={colors.velmoraOrange} />}
+            title={item.display_name}
+            description={item.policy_description}
+            iconName="arrow-right"
+            isGreyed={purchase && !isGeneric(item)}
+            onPress={() => choose(item)}
+          />
+        )}
+        ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={refresh} /> : null}
+        ListEmptyComponent={policies ? <EmptyState /> : null}
+        refreshControl={<RefreshControl refreshing={busy} onRefresh={refresh} />}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      />
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } })

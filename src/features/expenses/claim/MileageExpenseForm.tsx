@@ -1,0 +1,86 @@
+import { isOn } from '../../../api/byValue'
+import { t } from '../../../texts/translator'
+import { OutlinedDatePicker } from '../../../ui/OutlinedDatePicker'
+import { OutlinedDropdown } from '../../../ui/OutlinedDropdown'
+import { PlaceField } from '../../../ui/PlaceField'
+import { hasTwoDates, hasTwoPlaces } from '../ExpensePolicy'
+import { priceJourney } from '../mileageRates'
+import { ClaimEnd } from './ClaimEnd'
+import type { ClaimFormProps } from './ClaimForm'
+import { ClaimScreen } from './ClaimScreen'
+import { MerchantField, ReceiptNumberField } from './ClaimTexts'
+import { CurrencyField } from './CurrencyField'
+import { ExtraFields } from './ExtraFields'
+import { mileageAmounts, mileageBody, mileageFaults, vehicleOf } from './mileageClaim'
+import { MileageFigures } from './MileageFigures'
+import { initialMileage, type MileageForm, mileageDrafts } from './MileageForm'
+import { SstField } from './SstField'
+import { TravelRequestField } from './TravelRequestField'
+import { useClaimForm } from './useClaimForm'
+import { useMileageRates } from './useMileageRates'
+import { useRateSearch } from './useRateSearch'
+
+/** The form of a claim for a distance that was driven. */
+export default function MileageExpenseForm(props: ClaimFormProps<MileageForm>) {
+  const { expense_policy_detail: policy, user_data } = props
+  const rates = useMileageRates(props)
+  const claim = useClaimForm(props, {
+    drafts: mileageDrafts,
+    start: () => initialMileage(policy, user_data),
+    amountOf: (form) => mileageAmounts(policy, form, priceJourney(rates.journeyOf(form))).total_amount,
+    async complete(form) {
+      const faults = mileageFaults(policy, form)
+      if (faults.length > 0) return { faults, body: {} }
+      const found = await rates.findPrice(form)
+      return found.price
+        ? { faults, body: mileageBody(policy, form, found.price) }
+        : { faults: [found.fault], body: {} }
+    },
+  })
+  const { form, change } = claim
+  useRateSearch(rates, form)
+
+  return (
+    <ClaimScreen claim={{ ...claim, busy: claim.busy || rates.busy }}>
+      <TravelRequestField claim={claim} />
+      {hasTwoPlaces(policy) ? (
+        <PlaceField
+          placeholder={t('expense.expense_form_labels.travel_from')}
+          value={form.travel_from}
+          onChange={(travel_from) => change({ travel_from })}
+        />
+      ) : null}
+      <PlaceField
+        placeholder={t(`expense.expense_form_labels.${hasTwoPlaces(policy) ? 'travel_to' : 'travel_location'}`)}
+        value={form.travel_to}
+        onChange={(travel_to) => change({ travel_to })}
+      />
+      <OutlinedDatePicker
+        placeholder={t('expense.expense_form_labels.travel_from_date')}
+        value={form.date_from}
+        onChange={(date_from) => change({ date_from })}
+      />
+      {hasTwoDates(policy) ? (
+        <OutlinedDatePicker
+          placeholder={t('expense.expense_form_labels.travel_to_date')}
+          value={form.date_to}
+          onChange={(date_to) => change({ date_to })}
+        />
+      ) : null}
+      <ExtraFields claim={claim} />
+      <CurrencyField claim={claim} disabled={isOn(policy.is_dynamic_mileage) && !form.date_from} />
+      <OutlinedDropdown
+        placeholder={t('expense.expense_form_labels.vehicle_type')}
+        sheetTitle={t('expense.choose_vehicle')}
+        value={vehicleOf(policy, form)?.vehicle_type}
+        options={policy.vehicles.map(({ id, vehicle_type }) => ({ label: vehicle_type, value: id }))}
+        onSelect={(vehicle_type_id) => change({ vehicle_type_id })}
+      />
+      <MileageFigures policy={policy} form={form} journey={rates.journeyOf(form)} onChange={change} />
+      <SstField claim={claim} />
+      <ReceiptNumberField claim={claim} />
+      <MerchantField claim={claim} />
+      <ClaimEnd claim={claim} />
+    </ClaimScreen>
+  )
+}

@@ -1,0 +1,73 @@
+import { type ExpensePolicy, readPolicy } from '../ExpensePolicy'
+import { readClaim } from '../requests/ExpenseClaim'
+import { mileageBody, mileageFaults } from './mileageClaim'
+import { initialMileage, mileageEnteredBefore } from './MileageForm'
+
+const policy = readPolicy({
+  company_expense_policy_id: '11',
+  display_name: 'Car Mileage',
+  currencies: [{ currency: { id: 1, code: 'MYR' } }],
+  vehicles: [
+    { id: 1, vehicle_type: 'Car', details: null },
+    { id: 2, vehicle_type: 'Lorry', details: [] },
+  ],
+  include_toll: '1',
+  required_description: 1,
+  expense_distance_unit: [{ id: 4 }],
+})
+const severalDays: ExpensePolicy = { ...policy, travel_location: '2', travel_date: 2 }
+
+const before = readClaim({
+  vehicle: { id: '2', vehicle_type: 'Lorry' },
+  travel_from: 'Ipoh',
+  travel_to: 'Melaka',
+  date_from: '05 Mar 2024',
+  date_to: '2024-03-06',
+  distance: 250.5,
+  parking_amount: '5',
+  toll_amount: 2.5,
+  description: 'Visit',
+})
+
+it('asks for all that is missing, in the order of the form', () => {
+  expect(mileageFaults(policy, initialMileage(policy))).toEqual([
+    'Please select a travel date',
+    'Please fill in Travel location field',
+    'Please key in travel distance',
+    'Description is required',
+  ])
+  expect(mileageFaults(severalDays, initialMileage(severalDays, { distance: '1.0', description: 'Visit' }))).toEqual([
+    'Please select a travel date',
+    'Please select a travel to date',
+    'Please fill in Travel to field',
+    'Please fill in Travel from field',
+    'Choose vehicle',
+  ])
+})
+
+it('sends a claim again with what it held', () => {
+  const form = initialMileage(severalDays, mileageEnteredBefore(before))
+  expect(mileageFaults(severalDays, form)).toEqual([])
+  expect(mileageBody(severalDays, form, { subTotal: '130.20' })).toEqual({
+    travel_from: 'Ipoh',
+    travel_to: 'Melaka',
+    date_from: '2024-03-05',
+    date_to: '2024-03-06',
+    expense_value_mileage_id: 2,
+    distance: '250.5',
+    distance_unit_id: 4,
+    sub_total: '130.20',
+    // The policy doesn't include it any more.
+    parking_amount: '0.00',
+    toll_amount: '2.50',
+    total_amount: '132.70',
+  })
+})
+
+it('leaves out what the policy asks only once, and a vehicle that it no longer lists', () => {
+  const form = initialMileage(policy, mileageEnteredBefore(before))
+  const body = mileageBody(policy, form, { subTotal: '0.00' })
+  expect(body).not.toHaveProperty('travel_from')
+  expect(body).not.toHaveProperty('date_to')
+  expect(mileageFaults({ ...policy, vehicles: policy.vehicles.slice(0, 1) }, form)).toEqual(['Choose vehicle'])
+})

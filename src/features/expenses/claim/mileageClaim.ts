@@ -1,0 +1,51 @@
+import { isOn, isSame } from '../../../api/byValue'
+import { t } from '../../../texts/translator'
+import { type ExpensePolicy, hasTwoDates, hasTwoPlaces } from '../ExpensePolicy'
+import { calculateGrandTotal, type MileagePrice } from '../mileageRates'
+import type { MileageVehicle } from '../MileageVehicle'
+import { claimFaults, faultsOf, isBlank } from './ClaimForm'
+import type { MileageForm } from './MileageForm'
+
+/** Nothing where the policy no longer lists it. */
+export const vehicleOf = ({ vehicles }: ExpensePolicy, form: MileageForm): MileageVehicle | undefined =>
+  vehicles.find(({ id }) => isSame(id, form.vehicle_type_id))
+
+/** Parking and toll count only where the policy includes them. */
+export function mileageAmounts(policy: ExpensePolicy, form: MileageForm, price?: MileagePrice) {
+  const sub_total = price?.subTotal ?? '0.00'
+  const parking_amount = isOn(policy.include_parking) ? form.parking_amount : '0.00'
+  const toll_amount = isOn(policy.include_toll) ? form.toll_amount : '0.00'
+  const total_amount = calculateGrandTotal(sub_total, parking_amount, toll_amount)
+  return { sub_total, parking_amount, toll_amount, total_amount }
+}
+
+export function mileageFaults(policy: ExpensePolicy, form: MileageForm): string[] {
+  const { links, receiptNumber, merchantName, description, fileSize, attachment } = claimFaults(policy, form)
+  const place = hasTwoPlaces(policy) ? 'travel_to' : 'travel_location'
+  return faultsOf([
+    ...links,
+    [!form.date_from, t('expense.expense_form_errors.travel_date_error')],
+    [hasTwoDates(policy) && !form.date_to, t('expense.expense_form_errors.travel_to_date_error')],
+    [isBlank(form.travel_to), t(`expense.expense_form_errors.${place}_field_error`)],
+    [hasTwoPlaces(policy) && isBlank(form.travel_from), t('expense.expense_form_errors.travel_from_field_error')],
+    [!vehicleOf(policy, form), t('expense.choose_vehicle')],
+    [Number(form.distance) === 0, t('expense.expense_form_errors.travel_distance_error')],
+    receiptNumber,
+    merchantName,
+    description,
+    fileSize,
+    attachment,
+  ])
+}
+
+/** What is sent besides the values that all claims have. */
+export const mileageBody = (policy: ExpensePolicy, form: MileageForm, price: MileagePrice) => ({
+  date_from: form.date_from,
+  ...(hasTwoDates(policy) ? { date_to: form.date_to } : {}),
+  ...(hasTwoPlaces(policy) ? { travel_from: form.travel_from } : {}),
+  travel_to: form.travel_to,
+  expense_value_mileage_id: vehicleOf(policy, form)?.id,
+  distance: form.distance,
+  distance_unit_id: policy.expense_distance_unit[0]?.id,
+  ...mileageAmounts(policy, form, price),
+})
