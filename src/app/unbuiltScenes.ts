@@ -8,12 +8,6 @@ interface UnbuiltScenes {
   ExpenseGroupingListContainer: object
 
   // Travel and workflow requests
-  TravelRequestListContainer: object
-  TravelSummaryContainer: object
-  TravelApprovalRoutingContainer: object
-  TravelDraftListContainer: object
-  TravelModuleHomeContainer: object
-  TravelPolicyListContainer: object
   WorkflowModuleHomeContainer: object
   WorkflowRequestListContainer: object
   WorkflowDraftListContainer: object

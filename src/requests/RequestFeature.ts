@@ -39,16 +39,16 @@ export type ListEvent =
 export interface RequestFeature<Module extends RequestModule, Item extends ListedRequest, Bulk extends string = never> {
   controller: Controller<ListCall[Module] | Bulk>
   filters: () => StatusFilter[]
-  /** The status of a request, as the filters know it. */
-  statusOf: (item: Item) => number
+  /** The status of a request, as the filters know it. Without it the list shows all that the server chose. */
+  statusOf?: (item: Item) => number
   /** The statuses that the server is asked for under a filter. Without it only what is loaded is filtered. */
   statusesUnder?: (filter: number) => number[]
   /** What only this module asks of the server, such as "&withdetails=1". */
   extraQuery?: (context: RequestListContext<Module>) => string
   /** The name under which the server takes a search text. Without it only what is loaded is searched. */
   searchKey?: string
-  /** In which texts of a request a search looks. */
-  textsOf: (item: Item) => (string | null | undefined)[]
+  /** In which texts of a request a search looks. Without it the list shows all that the server found. */
+  textsOf?: (item: Item) => (string | null | undefined)[]
   idOf: (item: Item) => Id | undefined
   toRow: (item: Item, context: RequestListContext<Module>) => RequestSummaryLine
   /** Opens the summary. On a list of all teams the context names the manager of the request. */

@@ -69,6 +69,13 @@ it.each([
     ['LV-1', 'LV-2', 'LV-3'],
   ],
   [
+    'all that the server chose where the module leaves it to that',
+    own,
+    { ...leave, statusOf: undefined, textsOf: undefined },
+    { ...everything, status: 0, search: 'aina@' },
+    ['LV-1', 'LV-2', 'LV-3'],
+  ],
+  [
     'a team by status and text where the server chooses nothing',
     team,
     { ...leave, statusesUnder: undefined, searchKey: undefined },

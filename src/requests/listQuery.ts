@@ -48,7 +48,10 @@ export function isWanted<Module extends RequestModule, Item extends ListedReques
   const isTeam = request_type_id === 2
   const key = search.trim().toUpperCase()
   return (
-    (status === null || (isTeam && statusesUnder !== undefined) || statusOf(item) === status) &&
-    (!key || (isTeam && searchKey !== undefined) || textsOf(item).some((text) => text?.toUpperCase().includes(key)))
+    (status === null || !statusOf || (isTeam && statusesUnder !== undefined) || statusOf(item) === status) &&
+    (!key ||
+      !textsOf ||
+      (isTeam && searchKey !== undefined) ||
+      textsOf(item).some((text) => text?.toUpperCase().includes(key)))
   )
 }

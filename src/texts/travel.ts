@@ -64,6 +64,7 @@ export const travel = {
     'Approve {{count}} travel requests?',
     'Luluskan {{count}} Permintaan Perjalanan?',
   ],
+  'travel.travel_request_list.edited': ['(Edited)', '(Disunting)'],
   'travel.travel_request_list.more_actions': ['More actions', 'Tindakan lain'],
   'travel.travel_request_list.history_requery': ['History Requery', 'Cari Semula Sejarah'],
   'travel.travel_request_list.bulk_approve': ['Bulk Approve', 'Luluskan Secara Pukal'],
@@ -79,7 +80,7 @@ export const travel = {
   'travel.travel_summary.remarks_required': ['Remarks is required', 'Kenyataan diperlukan'],
   'travel.travel_summary.travel_request_alert': [
     'Travel request has been {{type}}',
-    'Permintaan Perjalanan telah di{{type}}',
+    'Permintaan Perjalanan telah {{type}}',
   ],
   'travel.travel_summary.official_dates': ['Official Dates', 'Tarikh Rasmi'],
   'travel.travel_summary.summary': ['Travel Summary', 'Ringkasan Perjalanan'],

@@ -10,6 +10,7 @@ import { Touchable } from './Touchable'
 
 interface Props {
   title: string
+  titleColor?: string
   /** Adds "Edit", or another word, beside the title of the open section. */
   onEdit?: () => void
   editText?: string
@@ -18,7 +19,7 @@ interface Props {
 }
 
 /** A title that unfolds what belongs to it. */
-export function CollapsibleSection({ title, onEdit, editText, onOpen, children }: Props) {
+export function CollapsibleSection({ title, titleColor, onEdit, editText, onOpen, children }: Props) {
   const [isOpen, setIsOpen] = useState(false)
   const hasLink = isOpen && onEdit
 
@@ -30,7 +31,16 @@ export function CollapsibleSection({ title, onEdit, editText, onOpen, children }
   return (
     <View>
       <Touchable role="button" aria-expanded={isOpen} onPress={toggle} style={styles.header}>
-        <AppText textStyle={[appStyle.formDefaultHeading, styles.title, hasLink && styles.besideLink]}>{title}</AppText>
+        <AppText
+          textStyle={[
+            appStyle.formDefaultHeading,
+            styles.title,
+            titleColor ? { color: titleColor } : null,
+            hasLink && styles.besideLink,
+          ]}
+        >
+          {title}
+        </AppText>
         <Icons name={isOpen ? 'arrow-up' : 'dropdown'} size={16} color={colors.velmoraFontGrey} />
       </Touchable>
       {hasLink ? (

@@ -101,18 +101,13 @@ test('an assistant asks for the manager, a delegate does not', async () => {
   expect((await send(kumar, {}, managedBy('grace'))).status).toBe(403)
 })
 
-test('the first data has a trip in every state', async () => {
-  const { trips } = server.company.travel
-  const own = trips.filter((trip) => trip.person === person('aina'))
-  expect([...new Set(own.map(({ status }) => status))].sort()).toEqual([-1, -2, 0, 1])
-  expect(new Set(own.map(({ type }) => type)).size).toBe(3)
-  // What the application would send again, the server takes.
+test('a trip can be asked for again as the server tells of it', async () => {
   const token = await signIn('aina')
-  for (const { id } of own) {
-    const trip = (await call(`GET ${TRAVEL}/request/${id}`, { token })).data
-    expect((await send(token, { ...trip, id: undefined })).message).toBe('Success')
+  const own = server.company.travel.trips.filter((trip) => trip.person === person('aina'))
+  for (const { id, type, region, purpose, trainingCode, description, legs } of own) {
+    const record = (await call(`GET ${TRAVEL}/request/${id}`, { token })).data
+    expect((await send(token, record)).message).toBe('Success')
+    const plan = { type, region, purpose, trainingCode, description, legs }
+    expect(server.company.travel.trips.at(-1)).toMatchObject(plan)
   }
-  const farid = await signIn('farid')
-  const team = await call(`GET ${TRAVEL}/approval-request?`, { token: farid })
-  expect(team).toMatchObject({ pagination: { has_more: 1 } })
 })

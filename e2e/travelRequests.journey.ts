@@ -1,0 +1,86 @@
+import { expect, type Page } from '@playwright/test'
+
+import type { Company } from '../server/company'
+import { Status } from '../server/requests/approvals'
+import { journey } from './journey'
+import { press } from './press'
+import { signIn } from './signIn'
+
+async function openTravel(page: Page, username: string) {
+  await page.goto('/')
+  await signIn(page, username)
+  await press(page, 'Travel')
+}
+
+const find = ({ travel }: Company, number: number) => travel.trips.find(({ id }) => id === number)!
+
+journey(
+  'rejects a trip from a notification; its owner reads why and sends it again',
+  async ({ page, browser, company }) => {
+    await page.goto('/')
+    await signIn(page, 'farid')
+    await page.getByRole('tab', { name: /Notifications/ }).click()
+    await press(page, /Travel request from Joshua/)
+    await expect(page.getByText('Brand summit', { exact: true })).toBeVisible()
+    await press(page, 'View Approval Status')
+    await expect(page.getByText('Added a Travel request')).toBeVisible()
+    await expect(page.getByText('Joshua Lee Jun Hao', { exact: true }).last()).toBeVisible()
+    await press(page, 'Back')
+    await press(page, 'Reject')
+    await page.getByPlaceholder('Enter your remarks here').fill('Please join by video')
+    await press(page, 'Reject')
+    await press(page, 'Yes')
+    await press(page, 'OK')
+    await expect(page.getByRole('button', { name: /Travel request from Joshua/ })).toBeVisible()
+
+    const owner = await (await browser.newContext()).newPage()
+    await openTravel(owner, 'joshua')
+    await press(owner, 'My Requests')
+    await owner.getByRole('tab', { name: 'Rejected' }).click()
+    await press(owner, /TR-00003 .*Rejected/)
+    await press(owner, 'View Approval Status')
+    await expect(owner.getByText('Remarks: Please join by video')).toBeVisible()
+    await press(owner, 'Back')
+    await press(owner, 'Resubmit Travel')
+    await press(owner, 'Submit Travel Request')
+    await press(owner, 'Yes')
+    await press(owner, 'OK')
+    const sent = company.travel.trips.at(-1)!
+    await expect(owner.getByRole('button', { name: new RegExp(`${sent.id} .*Pending`) })).toBeVisible()
+    const { type, region, purpose, trainingCode, description, legs } = find(company, 3)
+    expect(sent).toMatchObject({ status: Status.pending, type, region, purpose, trainingCode, description, legs })
+  },
+)
+
+journey(
+  'withdraws a trip although the reply is lost, and sends a returned one under its own number',
+  async ({ page, company, control }) => {
+    const { length } = company.travel.trips
+    await openTravel(page, 'aina')
+    await press(page, 'My Requests')
+    await press(page, /TR-00004/)
+    control.refuse('DELETE v1/users/travel/request/:id/withdraw', 'The tickets are being bought.')
+    await press(page, 'Withdraw Request')
+    await press(page, 'Yes')
+    await expect(page.getByText('The tickets are being bought.')).toBeVisible()
+    await press(page, 'OK')
+    control.loseReply('DELETE v1/users/travel/request/:id/withdraw')
+    await press(page, 'Withdraw Request')
+    await press(page, 'Yes')
+    await press(page, 'OK')
+    await expect(page.getByRole('button', { name: 'Withdraw Request' })).toBeHidden()
+    expect(find(company, 4).status).toBe(Status.withdrawn)
+    await press(page, 'Back')
+    await press(page, 'Back')
+
+    await press(page, 'Withdrawn')
+    await expect(page.getByRole('button', { name: /TR-00004/ })).toBeVisible()
+    await press(page, /TR-00006 .*\(Edited\)/)
+    await press(page, 'Resubmit Travel')
+    await press(page, 'Submit Travel Request')
+    await press(page, 'Yes')
+    await press(page, 'OK')
+    await expect(page.getByRole('button', { name: /TR-00006 .*Pending/ })).toBeVisible()
+    expect(company.travel.trips).toHaveLength(length)
+  },
+)

@@ -1,0 +1,45 @@
+import { Image, ScrollView, StyleSheet } from 'react-native'
+
+import { open } from '../../platform/navigation'
+import { ManagerBanner } from '../../requests/ManagerBanner'
+import { t } from '../../texts/translator'
+import { ListRow } from '../../ui/ListRow'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import type { TravelFormProps } from './form/TravelFormProps'
+
+const choices = [
+  { type: 'one_way', picture: require('../../resources/assets/newImg/one-way.png') },
+  { type: 'return', picture: require('../../resources/assets/newImg/return.png') },
+  { type: 'multi_city', picture: require('../../resources/assets/newImg/multi-city.png') },
+] as const
+
+/** Where a request for a trip begins: with its type. */
+export default function TravelPolicyListContainer(props: Pick<TravelFormProps, 'travel_request_type' | 'settings'>) {
+  const manager = props.travel_request_type.manager_details
+  const onBehalf = manager ? '_on_behalf' : ''
+  return (
+    <ScreenLayout
+      headerText={t('travel.select_travel_type')}
+      firebase={{
+        sceneName: `select_travel_type_screen${onBehalf}`,
+        className: 'SelectTravelTypeScreen',
+        logEvent: `view_select_travel_type_screen${onBehalf}`,
+      }}
+    >
+      <ManagerBanner manager={manager} />
+      <ScrollView>
+        {choices.map(({ type, picture }) => (
+          <ListRow
+            key={type}
+            left={<Image source={picture} style={styles.picture} alt="" />}
+            title={t(`travel.travel_type.${type}`)}
+            iconName="arrow-right"
+            onPress={() => open('TravelForm', { ...props, travel_type: type })}
+          />
+        ))}
+      </ScrollView>
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({ picture: { width: 32, height: 32 } })

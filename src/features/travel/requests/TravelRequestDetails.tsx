@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native'
+
+import { AttachmentsItem } from '../../../requests/AttachmentsItem'
+import { StatusItem } from '../../../requests/StatusItem'
+import { t } from '../../../texts/translator'
+import { appStyle } from '../../../ui/appStyle'
+import { AppText } from '../../../ui/AppText'
+import { extensionOf } from '../../../ui/attachments'
+import { CollapsibleSection } from '../../../ui/CollapsibleSection'
+import { colors } from '../../../ui/colors'
+import { generateStatus } from '../../../ui/requestStatus'
+import { SummaryItem } from '../../../ui/SummaryItem'
+import { SummaryPair } from '../../../ui/SummaryPair'
+import type { TravelDeskFile, TravelLeg } from '../TravelRequest'
+import { travelTypes } from '../TravelType'
+import { TravelLegDetails } from './TravelLegDetails'
+import { TravelLocationBlock } from './TravelLocationBlock'
+import type { TravelSummary } from './TravelSummary'
+
+const PICTURES = ['jpg', 'jpeg', 'png']
+
+interface Props {
+  summary: TravelSummary
+  onOpenRoute: () => void
+}
+
+/** A trip, item by item. */
+export function TravelRequestDetails({ summary, onOpenRoute }: Props) {
+  const { request, approval } = summary
+  const { travel_legs: legs, attachments } = request
+  const isOneWay = travelTypes[Number(request.travel_type)] === 'one_way'
+
+  return (
+    <>
+      {isOneWay ? (
+        <View style={styles.route}>
+          {legs.map((leg, index) => (
+            <TravelLocationBlock key={index} leg={leg} />
+          ))}
+        </View>
+      ) : null}
+      <SummaryItem heading={t('travel.travel_summary.type')}>
+        <AppText textStyle={[appStyle.summaryContent, styles.type]}>{request.travel_type_string}</AppText>
+      </SummaryItem>
+      <StatusItem status={generateStatus(request.request_status)} onOpenRoute={onOpenRoute} />
+      {approval ? <SummaryItem heading={t('common.employee')} content={approval.requester} /> : null}
+      <SummaryPair>
+        <SummaryItem heading={t('travel.travel_summary.request_id')} content={request.request_code} />
+        {request.company_name ? <SummaryItem heading={t('common.company')} content={request.company_name} /> : null}
+      </SummaryPair>
+      <SummaryItem heading={t('travel.travel_form_labels.region')} content={request.region} />
+      <SummaryItem heading={t('travel.travel_form_labels.purpose')} content={request.purpose} />
+      <SummaryItem
+        heading={t('travel.travel_form_labels.training_code')}
+        content={request.training_code || t('common.na_label')}
+      />
+      <SummaryItem heading={t('common.description')} content={request.description} />
+      {attachments ? <TravelDeskFiles files={attachments} /> : null}
+      {isOneWay ? legs.map((leg, index) => <TravelLegDetails key={index} leg={leg} />) : <TravelLegCards legs={legs} />}
+    </>
+  )
+}
+
+function TravelDeskFiles({ files }: { files: TravelDeskFile[] }) {
+  const heading = t('travel.travel_summary.attachments_agent')
+  if (files.length === 0) return <SummaryItem heading={heading} content={t('common.na_label')} />
+  const attachments = files.map(({ name, url }) => {
+    const file_extension = extensionOf(name)
+    return { name, file: url, file_extension, type: PICTURES.includes(file_extension) ? 'IMAGE' : 'DOCUMENT' }
+  })
+  return <AttachmentsItem heading={heading} attachments={attachments} />
+}
+
+const TravelLegCards = ({ legs }: { legs: TravelLeg[] }) => (
+  <View style={styles.cards}>
+    {legs.map((leg, index) => (
+      <View key={index} style={styles.card}>
+        <CollapsibleSection
+          title={t('travel.multi_city_travel.travel_leg_count', { count: index + 1 })}
+          titleColor={colors.velmoraFontBlue}
+        >
+          <View style={styles.leg}>
+            <TravelLegDetails leg={leg} hasPlaces />
+          </View>
+        </CollapsibleSection>
+      </View>
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  route: { marginBottom: 12, paddingBottom: 12, borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
+  type: { color: colors.velmoraFontBlue },
+  // As wide as the screen. Their titles have a margin of their own.
+  cards: { marginTop: 12, marginHorizontal: -20, borderTopWidth: 1, borderColor: colors.velmoraBorderGrey },
+  card: { paddingHorizontal: 4, borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
+  leg: { paddingHorizontal: 16, paddingBottom: 12 },
+})

@@ -1,0 +1,48 @@
+import { type Flag, isOn } from '../../../api/byValue'
+import { listFrom, recordFrom } from '../../../api/replyShapes'
+import { lacksApprover } from '../../../requests/lacksApprover'
+import { t } from '../../../texts/translator'
+import type { TravelDeskFile, TravelLeg, TravelRequest } from '../TravelRequest'
+
+/** What an approver gets: the trip, who wants to travel, and whether it waits for the approver's decision. */
+interface ApprovalRecord {
+  is_editable?: Flag
+  company_name?: string | null
+  request_user_details?: { user?: { name?: string } | null } | null
+  /** Missing where the record is the trip itself. */
+  request_details?: unknown
+}
+
+export interface TravelSummary {
+  request: TravelRequest
+  /** Only for an approver. */
+  approval?: { requester: string; isAwaited: boolean }
+}
+
+/** Brings what an owner and what an approver gets to one shape. */
+export function readSummary(data: unknown): TravelSummary {
+  const record = recordFrom<ApprovalRecord>(data, {})
+  const trip = recordFrom<TravelRequest>(record.request_details ?? data, { travel_legs: [], approvals: [] })
+  const request: TravelRequest = {
+    ...trip,
+    company_name: record.company_name ?? trip.company_name,
+    travel_legs: trip.travel_legs.map((leg) =>
+      recordFrom<TravelLeg>(leg, { official_dates: [], accommodation_dates: [] }),
+    ),
+    // Without the field nothing is known of the files, which is not the same as that there are none.
+    attachments: trip.attachments === undefined ? undefined : listFrom<TravelDeskFile>(trip.attachments),
+  }
+  if (!record.request_details) return { request }
+  const requester = record.request_user_details?.user?.name || t('common.employee')
+  return { request, approval: { requester, isAwaited: isOn(record.is_editable) } }
+}
+
+/** Tells the owner why nobody can decide on the trip; null when somebody can, or has. */
+export const whyStuck = ({ request, approval }: TravelSummary): string | null =>
+  !approval &&
+  lacksApprover(
+    request.request_status,
+    request.approvals.map(({ user, approval_status }) => ({ isVacant: !user, status: approval_status })),
+  )
+    ? t('common.submit_fail_no_approval')
+    : null

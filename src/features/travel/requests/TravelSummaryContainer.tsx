@@ -1,0 +1,98 @@
+import { travelActionExecute } from '../../../actions/travel'
+import type { Id } from '../../../api/byValue'
+import { type Reply, useCall } from '../../../api/useCall'
+import { firebaseLogEvent } from '../../../platform/analytics'
+import { open } from '../../../platform/navigation'
+import { logAnswer } from '../../../requests/logAnswer'
+import { managerQuery } from '../../../requests/ManagerDetails'
+import type { RequestListContext } from '../../../requests/RequestListContext'
+import { RequestSummary } from '../../../requests/RequestSummary'
+import { useDecision } from '../../../requests/useDecision'
+import { useRequestAction } from '../../../requests/useRequestAction'
+import { useRequestSummary } from '../../../requests/useRequestSummary'
+import { t } from '../../../texts/translator'
+import type { BarButton } from '../../../ui/BottomButtonBar'
+import { colors } from '../../../ui/colors'
+import { warn } from '../../../ui/dialogs'
+import { RequestStatus } from '../../../ui/requestStatus'
+import { resubmission } from '../form/resubmission'
+import { travelEvents } from './travelEvents'
+import { TravelRequestDetails } from './TravelRequestDetails'
+import { readSummary, type TravelSummary, whyStuck } from './TravelSummary'
+
+interface Props {
+  /** The trip's own number, or that of the approval; as text when a push message names it. */
+  requestId: Id
+  /** The list that the trip belongs to. */
+  travel_request_type: RequestListContext<'travels'>
+}
+
+/** One trip in full, with what its owner or an approver can do about it. */
+export default function TravelSummaryContainer({ requestId, travel_request_type }: Props) {
+  const { busy, call } = useCall()
+  const run = useRequestAction()
+  const decide = useDecision()
+  const { manager_details: manager, isWithdrawn, requestedSummary } = travel_request_type
+  const events = travelEvents(travel_request_type)
+  const id = encodeURIComponent(requestId)
+  const queryString = managerQuery(manager)
+  const { summary, failure, reload } = useRequestSummary(load, whyStuck)
+
+  async function load(): Promise<Reply<TravelSummary>> {
+    const reply = await call(travelActionExecute, requestedSummary, { queryString: id + managerQuery(manager, '?') })
+    if (!reply.ok) return reply
+    const data = readSummary(reply.data)
+    return data.request.travel_legs.length > 0 ? { ...reply, data } : { ok: false, message: t('common.please_retry') }
+  }
+
+  const decisions = () =>
+    decide({
+      question: (isApproved) =>
+        t(isApproved ? 'travel.travel_summary.approve_request' : 'travel.travel_summary.reject_request'),
+      rejectEvents: events.reject,
+      send: (answer) => call(travelActionExecute, 'post_approveRejectRequest', { id, ...answer, queryString }),
+      done: (outcome) => t('travel.travel_summary.travel_request_alert', { type: outcome }),
+    })
+
+  const withdraw = () =>
+    run({
+      ask: () => logAnswer(events.withdraw, warn(t('travel.travel_summary.withdraw_travel_request'))),
+      send: () => call(travelActionExecute, 'delete_travelRequest', { id, queryString }),
+      failureTitle: t('common.error'),
+      done: [t('travel.travel_summary.withdraw_request_success')],
+    })
+
+  function buttonsOf({ request, approval }: TravelSummary): BarButton[] {
+    if (approval) return approval.isAwaited ? decisions() : []
+    const color = colors.velmoraButtonRed
+    if (isWithdrawn || request.request_status === RequestStatus.rejected) {
+      function sendAgain() {
+        firebaseLogEvent(events.resubmit)
+        open('TravelForm', { ...resubmission(request), travel_request_type })
+      }
+      return [{ text: t('travel.travel_summary.resubmit_travel'), color, onPress: sendAgain }]
+    }
+    return request.request_status === RequestStatus.pending
+      ? [{ text: t('travel.travel_summary.withdraw_request'), color, onPress: () => void withdraw() }]
+      : []
+  }
+
+  function openRoute({ request, approval }: TravelSummary) {
+    firebaseLogEvent(events.openRoute)
+    open('TravelApprovalRoutingContainer', { request, requester: approval?.requester, travel_request_type })
+  }
+
+  return (
+    <RequestSummary
+      title={t('travel.travel_summary.summary')}
+      manager={manager}
+      busy={busy}
+      failure={failure}
+      reload={reload}
+      buttons={summary ? buttonsOf(summary) : []}
+      firebase={{ sceneName: events.summaryScreen, className: events.summaryClass, logEvent: events.summaryOpened }}
+    >
+      {summary ? <TravelRequestDetails summary={summary} onOpenRoute={() => openRoute(summary)} /> : null}
+    </RequestSummary>
+  )
+}
