@@ -4,6 +4,7 @@ import { createLeave } from './areas/leave/seed'
 import { createDelegations } from './areas/outOfOffice'
 import { createTimeTracking } from './areas/timeTracking/seed'
 import { createTravel } from './areas/travel/seed'
+import { createWorkflow } from './areas/workflow/seed'
 import { createEmployers } from './employers'
 import { createPeople } from './people'
 import { createPushChannel } from './push'
@@ -26,6 +27,7 @@ export function createCompany() {
   const travel = once(() => createTravel(people))
   const expenses = once(() => createExpenses(people, travel()))
   const timeTracking = once(() => createTimeTracking(people))
+  const workflow = once(() => createWorkflow(people))
   return {
     employers,
     people,
@@ -44,6 +46,9 @@ export function createCompany() {
     },
     get travel() {
       return travel()
+    },
+    get workflow() {
+      return workflow()
     },
     /** Files that came with requests. */
     uploads: [] as Upload[],

@@ -7,15 +7,6 @@ interface UnbuiltScenes {
   ExpenseGenericSummary: object
   ExpenseGroupingListContainer: object
 
-  // Travel and workflow requests
-  WorkflowModuleHomeContainer: object
-  WorkflowRequestListContainer: object
-  WorkflowDraftListContainer: object
-  WorkflowTemplateListContainer: object
-  WorkflowForm: object
-  WorkflowSummary: object
-  WorkflowApprovalRoutingContainer: object
-
   // My details, contacts and background
   ProfileContainer: object
   ProfileDetailsContainer: object

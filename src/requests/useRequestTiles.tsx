@@ -6,8 +6,10 @@ import { DraftsTileIcon, MyRequestsTileIcon, OnBehalfTileIcon, TeamIcon, Withdra
 
 interface Openers {
   openList: (kind: RequestKind) => void
-  openDrafts: () => void
-  openManagers: () => void
+  /** Left out by a module that keeps no drafts. */
+  openDrafts?: () => void
+  /** Left out by a module in which nobody acts for others. */
+  openManagers?: () => void
 }
 
 /** The tiles that the homes of the request modules share; null where the user may not go there. */
@@ -30,9 +32,11 @@ export function useRequestTiles(manager: ManagerDetails | undefined, open: Opene
       tileImage: <WithdrawnTileIcon />,
       redirect: () => open.openList('withdrawn_request'),
     }),
-    drafts: ownTile({ tileText: t('common.drafts'), tileImage: <DraftsTileIcon />, redirect: open.openDrafts }),
+    drafts: open.openDrafts
+      ? ownTile({ tileText: t('common.drafts'), tileImage: <DraftsTileIcon />, redirect: open.openDrafts })
+      : null,
     onBehalf:
-      (is_PA || is_OOO) && !manager
+      open.openManagers && (is_PA || is_OOO) && !manager
         ? { tileText: t('common.on_behalf'), tileImage: <OnBehalfTileIcon />, redirect: open.openManagers }
         : null,
   }

@@ -133,6 +133,7 @@ export const common = {
   'common.select_files': ['Select Files', 'Filih Fail'],
   'common.close_module_modal': ['Are you sure you want to exit?', 'Adakah anda pasti mahu Keluar?'],
   'common.consent': ['I Consent', 'Saya Setuju'],
+  'common.start': ['Start', 'Mula'],
   'common.end': ['End', 'Tamat'],
   'common.manager': ['Manager', 'Pengurus'],
   'common.calendar': ['Calendar', 'Kalendar'],

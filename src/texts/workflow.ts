@@ -14,7 +14,7 @@ export const workflow = {
   ],
   'workflow.workflow_summary.workflow_request_alert': [
     'Workflow request has been {{type}}',
-    'Permintaan aliran kerja telah di{{type}}',
+    'Permintaan aliran kerja telah {{type}}',
   ],
   'workflow.workflow_summary.request_due': [
     'This request is past due date',

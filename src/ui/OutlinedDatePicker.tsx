@@ -45,7 +45,7 @@ export function OutlinedDatePicker(props: DatePickerProps) {
       />
       <TimeWheelModal
         {...{ mode, value, min, max, onChange }}
-        title={placeholder}
+        title={box.header ?? placeholder}
         visible={isOpen}
         onClose={() => setIsOpen(false)}
       />

@@ -22,6 +22,7 @@ export function OutlinedTextInput({ header, error, rightIconName, containerStyle
   const color = error ? colors.velmoraFontRed : inFocus ? colors.velmoraOrange : colors.velmoraFontDarkGrey
   return (
     <View style={[styles.field, containerStyle]}>
+      {header ? <Label text={header} color={color} /> : null}
       <View style={[styles.box, { borderColor: color }]}>
         <AppTextInput
           aria-label={header}
@@ -31,11 +32,6 @@ export function OutlinedTextInput({ header, error, rightIconName, containerStyle
         />
         {rightIconName ? <Icons name={rightIconName} size={18} color={colors.velmoraFontDarkGrey} /> : null}
       </View>
-      {header ? (
-        <AppText aria-hidden textStyle={[styles.label, { color }]}>
-          {header}
-        </AppText>
-      ) : null}
     </View>
   )
 }
@@ -59,6 +55,7 @@ export function OutlinedValueBox(props: ValueBoxProps) {
   const label = header ?? (textValue && placeholder)
   return (
     <View style={[styles.field, disabled && styles.disabled, containerStyle]}>
+      {label ? <Label text={label} /> : null}
       <Touchable
         role="button"
         aria-label={[label, textValue || placeholder].filter(Boolean).join(', ')}
@@ -72,14 +69,16 @@ export function OutlinedValueBox(props: ValueBoxProps) {
         </AppText>
         {rightIconName ? <Icons name={rightIconName} size={14} color={colors.velmoraFontDarkGrey} /> : null}
       </Touchable>
-      {label ? (
-        <AppText aria-hidden textStyle={styles.label}>
-          {label}
-        </AppText>
-      ) : null}
     </View>
   )
 }
+
+/** Sits on the border below it; a long one grows upwards. */
+const Label = ({ text, color = colors.velmoraTagFontGrey }: { text: string; color?: string }) => (
+  <AppText aria-hidden textStyle={[styles.label, { color }]}>
+    {text}
+  </AppText>
+)
 
 const styles = StyleSheet.create({
   field: { marginVertical: 8 },
@@ -100,12 +99,13 @@ const styles = StyleSheet.create({
   value: { flex: 1, paddingVertical: 12, fontSize: 14, color: colors.velmoraTextGrey },
   hint: { color: colors.velmoraTagFontGrey },
   label: {
-    position: 'absolute',
-    top: -8,
-    left: 10,
+    zIndex: 1,
+    alignSelf: 'flex-start',
+    marginVertical: -8,
+    marginHorizontal: 10,
     paddingHorizontal: 4,
     fontSize: 12,
-    color: colors.velmoraTagFontGrey,
+    lineHeight: 16,
     backgroundColor: colors.velmoraWhite,
   },
 })

@@ -7,7 +7,7 @@ import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open } from '../../platform/navigation'
 import type { ManagerDetails } from '../../requests/ManagerDetails'
-import { allTeamContext, type RequestModule } from '../../requests/RequestListContext'
+import { allTeamContext } from '../../requests/RequestListContext'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
@@ -31,14 +31,10 @@ const modules = {
     home: 'TravelModuleHomeContainer',
     openAllTeams: () => open('TravelRequestListContainer', { travel_request_type: allTeamContext('travels') }),
   },
-  workflow: {
-    home: 'WorkflowModuleHomeContainer',
-    openAllTeams: () => open('WorkflowRequestListContainer', { workflow_request_type: allTeamContext('workflow') }),
-  },
 } as const
 
 /** The managers for whom the user may act. */
-export default function OnBehalfOfContainer({ action_type }: { action_type: RequestModule }) {
+export default function OnBehalfOfContainer({ action_type }: { action_type: keyof typeof modules }) {
   const { busy, call } = useCall()
   const { data, failure, reload } = useLoad(() =>
     call(personalAssistantExecute, 'get_personalAssistantManagers').then(

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { t } from '../../../texts/translator'
+import { type TextKey, t } from '../../../texts/translator'
 import { colors } from '../../../ui/colors'
 import { Icons } from '../../../ui/Icons'
 import { OutlinedDatePicker } from '../../../ui/OutlinedDatePicker'
@@ -11,6 +11,11 @@ import { listFault } from './dateFaults'
 import { addRange, canAddRange, changeRange, type DateList, removeRange } from './dateLists'
 import type { TravelFormLeg } from './EnteredTravel'
 
+const titles: Record<DateList, TextKey> = {
+  official_dates: 'travel.travel_summary.official_dates',
+  accommodation_dates: 'travel.travel_summary.accommodation_date',
+}
+
 interface Props {
   leg: TravelFormLeg
   list: DateList
@@ -19,7 +24,7 @@ interface Props {
 
 /** The official dates of a leg, or those of its accommodation: ranges of days, one below the other. */
 export const DateRanges = ({ leg, list, onChange }: Props) => (
-  <View style={styles.list}>
+  <View role="group" aria-label={t(titles[list])} style={styles.list}>
     <FaultText fault={listFault(leg, list)} />
     {leg[list].map((range, index) => (
       <View key={index} style={styles.range}>
@@ -34,7 +39,7 @@ export const DateRanges = ({ leg, list, onChange }: Props) => (
         ))}
         <Touchable
           role="button"
-          aria-label={t('accessibility.delete')}
+          aria-label={t('accessibility.remove', { name: `${t(titles[list])} ${index + 1}` })}
           onPress={() => onChange(removeRange(leg, list, index))}
           style={styles.remove}
         >
@@ -52,9 +57,9 @@ export const DateRanges = ({ leg, list, onChange }: Props) => (
 
 const styles = StyleSheet.create({
   list: { paddingBottom: 8 },
-  range: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  range: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   day: { flex: 1 },
-  remove: { width: 36, height: 48, alignItems: 'flex-end', justifyContent: 'center' },
+  remove: { width: 32, height: 48, alignItems: 'flex-end', justifyContent: 'center' },
   cross: {
     width: 24,
     height: 24,

@@ -13,4 +13,4 @@ export const FaultText = ({ fault }: { fault: DateFault | null }) =>
     </AppText>
   ) : null
 
-const styles = StyleSheet.create({ fault: { marginTop: 4, fontSize: 12, color: colors.velmoraFontRed } })
+const styles = StyleSheet.create({ fault: { marginVertical: 4, fontSize: 12, color: colors.velmoraFontRed } })

@@ -21,7 +21,7 @@ interface Props {
 export function LegCard({ number, isCollapsed, onToggle, onDelete, children }: Props) {
   const title = t('travel.multi_city_travel.travel_leg_count', { count: number })
   return (
-    <View style={styles.card}>
+    <View role="group" aria-label={title} style={styles.card}>
       <View style={styles.header}>
         <Touchable role="button" aria-expanded={!isCollapsed} onPress={onToggle} style={styles.toggle}>
           <Icons name={isCollapsed ? 'dropdown' : 'arrow-up'} size={14} color={colors.velmoraFontGrey} />

@@ -8,7 +8,6 @@ import { TickBox } from '../../../ui/TickBox'
 import type { TravelSettings } from '../TravelSettings'
 import { ChoiceField } from './ChoiceField'
 import { tripFault } from './dateFaults'
-import { showList } from './dateLists'
 import { DateRanges } from './DateRanges'
 import type { TravelFormLeg } from './EnteredTravel'
 import { FaultText } from './FaultText'
@@ -60,13 +59,13 @@ export const LegFields = ({ leg, previous, hasReturn, settings, onChange }: Prop
     <TickBox
       label={t('travel.travel_form_labels.official_dates_label')}
       checked={leg.is_official_date}
-      onChange={(isTicked) => onChange(showList('official_dates', isTicked))}
+      onChange={(isTicked) => onChange({ is_official_date: isTicked })}
     />
     {leg.is_official_date ? <DateRanges leg={leg} list="official_dates" onChange={onChange} /> : null}
     <TickBox
       label={t('travel.travel_form_labels.accommodation')}
       checked={leg.is_accomodation}
-      onChange={(isTicked) => onChange(showList('accommodation_dates', isTicked))}
+      onChange={(isTicked) => onChange({ is_accomodation: isTicked })}
     />
     {leg.is_accomodation ? (
       <>

@@ -10,9 +10,6 @@ const MOST_RANGES = 3
 
 export const isShown = (leg: TravelFormLeg, list: DateList): boolean => leg[ticks[list]]
 
-/** Ticks a list or clears its tick. The dates stay, so that they come back with the tick. */
-export const showList = (list: DateList, isTicked: boolean): Partial<TravelFormLeg> => ({ [ticks[list]]: isTicked })
-
 /** Whether there is room for another range: none follows one that ends with the trip. */
 export function canAddRange({ return_date, ...leg }: TravelFormLeg, list: DateList): boolean {
   const end = leg[list].at(-1)?.end
@@ -35,5 +32,5 @@ export const changeRange = (
 /** With its last range a list loses its tick. */
 export function removeRange(leg: TravelFormLeg, list: DateList, index: number): Partial<TravelFormLeg> {
   const rest = leg[list].filter((_, at) => at !== index)
-  return rest.length > 0 ? { [list]: rest } : { ...showList(list, false), [list]: [blankRange] }
+  return rest.length > 0 ? { [list]: rest } : { [ticks[list]]: false, [list]: [blankRange] }
 }

@@ -1,0 +1,126 @@
+import { expect, type Locator, type Page } from '@playwright/test'
+
+import { PASSWORD } from '../server/people'
+import { journey } from './journey'
+import { press } from './press'
+import { signIn } from './signIn'
+
+const march = (day: number) => `2031-03-${String(day).padStart(2, '0')}`
+
+/** Opens a field of the form and chooses one of what it offers. */
+async function choose(page: Page, field: Locator, choice: string) {
+  await field.click()
+  await press(page, choice)
+  await expect(field.filter({ hasText: choice })).toBeVisible()
+}
+
+async function chooseDay(page: Page, field: Locator, day: number) {
+  await field.click()
+  const wheel = page.getByRole('textbox', { name: 'Select date' })
+  await wheel.fill(march(day))
+  await press(page, 'Confirm')
+  await expect(wheel).toBeHidden()
+}
+
+async function choosePlace(page: Page, field: Locator, search: string, choice = 'Done') {
+  await field.click()
+  await page.getByRole('searchbox').fill(search)
+  await press(page, choice)
+  await expect(page.getByRole('searchbox')).toBeHidden()
+}
+
+async function submit(page: Page) {
+  await press(page, 'Submit Travel Request')
+  await press(page, 'Yes')
+}
+
+journey('plans a trip over two cities, keeps it as a draft and sends it', async ({ page, company, control }) => {
+  const leg = (number: number) => page.getByRole('group', { name: `Travel Leg ${number}` })
+  const field = (name: string | RegExp, within: Page | Locator = page) => within.getByRole('button', { name })
+  const draft = page.getByRole('button', { name: /^Multi-City.*Saved on/ })
+
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await press(page, 'Travel')
+  await press(page, 'Submit Travel Request')
+  await press(page, 'Multi-City')
+  await choose(page, field(/^Region/), 'Sabah and Sarawak')
+  await choose(page, field(/^Purpose/), 'Trade fair')
+  await choose(page, field(/^Training Code Name/), 'N/A')
+
+  await choose(page, field(/^Select Mode of Transport/, leg(1)), 'Flight')
+  await choosePlace(page, field(/^Travel From/, leg(1)), 'kl sen', 'KL Sentral, Kuala Lumpur, Malaysia')
+  await choosePlace(page, field(/^Travel To/, leg(1)), 'Our plant in Miri')
+  await chooseDay(page, field(/^Departure Date/, leg(1)), 1)
+  await chooseDay(page, field(/^Return Date/, leg(1)), 5)
+  await page.getByRole('checkbox', { name: 'Add official dates?' }).click()
+  const official = leg(1).getByRole('group', { name: 'Official Dates' })
+  await chooseDay(page, field(/^Start Date/, official), 1)
+  await chooseDay(page, field(/^End Date/, official), 3)
+  await official.getByRole('link', { name: '+ Add official dates' }).click()
+  await chooseDay(page, field(/^Start Date/, official).last(), 3)
+  await chooseDay(page, field(/^End Date/, official).last(), 5)
+  await expect(official.getByRole('link')).toBeHidden()
+  await page.getByRole('checkbox', { name: 'Accommodation?' }).click()
+  await choose(page, field(/^Preferred Hotel/), 'Wisma Pantai')
+
+  await press(page, '+ Add Travel Leg')
+  await choose(page, field(/^Select Mode of Transport/, leg(2)), 'Ferry')
+  await choosePlace(page, field(/^Travel From/, leg(2)), 'Miri')
+  await choosePlace(page, field(/^Travel To/, leg(2)), 'Labuan')
+  await chooseDay(page, field(/^Departure Date/, leg(2)), 4)
+  await press(page, 'Save')
+  await press(page, 'Yes')
+  await press(page, 'OK')
+  await expect(draft).toContainText('KL Sentral, Kuala Lumpur, Malaysia - Labuan')
+
+  await page.reload()
+  await page.getByTestId('relogin_password_input').fill(PASSWORD)
+  await page.getByTestId('relogin_submit_button').click()
+  await press(page, 'Travel')
+  await press(page, 'Drafts')
+  await draft.click()
+  // The second leg would leave while the work of the first goes on.
+  await submit(page)
+  await expect(page.getByText('Dates are invalid in Travel Leg 2')).toBeVisible()
+  await press(page, 'OK')
+  await chooseDay(page, field(/^Departure Date/, leg(2)), 5)
+
+  control.refuse('POST v1/users/travel/request/create', 'The budget for trade fairs is spent.')
+  await submit(page)
+  await expect(page.getByText('The budget for trade fairs is spent.')).toBeVisible()
+  await press(page, 'OK')
+  control.disconnect('POST v1/users/travel/request/create')
+  await submit(page)
+  await expect(page.getByText('Your request may have arrived all the same')).toBeVisible()
+  await press(page, 'OK')
+  await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
+  await press(page, 'Back')
+  await press(page, 'Back')
+  await press(page, 'No')
+  await submit(page)
+  await press(page, 'OK')
+  await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
+  await press(page, 'Back')
+  await press(page, 'Drafts')
+  await expect(page.getByText('Nothing is here yet')).toBeVisible()
+
+  expect(company.travel.trips.at(-1)).toMatchObject({
+    type: 2,
+    trainingCode: '-',
+    legs: [
+      {
+        from: 'KL Sentral, Kuala Lumpur, Malaysia',
+        to: 'Our plant in Miri',
+        departure: march(1),
+        return: march(5),
+        official: [
+          { start: march(1), end: march(3) },
+          { start: march(3), end: march(5) },
+        ],
+        hotel: 'Wisma Pantai',
+      },
+      { to: 'Labuan', departure: march(5), return: '' },
+    ],
+  })
+})

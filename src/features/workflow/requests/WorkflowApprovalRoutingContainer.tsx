@@ -1,0 +1,32 @@
+import { isOn } from '../../../api/byValue'
+import { RouteScreen } from '../../../requests/RouteScreen'
+import { t } from '../../../texts/translator'
+import type { WorkflowRequest } from './WorkflowRequest'
+
+const firebase = {
+  sceneName: 'approval_routing_my_workflow_screen',
+  className: 'ApprovalRoutingMyWorkflowSummaryScreen',
+  logEvent: 'view_approval_routing_my_workflow',
+}
+
+/** How far a workflow request has come. */
+export default function WorkflowApprovalRoutingContainer({ request }: { request: WorkflowRequest }) {
+  const { approvals, created_at, request_status: status } = request
+  return (
+    <RouteScreen
+      firebase={firebase}
+      employee_name={request.user?.name}
+      added_request={t('workflow.approval_routing.added_request')}
+      created_at={created_at}
+      submittedOnBehalf={request.request_by}
+      steps={approvals.map(({ user, company_name, updated_at, ...step }) => ({
+        ...step,
+        user_name: user?.name ?? '',
+        companyName: company_name,
+        created_at: updated_at || created_at,
+      }))}
+      // An administrator may reject at any step; those after it stay undecided.
+      outcome={{ status, isRejectedByAdmin: approvals.some((step) => isOn(step.is_rejected_by_admin)) }}
+    />
+  )
+}

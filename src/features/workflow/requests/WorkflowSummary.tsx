@@ -1,0 +1,127 @@
+import { workflowActionExecute } from '../../../actions/workflow'
+import { type Id, isOn } from '../../../api/byValue'
+import { type Reply, useCall } from '../../../api/useCall'
+import { firebaseLogEvent } from '../../../platform/analytics'
+import { open } from '../../../platform/navigation'
+import { lacksApprover } from '../../../requests/lacksApprover'
+import type { RequestListContext } from '../../../requests/RequestListContext'
+import { RequestSummary } from '../../../requests/RequestSummary'
+import { useDecision } from '../../../requests/useDecision'
+import { useRequestAction } from '../../../requests/useRequestAction'
+import { useRequestSummary } from '../../../requests/useRequestSummary'
+import { t } from '../../../texts/translator'
+import type { BarButton } from '../../../ui/BottomButtonBar'
+import { colors } from '../../../ui/colors'
+import { warn } from '../../../ui/dialogs'
+import { generateStatus, RequestStatus } from '../../../ui/requestStatus'
+import { workflowEvents } from './workflowEvents'
+import { readRequest, type WorkflowRequest } from './WorkflowRequest'
+import { WorkflowRequestDetails } from './WorkflowRequestDetails'
+
+interface Props {
+  /** The request's own number, or that of the approval. */
+  requestId: Id
+  /** The list that the request belongs to. */
+  workflow_request_type: RequestListContext<'workflow'>
+}
+
+/** One workflow request in full, with what its owner or an approver can do about it. */
+export default function WorkflowSummary({ requestId, workflow_request_type }: Props) {
+  const { busy, call } = useCall()
+  const run = useRequestAction()
+  const decide = useDecision()
+  const { requestedSummary, request_type_id, isWithdrawn } = workflow_request_type
+  const isTeam = request_type_id === 2
+  const { summary: request, failure, reload } = useRequestSummary(load, whyStuck)
+
+  async function load(): Promise<Reply<WorkflowRequest>> {
+    const reply = await call(workflowActionExecute, requestedSummary, { id: requestId, queryString: '' })
+    if (!reply.ok) return reply
+    const data = readRequest(reply.data)
+    return data.request_code ? { ...reply, data } : { ok: false, message: t('common.please_retry') }
+  }
+
+  const decisionOn = (id: Id) =>
+    decide({
+      question: (isApproved) =>
+        t(
+          isApproved
+            ? 'workflow.workflow_form_labels.approve_request_alert'
+            : 'workflow.workflow_form_labels.reject_request_alert',
+        ),
+      send: (answer) =>
+        call(workflowActionExecute, 'post_approve_reject_workflow_request', { id, ...answer, queryString: '' }),
+      done: (outcome) => t('workflow.workflow_summary.workflow_request_alert', { type: outcome }),
+    })
+
+  function withdraw(id: Id) {
+    firebaseLogEvent('click_yes_withdraw_my_workflow_summary')
+    return run({
+      async ask() {
+        const isSure = await warn(t('workflow.workflow_form_labels.withdraw_request_alert'))
+        firebaseLogEvent(`click_${isSure ? 'yes' : 'no'}_withdraw_my_workflow_summary`)
+        return isSure
+      },
+      send: () => call(workflowActionExecute, 'delete_request', { id, queryString: '' }),
+      failureTitle: t('common.error'),
+      done: [t('workflow.workflow_summary.workflow_withdraw_alert')],
+    })
+  }
+
+  function sendAgain({ company_leave_template_id, display_name, details }: WorkflowRequest) {
+    firebaseLogEvent('click_resubmit_withdrawn_workflow')
+    open('WorkflowForm', {
+      workflow_template_id: company_leave_template_id,
+      workflow_template_name: display_name,
+      user_data: details,
+    })
+  }
+
+  function buttonsOf(request: WorkflowRequest): BarButton[] {
+    if (isTeam) return isOn(request.is_editable) ? decisionOn(request.company_approval_routing_request_id) : []
+    const color = colors.velmoraButtonRed
+    if (isWithdrawn || request.request_status === RequestStatus.rejected) {
+      const text = t('workflow.workflow_summary.resubmit_request')
+      return [{ text, color, onPress: () => sendAgain(request) }]
+    }
+    const text = t('workflow.workflow_summary.withdraw_request')
+    return request.request_status === RequestStatus.pending
+      ? [{ text, color, onPress: () => void withdraw(request.user_workflow_request_id) }]
+      : []
+  }
+
+  function openRoute(request: WorkflowRequest) {
+    firebaseLogEvent('click_approval_routing_my_workflow')
+    open('WorkflowApprovalRoutingContainer', { request })
+  }
+
+  return (
+    <RequestSummary
+      title={t('workflow.summary')}
+      warning={request?.isOverdue && t('workflow.workflow_summary.request_due')}
+      busy={busy}
+      failure={failure}
+      reload={reload}
+      buttons={request ? buttonsOf(request) : []}
+      firebase={{
+        sceneName: 'my_workflow_summary_screen',
+        className: 'MyWorkflowSummaryScreen',
+        logEvent: workflowEvents(workflow_request_type).summaryOpened,
+      }}
+    >
+      {request ? (
+        <WorkflowRequestDetails
+          request={request}
+          status={isWithdrawn ? t('workflow.withdrawn') : generateStatus(request.request_status)}
+          isTeam={isTeam}
+          onOpenRoute={() => openRoute(request)}
+        />
+      ) : null}
+    </RequestSummary>
+  )
+}
+
+function whyStuck({ request_status, approvals }: WorkflowRequest): string | null {
+  const steps = approvals.map(({ user, approval_status }) => ({ isVacant: !user, status: approval_status }))
+  return lacksApprover(request_status, steps) ? t('common.submit_fail_no_approval') : null
+}
