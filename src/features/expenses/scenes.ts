@@ -13,6 +13,7 @@ export const expensesScenes = {
   ExpenseGroupingListContainer: () => import('./requests/ExpenseGroupingListContainer'),
   ExpenseApprovalRoutingContainer: () => import('./requests/ExpenseApprovalRoutingContainer'),
   MileageExpenseForm: () => import('./claim/MileageExpenseForm'),
+  AllowanceExpenseForm: () => import('./claim/AllowanceExpenseForm'),
   ExpenseRequestListContainer: () => import('./requests/ExpenseRequestListContainer'),
 }
 

@@ -1,11 +1,11 @@
 import { t } from '../../../texts/translator'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { money } from '../amounts'
+import { FormValueRow } from '../claim/FormValueRow'
 import { EndItems, ExpenseTypeItem, ExtraItems, SstItem } from './ClaimItems'
 import { ClaimStanding } from './ClaimStanding'
 import { ExpenseSummary } from './ExpenseSummary'
 import { SummaryBlock } from './SummaryBlock'
-import { SummaryValueRow } from './SummaryValueRow'
 import { PlaceItems, ReceiptItems, TripItem } from './TravelItems'
 import type { ClaimSummaryProps } from './useClaimCalls'
 
@@ -24,21 +24,21 @@ export default function ExpenseAllowanceSummary(props: ClaimSummaryProps) {
             <TripItem claim={claim} />
             <PlaceItems claim={claim} />
             <SummaryBlock>
-              <SummaryValueRow heading={t('common.from')} content={convertApiDateTime(claim.date_from, 'D MMM YYYY')} />
-              <SummaryValueRow heading={t('common.to')} content={convertApiDateTime(claim.date_to, 'D MMM YYYY')} />
+              <FormValueRow title={t('common.from')} value={convertApiDateTime(claim.date_from, 'D MMM YYYY')} />
+              <FormValueRow title={t('common.to')} value={convertApiDateTime(claim.date_to, 'D MMM YYYY')} />
             </SummaryBlock>
             <SummaryBlock>
-              <SummaryValueRow
-                heading={t('expense.expense_form_labels.duration')}
-                content={[duration, t('common.day', { count: Number(duration) })].join(' ')}
+              <FormValueRow
+                title={t('expense.expense_form_labels.duration')}
+                value={[duration, t('common.day', { count: Number(duration) })].join(' ')}
               />
-              <SummaryValueRow
-                heading={t('expense.expense_form_labels.day_rates')}
-                content={[day_rate, `/${t('common.day.one')}`].join(' ')}
+              <FormValueRow
+                title={t('expense.expense_form_labels.day_rates')}
+                value={[day_rate, `/${t('common.day.one')}`].join(' ')}
               />
             </SummaryBlock>
             <SummaryBlock>
-              <SummaryValueRow isBold heading={t('common.total')} content={money(currency, claim.total_amount)} />
+              <FormValueRow isSum title={t('common.total')} value={money(currency, claim.total_amount)} />
             </SummaryBlock>
             <SummaryBlock>
               <SstItem claim={claim} currency={currency} />

@@ -3,6 +3,7 @@ import { t } from '../../../texts/translator'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { money } from '../amounts'
+import { FormValueRow } from '../claim/FormValueRow'
 import { MileageBreakdown } from '../claim/MileageBreakdown'
 import { getCurrency } from '../Currency'
 import { EndItems, ExpenseTypeItem, ExtraItems, SstItem } from './ClaimItems'
@@ -10,9 +11,8 @@ import { ClaimStanding } from './ClaimStanding'
 import type { ExpenseClaim } from './ExpenseClaim'
 import { ExpenseSummary } from './ExpenseSummary'
 import { SummaryBlock } from './SummaryBlock'
-import { SummaryValueRow } from './SummaryValueRow'
-import { PlaceItems, ReceiptItems, TripItem } from './TravelItems'
 import { TextItem } from './TextItem'
+import { PlaceItems, ReceiptItems, TripItem } from './TravelItems'
 import type { ClaimSummaryProps } from './useClaimCalls'
 
 /** A claim for a distance that was driven. */
@@ -31,38 +31,35 @@ export default function ExpenseMileageSummary(props: ClaimSummaryProps) {
             <ClaimStanding claim={claim} expense_request_type={expense_request_type} />
             <TripItem claim={claim} />
             <SummaryBlock>
-              <SummaryValueRow
-                heading={t('expense.expense_form_labels.distance')}
-                content={[Number(claim.distance ?? 0).toFixed(1), claim.distance_unit].join(' ')}
+              <FormValueRow
+                title={t('expense.expense_form_labels.distance')}
+                value={[Number(claim.distance ?? 0).toFixed(1), claim.distance_unit].join(' ')}
               />
               {claim.vehicle ? (
-                <SummaryValueRow
-                  heading={t('expense.expense_form_labels.vehicle_type')}
-                  content={claim.vehicle.vehicle_type}
+                <FormValueRow
+                  title={t('expense.expense_form_labels.vehicle_type')}
+                  value={claim.vehicle.vehicle_type}
                 />
               ) : null}
               <MileageBreakdown journey={{ ...claim, currency }} />
             </SummaryBlock>
             <SummaryBlock>
-              <SummaryValueRow
-                isBold
-                heading={t('expense.expense_form_labels.sub_total')}
-                content={money(currency, claim.sub_total)}
+              <FormValueRow
+                isSum
+                title={t('expense.expense_form_labels.sub_total')}
+                value={money(currency, claim.sub_total)}
               />
-              <SummaryValueRow
-                heading={t('expense.expense_form_labels.toll')}
-                content={money(undefined, claim.toll_amount)}
-              />
-              <SummaryValueRow
-                heading={t('expense.expense_form_labels.parking')}
-                content={money(undefined, claim.parking_amount)}
+              <FormValueRow title={t('expense.expense_form_labels.toll')} value={money(undefined, claim.toll_amount)} />
+              <FormValueRow
+                title={t('expense.expense_form_labels.parking')}
+                value={money(undefined, claim.parking_amount)}
               />
             </SummaryBlock>
             <SummaryBlock>
-              <SummaryValueRow
-                isBold
-                heading={t('expense.expense_form_labels.grand_total')}
-                content={money(currency, claim.total_amount)}
+              <FormValueRow
+                isSum
+                title={t('expense.expense_form_labels.grand_total')}
+                value={money(currency, claim.total_amount)}
               />
             </SummaryBlock>
             <SummaryBlock>
@@ -80,7 +77,7 @@ export default function ExpenseMileageSummary(props: ClaimSummaryProps) {
   )
 }
 
-const DateItems = ({ claim: { date_from, date_to } }: { claim: ExpenseClaim }) => {
+function DateItems({ claim: { date_from, date_to } }: { claim: ExpenseClaim }) {
   const from = convertApiDateTime(date_from, 'D MMM YYYY')
   if (!date_from || !date_to) {
     return <SummaryItem heading={t('expense.expense_form_labels.travel_date')} content={from} />
