@@ -7,6 +7,7 @@ import { chooseFile } from '../platform/pickers'
 import { AttachmentList } from './AttachmentList'
 import { areTooLarge, type PickedAttachment, processFileName } from './attachments'
 import { safeFileName } from './openDocument'
+import { ScreenLayout } from './ScreenLayout'
 
 jest.mock('../platform/pickers')
 jest.mock('../platform/files', () => ({
@@ -78,6 +79,25 @@ it('refuses an empty file, and one too many from a second picker', async () => {
     'You can attach up to 2 files. Remove one to add another.',
   ])
   expect(screen.queryByLabelText('c.pdf')).toBeNull()
+})
+
+it('keeps the form from being sent without the file that is on its way', async () => {
+  let choose: (file: null) => void = () => {}
+  jest.mocked(chooseFile).mockReturnValueOnce(new Promise((resolve) => (choose = resolve)))
+  render(
+    <SafeAreaProvider initialMetrics={screenSize}>
+      <ScreenLayout>
+        <Form />
+      </ScreenLayout>
+    </SafeAreaProvider>,
+  )
+  fireEvent.press(screen.getByLabelText('Attach'))
+  fireEvent.press(await screen.findByText('Select Files'))
+  await screen.findByLabelText('Loading')
+  expect(screen.queryByLabelText('Attach')).toBeNull()
+  choose(null)
+  await screen.findByLabelText('Attach')
+  expect(screen.queryByLabelText('Loading')).toBeNull()
 })
 
 it('weighs all attachments of a request together', () => {

@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { useContext, useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 
 import { chooseFile, choosePicture, mayUseCamera, takePicture } from '../platform/pickers'
 import { t } from '../texts/translator'
@@ -13,6 +13,7 @@ import { Icons } from './Icons'
 import { ImageViewerModal } from './ImageViewerModal'
 import { previewLocalDocument } from './openDocument'
 import { OptionSheet } from './OptionSheet'
+import { ScreenCover } from './ScreenCover'
 import { Touchable } from './Touchable'
 
 const sources = { camera: takePicture, library: choosePicture, files: chooseFile }
@@ -34,7 +35,7 @@ interface Props {
 /** Lets the user attach pictures and files to a form, look at them, and take them back. */
 export function AttachmentList({ heading, sheetTitle, attachments, max, onChange, onChoose }: Props) {
   const [isChoosing, setIsChoosing] = useState(false)
-  const [isReading, setIsReading] = useState(false)
+  const cover = useContext(ScreenCover)
   const [viewed, setViewed] = useState<string>()
   // Others may have been added while the user was picking this one.
   const heldNow = useRef(attachments.length)
@@ -57,9 +58,10 @@ export function AttachmentList({ heading, sheetTitle, attachments, max, onChange
   async function add(choice: AttachmentChoice) {
     onChoose?.(choice)
     if (choice === 'cancel') return
-    setIsReading(true)
+    // Reading takes seconds, more where the picture isn't on the phone yet. The form must not be sent without it.
+    cover(true)
     const refusal = await pick(choice).catch(() => t('common.please_retry'))
-    setIsReading(false)
+    cover(false)
     if (refusal) await notify('', refusal)
   }
 
@@ -69,11 +71,7 @@ export function AttachmentList({ heading, sheetTitle, attachments, max, onChange
       <View style={styles.tiles}>
         {attachments.length < max ? (
           <Touchable role="button" aria-label={sheetTitle} onPress={() => setIsChoosing(true)} style={styles.add}>
-            {isReading ? (
-              <ActivityIndicator color={colors.velmoraFontBlue} />
-            ) : (
-              <Icons name="download" size={16} color={colors.velmoraFontBlue} />
-            )}
+            <Icons name="download" size={16} color={colors.velmoraFontBlue} />
             <AppText textStyle={styles.hint}>.JPG .PNG .PDF .EML .MSG .XLS</AppText>
             <AppText textStyle={styles.hint}>Size limit: 15MB</AppText>
           </Touchable>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -11,6 +11,7 @@ import { colors } from './colors'
 import { HeaderBar, type HeaderProps } from './HeaderBar'
 import { LoadingOverlay } from './LoadingOverlay'
 import { OfflineBanner } from './OfflineBanner'
+import { ScreenCover } from './ScreenCover'
 import { SearchBar } from './SearchBar'
 import type { HeaderSearch } from './useHeaderSearch'
 import { type ScreenView, useScreenView } from './useScreenView'
@@ -33,6 +34,8 @@ interface Props extends Omit<HeaderProps, 'onBack'> {
 export function ScreenLayout(props: Props) {
   const { disableHeader, search, statusBarColor, busy, firebase, children, onBack, ...rest } = props
   const { close } = useScene()
+  const [isCovered, setIsCovered] = useState(false)
+  const isOutOfReach = busy || isCovered
   const header = { ...rest, onBack: onBack === null ? undefined : (onBack ?? close) }
   const { bottom } = useSafeAreaInsets()
   useScreenView(firebase)
@@ -56,14 +59,14 @@ export function ScreenLayout(props: Props) {
 
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
-      <InertView inert={busy} style={styles.content}>
+      <InertView inert={isOutOfReach} style={styles.content}>
         <AppStatusBar backgroundColor={statusBarColor} />
         {drawHeader()}
         <KeyboardAvoidingView behavior="padding" style={styles.content}>
-          {children}
+          <ScreenCover value={setIsCovered}>{children}</ScreenCover>
         </KeyboardAvoidingView>
       </InertView>
-      {busy ? <LoadingOverlay /> : null}
+      {isOutOfReach ? <LoadingOverlay /> : null}
     </View>
   )
 }
