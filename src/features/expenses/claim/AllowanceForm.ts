@@ -1,4 +1,6 @@
+import { isSame } from '../../../api/byValue'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import type { Currency } from '../Currency'
 import type { ExpensePolicy } from '../ExpensePolicy'
 import type { ExpenseClaim } from '../requests/ExpenseClaim'
 import { payableCurrency } from './allowanceRate'
@@ -32,16 +34,25 @@ export const allowanceEnteredBefore = (claim: ExpenseClaim): Partial<AllowanceFo
   amount: Number(claim.total_amount ?? 0).toFixed(2),
 })
 
+/**
+ * The form in the wanted currency, or where that has no rate in one that has. What was typed is never claimed in a
+ * currency that the user didn't mean.
+ */
+export function payIn(policy: ExpensePolicy, form: AllowanceForm, wanted?: Currency) {
+  const currency = payableCurrency(policy, wanted)
+  const isMeant = [wanted, form.currency].some((meant) => isSame(meant?.id, currency?.id))
+  return { currency, amount: isMeant ? form.amount : '0.00' }
+}
+
 export function initialAllowance(policy: ExpensePolicy, entered?: Partial<AllowanceForm>): AllowanceForm {
-  const claim = initialClaim(policy, entered)
-  return {
+  const form = {
     travel_from: '',
     travel_to: '',
     date_from: '',
     date_to: '',
     amount: '0.00',
     ...entered,
-    ...claim,
-    currency: payableCurrency(policy, claim.currency),
+    ...initialClaim(policy, entered),
   }
+  return { ...form, ...payIn(policy, form, form.currency) }
 }

@@ -87,6 +87,8 @@ it('claims what was typed under a shadow limit, and starts again with what was c
     total: '66.66',
     total_claimable: '1250.50',
   })
+  // The same digits would be another sum in the currency that takes the place of one without a rate.
+  expect(claim(policy, { currency: USD, amount: '50.00' })).toMatchObject({ code: 'SGD', total_claimable: '0.00' })
 })
 
 it("sends a trip's dates and place in place of those that were entered", () => {
