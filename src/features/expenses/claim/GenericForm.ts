@@ -1,3 +1,4 @@
+import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import type { ExpenseClaim } from '../requests/ExpenseClaim'
 import type { ClaimForm } from './ClaimForm'
 import { claimDrafts } from './claimDrafts'
@@ -15,6 +16,6 @@ export const genericDrafts = claimDrafts<GenericForm>('GenericExpenseSchema')
 
 export const genericEnteredBefore = (claim: ExpenseClaim): Partial<GenericForm> => ({
   ...enteredBefore(claim),
-  receipt_date: claim.receipt_date ?? '',
+  receipt_date: convertApiDateTime(claim.receipt_date, 'YYYY-MM-DD'),
   amount: Number(claim.expense_total_amount ?? 0).toFixed(2),
 })

@@ -2,7 +2,7 @@ import type { Flag, Id } from '../../../api/byValue'
 import { recordFrom } from '../../../api/replyShapes'
 import type { StoredAttachment } from '../../../ui/StoredAttachments'
 import type { EnteredField } from '../claim/ClaimForm'
-import type { Currency, PolicyCurrency } from '../Currency'
+import { type Currency, getCurrency, type PolicyCurrency } from '../Currency'
 import type { MileageVehicle } from '../MileageVehicle'
 
 /** An approver's part in the decision, as the server writes it. */
@@ -89,3 +89,9 @@ export const readClaim = (data: unknown): ExpenseClaim =>
     attachments: [],
     approvals: [],
   })
+
+/** The claim's own, even where its policy has given it up and would start with another. */
+export function currencyOf({ currency: [own], available_currencies }: ExpenseClaim): Currency | undefined {
+  const chosen = getCurrency(available_currencies)
+  return own && own.code !== chosen?.code ? own : chosen
+}
