@@ -72,6 +72,8 @@ it.each<[string, ExpensePolicy, Partial<AllowanceForm>, code: string, total: str
     'SGD',
     '60.00',
   ],
+  ["the policy's own rate before the listed one", { ...perDay, rate: 40 }, {}, 'MYR', '120.00'],
+  ['the listed rate in any other currency', { ...perDay, rate: 40 }, { currency: SGD }, 'SGD', '60.00'],
   ["the policy's own rate where no currency has one", { ...perDay, currency_rates: [] }, {}, 'MYR', '99.99'],
   ['nothing without any rate', without, { currency: USD }, 'USD', '0.00'],
 ])('pays %s', (_, policy, entered, code, total) => {
