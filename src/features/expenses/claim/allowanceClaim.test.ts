@@ -1,7 +1,7 @@
 import { type ExpensePolicy, readPolicy } from '../ExpensePolicy'
 import { readClaim } from '../requests/ExpenseClaim'
 import { allowanceBody, allowanceFaults, allowanceTotal } from './allowanceClaim'
-import { allowanceEnteredBefore, type AllowanceForm, initialAllowance } from './AllowanceForm'
+import { allowanceEnteredBefore, type AllowanceForm, chooseCurrency, initialAllowance } from './AllowanceForm'
 import { dateFault } from './allowanceStay'
 
 const MYR = { id: 1, code: 'MYR' }
@@ -89,6 +89,15 @@ it('claims what was typed under a shadow limit, and starts again with what was c
     total: '66.66',
     total_claimable: '1250.50',
   })
+})
+
+it('keeps no sum in a currency that it was not typed in', () => {
+  const policy = { ...perDay, shadow_limit: 1 }
+  const typed = { ...march, amount: '500.00' }
+  expect(claim(policy, { ...typed, currency: SGD })).toMatchObject({ code: 'SGD', total_claimable: '500.00' })
+  expect(claim(policy, { ...typed, currency: USD })).toMatchObject({ code: 'SGD', total_claimable: '0.00' })
+  expect(chooseCurrency(policy, USD, MYR)).toEqual({ currency: SGD, amount: '0.00' })
+  expect(chooseCurrency(policy, USD, SGD)).toEqual({ currency: SGD })
 })
 
 it("sends a trip's dates and place in place of those that were entered", () => {
