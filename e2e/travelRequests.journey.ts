@@ -84,3 +84,40 @@ journey(
     expect(company.travel.trips).toHaveLength(length)
   },
 )
+
+journey('asks for a trip in the place of a manager, and takes it back', async ({ page, company }) => {
+  const { trips } = company.travel
+  const draft = page.getByRole('button', { name: /Saved on/ })
+  await openTravel(page, 'mei')
+  await press(page, 'On Behalf Of')
+  await press(page, /Farid/)
+  await press(page, 'My Requests')
+  await press(page, /TR-.*Rejected/)
+  await press(page, 'Resubmit Travel')
+  await press(page, 'Save')
+  await press(page, 'Yes')
+  await press(page, 'OK')
+  await expect(draft).toBeVisible()
+  for (let scene = 0; scene < 3; scene++) await press(page, 'Back')
+  await press(page, 'Drafts')
+  await expect(page.getByText('Nothing is here yet')).toBeVisible()
+  await press(page, 'Back')
+
+  await press(page, 'On Behalf Of')
+  await press(page, /Farid/)
+  await press(page, 'Drafts')
+  await draft.click()
+  await press(page, 'Submit Travel Request')
+  await press(page, 'Yes')
+  await press(page, 'OK')
+  await press(page, new RegExp(`${trips.at(-1)!.id} .*Pending`))
+  await press(page, 'Withdraw Request')
+  await press(page, 'Yes')
+  await press(page, 'OK')
+  await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
+  expect(trips.at(-1)).toMatchObject({
+    person: { username: 'farid' },
+    submittedBy: { username: 'mei' },
+    status: Status.withdrawn,
+  })
+})
