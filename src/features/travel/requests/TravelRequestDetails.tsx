@@ -56,7 +56,11 @@ export function TravelRequestDetails({ summary, onOpenRoute }: Props) {
       />
       <SummaryItem heading={t('common.description')} content={request.description} />
       {attachments ? <TravelDeskFiles files={attachments} /> : null}
-      {isOneWay ? legs.map((leg, index) => <TravelLegDetails key={index} leg={leg} />) : <TravelLegCards legs={legs} />}
+      {isOneWay ? (
+        legs.map((leg, index) => <TravelLegDetails key={index} leg={leg} isOneWay />)
+      ) : (
+        <TravelLegCards legs={legs} />
+      )}
     </>
   )
 }
@@ -80,7 +84,7 @@ const TravelLegCards = ({ legs }: { legs: TravelLeg[] }) => (
           titleColor={colors.velmoraFontBlue}
         >
           <View style={styles.leg}>
-            <TravelLegDetails leg={leg} hasPlaces />
+            <TravelLegDetails leg={leg} />
           </View>
         </CollapsibleSection>
       </View>
