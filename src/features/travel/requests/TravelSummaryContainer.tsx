@@ -50,6 +50,7 @@ export default function TravelSummaryContainer({ requestId, travel_request_type 
       question: (isApproved) =>
         t(isApproved ? 'travel.travel_summary.approve_request' : 'travel.travel_summary.reject_request'),
       rejectEvents: events.reject,
+      required: t('travel.travel_summary.remarks_required'),
       send: (answer) => call(travelActionExecute, 'post_approveRejectRequest', { id, ...answer, queryString }),
       done: (outcome) => t('travel.travel_summary.travel_request_alert', { type: outcome }),
     })
