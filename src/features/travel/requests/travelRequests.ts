@@ -2,6 +2,7 @@ import { travelActionExecute } from '../../../actions/travel'
 import { type Flag, type Id, isOn } from '../../../api/byValue'
 import { open } from '../../../platform/navigation'
 import type { ListedRequest, RequestFeature } from '../../../requests/RequestFeature'
+import type { RequestListContext } from '../../../requests/RequestListContext'
 import type { RequestSummaryLine } from '../../../requests/RequestListRow'
 import { t } from '../../../texts/translator'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
@@ -41,7 +42,7 @@ interface ApprovalItem extends ListedRequest {
 /** A trip as its owner's list has it, or as the list of an approver does. */
 export type TravelRequestItem = OwnItem | ApprovalItem
 
-const { pending, withdrawn } = RequestStatus
+const { pending } = RequestStatus
 
 const idOf = (item: TravelRequestItem): Id =>
   item.travel_request_details ? item.company_approval_routing_request_id : item.user_travel_request_id
@@ -53,7 +54,7 @@ const codeOf = ({ request_code, travel_type_string }: ListedTrip) => inBrackets(
 const ownRow = (trip: OwnItem) => ({
   heading: codeOf(trip),
   subHeading: trip.travel_location ?? '',
-  request_status: trip.request_status === withdrawn ? null : trip.request_status,
+  request_status: trip.request_status,
 })
 
 /** While a trip waits for further approvers, its row shows how this one has decided. */
@@ -71,12 +72,16 @@ function approvalRow(item: ApprovalItem) {
   }
 }
 
-export function rowOf(item: TravelRequestItem): RequestSummaryLine {
+export function rowOf(
+  item: TravelRequestItem,
+  { isWithdrawn }: Pick<RequestListContext<'travels'>, 'isWithdrawn'>,
+): RequestSummaryLine {
   const { travel_type, start, end, created_at, withdraw_by_travel_desk } = item.travel_request_details ?? item
   const row = item.travel_request_details ? approvalRow(item) : ownRow(item)
   const isOneWay = travelTypes[Number(travel_type)] === 'one_way'
   return {
     ...row,
+    request_status: isWithdrawn ? null : row.request_status,
     heading: isOn(withdraw_by_travel_desk) ? `${row.heading} ${t('travel.travel_request_list.edited')}` : row.heading,
     leftValue: convertApiDateTime(start, 'D MMM YYYY'),
     rightValue: isOneWay ? '' : convertApiDateTime(end, 'D MMM YYYY'),
