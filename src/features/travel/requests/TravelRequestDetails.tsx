@@ -43,7 +43,7 @@ export function TravelRequestDetails({ summary, onOpenRoute }: Props) {
         <AppText textStyle={[appStyle.summaryContent, styles.type]}>{request.travel_type_string}</AppText>
       </SummaryItem>
       <StatusItem status={generateStatus(request.request_status)} onOpenRoute={onOpenRoute} />
-      {approval ? <SummaryItem heading={t('common.employee')} content={approval.requester} /> : null}
+      {approval?.requester ? <SummaryItem heading={t('common.employee')} content={approval.requester} /> : null}
       <SummaryPair>
         <SummaryItem heading={t('travel.travel_summary.request_id')} content={request.request_code} />
         {request.company_name ? <SummaryItem heading={t('common.company')} content={request.company_name} /> : null}

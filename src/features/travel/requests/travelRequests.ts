@@ -7,8 +7,10 @@ import type { RequestSummaryLine } from '../../../requests/RequestListRow'
 import { t } from '../../../texts/translator'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { RequestStatus, status } from '../../../ui/requestStatus'
+import type { TravelDeskFile } from '../TravelRequest'
 import { travelTypes } from '../TravelType'
 import { travelEvents } from './travelEvents'
+import type { ListedDetails } from './TravelSummary'
 
 interface ListedTrip {
   request_code: string
@@ -22,6 +24,7 @@ interface ListedTrip {
   request_status: number
   /** The travel desk took it back to have it changed. */
   withdraw_by_travel_desk?: Flag
+  attachments?: TravelDeskFile[] | null
 }
 
 interface OwnItem extends ListedRequest, ListedTrip {
@@ -89,6 +92,14 @@ export function rowOf(
   }
 }
 
+const listedDetails = (item: TravelRequestItem): ListedDetails =>
+  item.travel_request_details
+    ? {
+        employee_name: item.request_user_details?.user?.name,
+        attachments: item.travel_request_details.attachments,
+      }
+    : { attachments: item.attachments }
+
 /** What else the server files under a status. */
 const besides = new Map<number, number[]>([
   [RequestStatus.pending, [-4]],
@@ -103,7 +114,8 @@ export const travelRequests: RequestFeature<'travels', TravelRequestItem, 'post_
   searchKey: 'search_emp_name_email_code',
   idOf,
   toRow: rowOf,
-  open: (item, travel_request_type) => open('TravelSummaryContainer', { requestId: idOf(item), travel_request_type }),
+  open: (item, travel_request_type) =>
+    open('TravelSummaryContainer', { requestId: idOf(item), travel_request_type, ...listedDetails(item) }),
   dates: {},
   bulk: {
     api: 'post_travelBulkApprove',
