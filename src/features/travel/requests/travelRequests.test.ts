@@ -1,4 +1,6 @@
-import { type TravelRequestItem, rowOf } from './travelRequests'
+import { listQuery } from '../../../requests/listQuery'
+import { requestContext } from '../../../requests/RequestListContext'
+import { type TravelRequestItem, rowOf, travelRequests } from './travelRequests'
 
 const trip = {
   request_code: 'TR-7',
@@ -50,4 +52,11 @@ it.each([
   ["another manager's trip", asked(0, 0, { manager: { name: 'Farid' } }), { managerName: 'Manager: Farid' }],
 ])('lists %s to an approver', (_, item, row) => {
   expect(rowOf(item, {})).toMatchObject({ heading: 'Aina (E17)', subHeading: 'TR-7 (Return)', ...row })
+})
+
+it('asks for what waits for a manager, cancellations included', () => {
+  const context = requestContext('travels', 'team_requests', { employment_info_id: 57 })
+  expect(listQuery(travelRequests, context, { status: 0, dates: null, search: 'a&b' }, 2)).toBe(
+    '&pa_manager_employment_id=57&page=2&status[]=0&status[]=-4&search_emp_name_email_code=a%26b',
+  )
 })
