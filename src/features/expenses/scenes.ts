@@ -7,7 +7,13 @@ export const expensesScenes = {
   TravelRequestSelectionScene: () => import('./claim/TravelRequestSelectionScene'),
   ExpenseDraftListContainer: () => import('./claim/ExpenseDraftListContainer'),
   GenericExpenseForm: () => import('./claim/GenericExpenseForm'),
+  ExpenseGenericSummary: () => import('./requests/ExpenseGenericSummary'),
+  ExpenseMileageSummary: () => import('./requests/ExpenseMileageSummary'),
+  ExpenseAllowanceSummary: () => import('./requests/ExpenseAllowanceSummary'),
+  ExpenseGroupingListContainer: () => import('./requests/ExpenseGroupingListContainer'),
+  ExpenseApprovalRoutingContainer: () => import('./requests/ExpenseApprovalRoutingContainer'),
   MileageExpenseForm: () => import('./claim/MileageExpenseForm'),
+  AllowanceExpenseForm: () => import('./claim/AllowanceExpenseForm'),
   ExpenseRequestListContainer: () => import('./requests/ExpenseRequestListContainer'),
 }
 
