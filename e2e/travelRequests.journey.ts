@@ -1,7 +1,9 @@
 import { expect, type Page } from '@playwright/test'
 
 import type { Company } from '../server/company'
-import { Status } from '../server/requests/approvals'
+import { travelModule } from '../server/areas/travel/travelModule'
+import { decide, Status } from '../server/requests/approvals'
+import { tellOwner } from '../server/requests/news'
 import { journey } from './journey'
 import { press } from './press'
 import { signIn } from './signIn'
@@ -80,8 +82,16 @@ journey(
     await press(page, 'Submit Travel Request')
     await press(page, 'Yes')
     await press(page, 'OK')
-    await expect(page.getByRole('button', { name: /TR-00006 .*Pending/ })).toBeVisible()
+    await press(page, /TR-00006 .*Pending/)
     expect(company.travel.trips).toHaveLength(length)
+
+    // The approver is faster than the owner, who hears of it while looking at the trip.
+    await expect(page.getByRole('button', { name: 'Withdraw Request' })).toBeVisible()
+    const trip = find(company, 6)
+    const { approver } = trip.approvals[0]!
+    decide(trip, true, '', approver)
+    tellOwner(travelModule, company, trip, trip, approver!, true)
+    await expect(page.getByRole('button', { name: 'Withdraw Request' })).toBeHidden()
   },
 )
 
