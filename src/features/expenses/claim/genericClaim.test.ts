@@ -1,0 +1,51 @@
+import { readPolicy } from '../ExpensePolicy'
+import { readClaim } from '../requests/ExpenseClaim'
+import { claimBody } from './ClaimForm'
+import { genericFaults } from './genericClaim'
+import { genericEnteredBefore, initialGeneric } from './GenericForm'
+
+const MYR = { id: 1, code: 'MYR' }
+const SGD = { id: 2, code: 'SGD' }
+
+const policy = readPolicy({
+  company_expense_policy_id: '3',
+  currencies: [{ currency: MYR }, { currency: SGD }],
+  required_receipt_number: 1,
+  required_merchant_name: '1',
+  required_description: 1,
+  required_attachment: 1,
+})
+
+it('asks for all that is missing, in the order of the form', () => {
+  expect(genericFaults(policy, initialGeneric(policy))).toEqual([
+    'Please select a Receipt date',
+    'Receipt number is required',
+    'Merchant name is required',
+    'Amount must be a positive value',
+    'Description is required',
+    'Attachment is required',
+  ])
+})
+
+it('begins a claim that is sent again with what it held', () => {
+  const before = readClaim({
+    receipt_date: '2024-03-05 00:00:00',
+    expense_total_amount: '1234.5',
+    available_currencies: [{ currency: SGD, selected: 1 }, { currency: MYR }],
+    merchant_name: 'Kedai Buku',
+  })
+  expect(initialGeneric(policy, genericEnteredBefore(before))).toMatchObject({
+    receipt_date: '2024-03-05',
+    amount: '1234.50',
+    currency: SGD,
+    merchant_name: 'Kedai Buku',
+    receipt_number: '',
+  })
+})
+
+it('says that the tax is included only in ringgit, where it was asked', () => {
+  const sent = [MYR, SGD].map(
+    (currency) => claimBody(policy, initialGeneric(policy, { currency, is_sst: true })).is_sst,
+  )
+  expect(sent).toEqual([true, false])
+})
