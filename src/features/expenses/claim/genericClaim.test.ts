@@ -14,6 +14,7 @@ const policy = readPolicy({
   required_merchant_name: '1',
   required_description: 1,
   required_attachment: 1,
+  extra_fields: [{ name: 'Project Code' }],
 })
 
 it('asks for all that is missing, in the order of the form', () => {
@@ -31,15 +32,23 @@ it('begins a claim that is sent again with what it held', () => {
   const before = readClaim({
     receipt_date: '2024-03-05 00:00:00',
     expense_total_amount: '1234.5',
-    available_currencies: [{ currency: SGD, selected: 1 }, { currency: MYR }],
+    available_currencies: [{ currency: SGD }, { currency: MYR, selected: 1 }],
+    is_sst: '1',
     merchant_name: 'Kedai Buku',
+    extra_fields: [{ name: 'Project Code', value: 'MKT-2210' }],
   })
-  expect(initialGeneric(policy, genericEnteredBefore(before))).toMatchObject({
-    receipt_date: '2024-03-05',
-    amount: '1234.50',
-    currency: SGD,
-    merchant_name: 'Kedai Buku',
+  const form = initialGeneric(policy, genericEnteredBefore(before))
+  expect(form).toMatchObject({ receipt_date: '2024-03-05', amount: '1234.50' })
+  expect(claimBody(policy, form)).toEqual({
+    company_expense_policy_id: '3',
+    currency_id: MYR.id,
+    is_sst: true,
     receipt_number: '',
+    merchant_name: 'Kedai Buku',
+    description: '',
+    attachments: [],
+    user_travel_request_id: null,
+    extra_fields: [{ name: 'Project Code', value: 'MKT-2210' }],
   })
 })
 
