@@ -102,8 +102,7 @@ export function claimFaults(policy: ExpensePolicy, form: ClaimForm) {
 export const claimBody = (policy: ExpensePolicy, form: ClaimForm) => ({
   company_expense_policy_id: policy.company_expense_policy_id,
   currency_id: form.currency?.id,
-  // The question is only there for ringgit.
-  is_sst: form.is_sst && hasSst(form.currency),
+  is_sst: hasSst(form.currency) && form.is_sst,
   receipt_number: form.receipt_number,
   merchant_name: form.merchant_name,
   description: form.description,

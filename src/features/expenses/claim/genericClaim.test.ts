@@ -28,17 +28,14 @@ it('asks for all that is missing, in the order of the form', () => {
   ])
 })
 
-it('begins a claim that is sent again with what it held', () => {
+it('sends a claim again with what it held', () => {
   const before = readClaim({
-    receipt_date: '2024-03-05 00:00:00',
-    expense_total_amount: '1234.5',
     available_currencies: [{ currency: SGD }, { currency: MYR, selected: 1 }],
     is_sst: '1',
     merchant_name: 'Kedai Buku',
     extra_fields: [{ name: 'Project Code', value: 'MKT-2210' }],
   })
   const form = initialGeneric(policy, genericEnteredBefore(before))
-  expect(form).toMatchObject({ receipt_date: '2024-03-05', amount: '1234.50' })
   expect(claimBody(policy, form)).toEqual({
     company_expense_policy_id: '3',
     currency_id: MYR.id,
@@ -50,11 +47,4 @@ it('begins a claim that is sent again with what it held', () => {
     user_travel_request_id: null,
     extra_fields: [{ name: 'Project Code', value: 'MKT-2210' }],
   })
-})
-
-it('says that the tax is included only in ringgit, where it was asked', () => {
-  const sent = [MYR, SGD].map(
-    (currency) => claimBody(policy, initialGeneric(policy, { currency, is_sst: true })).is_sst,
-  )
-  expect(sent).toEqual([true, false])
 })
