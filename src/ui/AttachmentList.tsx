@@ -1,4 +1,4 @@
-import { useContext, useEffect, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { chooseFile, choosePicture, mayUseCamera, takePicture } from '../platform/pickers'
@@ -13,7 +13,6 @@ import { Icons } from './Icons'
 import { ImageViewerModal } from './ImageViewerModal'
 import { previewLocalDocument } from './openDocument'
 import { OptionSheet } from './OptionSheet'
-import { ScreenCover } from './ScreenCover'
 import { Touchable } from './Touchable'
 
 const sources = { camera: takePicture, library: choosePicture, files: chooseFile }
@@ -28,14 +27,15 @@ interface Props {
   max: number
   /** Takes a state setter: the files that are held may have changed while the user was picking. */
   onChange: (change: (held: PickedAttachment[]) => PickedAttachment[]) => void
+  /** Keeps the screen busy while a file is on its way: a phone may take long, and nothing must be sent without it. */
+  track: <Result>(work: Promise<Result>) => Promise<Result>
   /** Hears what the user chose in the sheet. */
   onChoose?: (choice: AttachmentChoice) => void
 }
 
 /** Lets the user attach pictures and files to a form, look at them, and take them back. */
-export function AttachmentList({ heading, sheetTitle, attachments, max, onChange, onChoose }: Props) {
+export function AttachmentList({ heading, sheetTitle, attachments, max, onChange, track, onChoose }: Props) {
   const [isChoosing, setIsChoosing] = useState(false)
-  const cover = useContext(ScreenCover)
   const [viewed, setViewed] = useState<string>()
   // Others may have been added while the user was picking this one.
   const heldNow = useRef(attachments.length)
@@ -58,10 +58,7 @@ export function AttachmentList({ heading, sheetTitle, attachments, max, onChange
   async function add(choice: AttachmentChoice) {
     onChoose?.(choice)
     if (choice === 'cancel') return
-    // Reading takes seconds, more where the picture isn't on the phone yet. The form must not be sent without it.
-    cover(true)
-    const refusal = await pick(choice).catch(() => t('common.please_retry'))
-    cover(false)
+    const refusal = await track(pick(choice)).catch(() => t('common.please_retry'))
     if (refusal) await notify('', refusal)
   }
 

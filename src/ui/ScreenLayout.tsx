@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -11,7 +11,6 @@ import { colors } from './colors'
 import { HeaderBar, type HeaderProps } from './HeaderBar'
 import { LoadingOverlay } from './LoadingOverlay'
 import { OfflineBanner } from './OfflineBanner'
-import { ScreenCover } from './ScreenCover'
 import { SearchBar } from './SearchBar'
 import type { HeaderSearch } from './useHeaderSearch'
 import { type ScreenView, useScreenView } from './useScreenView'
@@ -34,8 +33,6 @@ interface Props extends Omit<HeaderProps, 'onBack'> {
 export function ScreenLayout(props: Props) {
   const { disableHeader, search, statusBarColor, busy, firebase, children, onBack, ...rest } = props
   const { close } = useScene()
-  const [isCovered, setIsCovered] = useState(false)
-  const isOutOfReach = busy || isCovered
   const header = { ...rest, onBack: onBack === null ? undefined : (onBack ?? close) }
   const { bottom } = useSafeAreaInsets()
   useScreenView(firebase)
@@ -59,14 +56,14 @@ export function ScreenLayout(props: Props) {
 
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
-      <InertView inert={isOutOfReach} style={styles.content}>
+      <InertView inert={busy} style={styles.content}>
         <AppStatusBar backgroundColor={statusBarColor} />
         {drawHeader()}
         <KeyboardAvoidingView behavior="padding" style={styles.content}>
-          <ScreenCover value={setIsCovered}>{children}</ScreenCover>
+          {children}
         </KeyboardAvoidingView>
       </InertView>
-      {isOutOfReach ? <LoadingOverlay /> : null}
+      {busy ? <LoadingOverlay /> : null}
     </View>
   )
 }

@@ -61,7 +61,7 @@ export function readPolicy(data: unknown): ExpensePolicy {
     expense_distance_unit: [],
     currency_rates: [],
   })
-  return { ...policy, display_name: policy.display_name ?? '', vehicles: policy.vehicles.map(readVehicle) }
+  return { ...policy, vehicles: policy.vehicles.map(readVehicle) }
 }
 
 export const hasTwoPlaces = ({ travel_location }: ExpensePolicy): boolean => isSame(travel_location, 2)

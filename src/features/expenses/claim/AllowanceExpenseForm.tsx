@@ -11,7 +11,7 @@ import type { Currency } from '../Currency'
 import { hasTwoPlaces } from '../ExpensePolicy'
 import { allowanceBody, allowanceFaults, claimedAmount, isBoundToTrip } from './allowanceClaim'
 import { AllowanceFigures } from './AllowanceFigures'
-import { allowanceDrafts, type AllowanceForm, initialAllowance, payIn } from './AllowanceForm'
+import { allowanceDrafts, type AllowanceForm, chooseCurrency, initialAllowance } from './AllowanceForm'
 import { rateIn } from './allowanceRate'
 import { dateFault, stayOf } from './allowanceStay'
 import { ClaimEnd } from './ClaimEnd'
@@ -47,7 +47,7 @@ export default function AllowanceExpenseForm(props: ClaimFormProps<AllowanceForm
   useEffect(() => start(), [])
 
   function pickCurrency(wanted: Currency) {
-    change(payIn(policy, form, wanted))
+    change(chooseCurrency(policy, wanted, currency))
     if (rateIn(policy, wanted) === 0) void tellNoRate()
   }
 

@@ -34,25 +34,23 @@ export const allowanceEnteredBefore = (claim: ExpenseClaim): Partial<AllowanceFo
   amount: Number(claim.total_amount ?? 0).toFixed(2),
 })
 
-/**
- * The form in the wanted currency, or where that has no rate in one that has. What was typed is never claimed in a
- * currency that the user didn't mean.
- */
-export function payIn(policy: ExpensePolicy, form: AllowanceForm, wanted?: Currency) {
+/** Takes the wanted currency, or another in its place if it has no rate. What was typed before isn't meant in that one. */
+export function chooseCurrency(policy: ExpensePolicy, wanted?: Currency, before = wanted): Partial<AllowanceForm> {
   const currency = payableCurrency(policy, wanted)
-  const isMeant = [wanted, form.currency].some((meant) => isSame(meant?.id, currency?.id))
-  return { currency, amount: isMeant ? form.amount : '0.00' }
+  const isMeant = [wanted, before].some((known) => isSame(known?.id, currency?.id))
+  return isMeant ? { currency } : { currency, amount: '0.00' }
 }
 
 export function initialAllowance(policy: ExpensePolicy, entered?: Partial<AllowanceForm>): AllowanceForm {
-  const form = {
+  const claim = initialClaim(policy, entered)
+  return {
     travel_from: '',
     travel_to: '',
     date_from: '',
     date_to: '',
     amount: '0.00',
     ...entered,
-    ...initialClaim(policy, entered),
+    ...claim,
+    ...chooseCurrency(policy, claim.currency),
   }
-  return { ...form, ...payIn(policy, form, form.currency) }
 }
