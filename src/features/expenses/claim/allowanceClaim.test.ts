@@ -3,6 +3,7 @@ import { readClaim } from '../requests/ExpenseClaim'
 import { allowanceBody, allowanceFaults, allowanceTotal } from './allowanceClaim'
 import { allowanceEnteredBefore, type AllowanceForm, chooseCurrency, initialAllowance } from './AllowanceForm'
 import { dateFault } from './allowanceStay'
+import { selectTravelRequest } from './TravelRequest'
 
 const MYR = { id: 1, code: 'MYR' }
 const SGD = { id: 2, code: 'SGD' }
@@ -25,14 +26,14 @@ const perDay = readPolicy({
 })
 const perNight: ExpensePolicy = { ...perDay, allowance_type: '2', travel_location: '2' }
 
-const trip = {
-  id: 5,
-  name: 'TR-5',
+const trip = selectTravelRequest({
+  user_travel_request_id: 5,
+  request_code: 'TR-5',
   travel_location: 'Penang',
-  start: '2024-03-01',
-  end: '2024-03-10',
+  start: '01 Mar 2024',
+  end: '2024-03-10 00:00:00',
   total_official_dates: [2, 0],
-}
+})
 const march = { travel_to: 'Ipoh', date_from: '2024-03-01', date_to: '2024-03-03' }
 
 const claim = (policy: ExpensePolicy, entered: Partial<AllowanceForm>) => {
