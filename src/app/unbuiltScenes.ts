@@ -5,7 +5,6 @@ interface UnbuiltScenes {
   ExpenseAllowanceSummary: object
   ExpenseApprovalRoutingContainer: object
   ExpenseGenericSummary: object
-  AllowanceExpenseForm: object
   ExpenseGroupingListContainer: object
 
   // My details, contacts and background

@@ -10,6 +10,8 @@ export const accessibility = {
   'accessibility.hide_password': ['Hide password', 'Sembunyikan kata laluan'],
   'accessibility.clear': ['Clear', 'Kosongkan'],
   'accessibility.delete': ['Delete', 'Padam'],
+  'accessibility.increase': ['Increase', 'Tambah'],
+  'accessibility.decrease': ['Decrease', 'Kurangkan'],
   'accessibility.remove': ['Remove {{name}}', 'Buang {{name}}'],
   'accessibility.unread': ['Unread', 'Belum dibaca'],
   'accessibility.year': ['Year', 'Tahun'],

@@ -8,6 +8,7 @@ export const expensesScenes = {
   ExpenseDraftListContainer: () => import('./claim/ExpenseDraftListContainer'),
   GenericExpenseForm: () => import('./claim/GenericExpenseForm'),
   MileageExpenseForm: () => import('./claim/MileageExpenseForm'),
+  AllowanceExpenseForm: () => import('./claim/AllowanceExpenseForm'),
   ExpenseRequestListContainer: () => import('./requests/ExpenseRequestListContainer'),
 }
 

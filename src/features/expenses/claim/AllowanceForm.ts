@@ -1,5 +1,8 @@
+import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import type { ExpensePolicy } from '../ExpensePolicy'
 import type { ExpenseClaim } from '../requests/ExpenseClaim'
-import type { ClaimForm } from './ClaimForm'
+import { payableCurrency } from './allowanceRate'
+import { type ClaimForm, initialClaim } from './ClaimForm'
 import { claimDrafts } from './claimDrafts'
 import { enteredBefore } from './enteredBefore'
 
@@ -11,7 +14,7 @@ export interface AllowanceForm extends ClaimForm {
   /** "2024-03-01" */
   date_from: string
   date_to: string
-  /** The days or nights claimed; nothing while no dates are chosen. */
+  /** The days or nights claimed, where they are fewer than the dates give. */
   duration?: number
   /** Under a shadow limit, what is claimed: "1250.50". */
   amount: string
@@ -23,8 +26,22 @@ export const allowanceEnteredBefore = (claim: ExpenseClaim): Partial<AllowanceFo
   ...enteredBefore(claim),
   travel_from: claim.travel_from ?? '',
   travel_to: claim.travel_to ?? '',
-  date_from: claim.date_from ?? '',
-  date_to: claim.date_to ?? '',
-  duration: Number(claim.duration) || undefined,
+  date_from: convertApiDateTime(claim.date_from, 'YYYY-MM-DD'),
+  date_to: convertApiDateTime(claim.date_to, 'YYYY-MM-DD'),
+  duration: Math.floor(Number(claim.duration)) || undefined,
   amount: Number(claim.total_amount ?? 0).toFixed(2),
 })
+
+export function initialAllowance(policy: ExpensePolicy, entered?: Partial<AllowanceForm>): AllowanceForm {
+  const claim = initialClaim(policy, entered)
+  return {
+    travel_from: '',
+    travel_to: '',
+    date_from: '',
+    date_to: '',
+    amount: '0.00',
+    ...entered,
+    ...claim,
+    currency: payableCurrency(policy, claim.currency),
+  }
+}

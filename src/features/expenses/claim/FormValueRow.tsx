@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 
 import { AppText } from '../../../ui/AppText'
@@ -5,19 +6,21 @@ import { AppText } from '../../../ui/AppText'
 interface Props {
   title: string
   value?: string
+  /** Stands in place of the value, such as buttons that change it. */
+  rightElement?: ReactNode
   valueStyle?: StyleProp<TextStyle>
 }
 
 /** A line with its title on the left and its value on the right. */
-export const FormValueRow = ({ title, value, valueStyle }: Props) => (
+export const FormValueRow = ({ title, value, rightElement, valueStyle }: Props) => (
   <View style={styles.row}>
     <AppText textStyle={styles.title}>{title}</AppText>
-    <AppText textStyle={[styles.value, valueStyle]}>{value}</AppText>
+    {rightElement ?? <AppText textStyle={[styles.value, valueStyle]}>{value}</AppText>}
   </View>
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, paddingVertical: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 6 },
   title: { flex: 1, fontSize: 14 },
   value: { fontSize: 14, fontWeight: '700', textAlign: 'right' },
 })

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { isOn } from '../../../api/byValue'
 import { t } from '../../../texts/translator'
@@ -8,6 +8,7 @@ import { colors } from '../../../ui/colors'
 import { money } from '../amounts'
 import type { ExpensePolicy } from '../ExpensePolicy'
 import { type Journey, priceJourney } from '../mileageRates'
+import { FiguresFrame } from './FiguresFrame'
 import { FormValueRow } from './FormValueRow'
 import { MaskedAmountInput } from './MaskedAmountInput'
 import { MileageBreakdown } from './MileageBreakdown'
@@ -26,7 +27,7 @@ export function MileageFigures({ policy, form, journey, onChange }: Props) {
   const { distance, currency, parking_amount, toll_amount } = form
   const { sub_total, total_amount } = mileageAmounts(policy, form, priceJourney(journey))
   return (
-    <View style={styles.frame}>
+    <FiguresFrame>
       <AppText textStyle={appStyle.formDefaultHeading}>{t('expense.expense_form_labels.mileage_rates')}</AppText>
       <MaskedAmountInput
         distance
@@ -57,18 +58,10 @@ export function MileageFigures({ policy, form, journey, onChange }: Props) {
         value={money(currency, total_amount)}
         valueStyle={styles.total}
       />
-    </View>
+    </FiguresFrame>
   )
 }
 
 const styles = StyleSheet.create({
-  frame: {
-    marginVertical: 8,
-    padding: 12,
-    gap: 2,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: colors.velmoraBorderGrey,
-  },
   total: { color: colors.velmoraLinkBlue },
 })
