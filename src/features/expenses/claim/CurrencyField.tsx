@@ -6,16 +6,19 @@ import { firebaseLogEvent } from '../../../platform/analytics'
 import { t } from '../../../texts/translator'
 import { OptionSheet } from '../../../ui/OptionSheet'
 import { OutlinedValueBox } from '../../../ui/OutlinedTextInput'
+import type { Currency } from '../Currency'
 import type { Claim } from './useClaimForm'
 
 interface Props {
   claim: Claim
+  /** Where more follows from the choice than the currency. */
+  onPick?: (currency: Currency) => void
   disabled?: boolean
   containerStyle?: StyleProp<ViewStyle>
 }
 
 /** The currency of a claim. Who opens the list has to say anew whether the tax is included. */
-export function CurrencyField({ claim, ...box }: Props) {
+export function CurrencyField({ claim, onPick, ...box }: Props) {
   const { policy, manager, form, change } = claim
   const [isOpen, setIsOpen] = useState(false)
   const event = manager ? 'currency_on_behalf_expenses' : 'currency_apply_expenses'
@@ -49,7 +52,8 @@ export function CurrencyField({ claim, ...box }: Props) {
           value: currency,
         }))}
         selected={currencies.find(({ id }) => isSame(id, form.currency?.id))}
-        onChoose={(currency) => change({ currency })}
+        onChoose={onPick ? undefined : (currency) => change({ currency })}
+        onPick={onPick}
         onDismiss={closeSheet}
       />
     </>
