@@ -72,8 +72,8 @@ const textOf = (props: object = {}) =>
 export const isCurrent = (scene: SceneKey, props?: object): boolean =>
   current()?.scene === scene && textOf(current()?.props) === textOf(props)
 
-/** Milliseconds in which the second of two quick taps may still reach the screen below. */
-const SECOND_TAP = 500
+/** Milliseconds in which the second of two quick taps may still reach what lies below, or has moved up. */
+export const SECOND_TAP = 500
 let openedAt = 0
 
 /**
