@@ -1,12 +1,5 @@
 /** Scenes that can be opened already but show only their key. One that is built moves to the table of its feature. */
 interface UnbuiltScenes {
-  // Expense claims
-  ExpenseMileageSummary: object
-  ExpenseAllowanceSummary: object
-  ExpenseApprovalRoutingContainer: object
-  ExpenseGenericSummary: object
-  ExpenseGroupingListContainer: object
-
   // My details, contacts and background
   ProfileContainer: object
   ProfileDetailsContainer: object

@@ -6,15 +6,17 @@ import { AppText } from '../../../ui/AppText'
 interface Props {
   title: string
   value?: string
+  /** Its title stands out as the value does. */
+  isSum?: boolean
   /** Stands in place of the value, such as buttons that change it. */
   rightElement?: ReactNode
   valueStyle?: StyleProp<TextStyle>
 }
 
 /** A line with its title on the left and its value on the right. */
-export const FormValueRow = ({ title, value, rightElement, valueStyle }: Props) => (
+export const FormValueRow = ({ title, value, isSum, rightElement, valueStyle }: Props) => (
   <View style={styles.row}>
-    <AppText textStyle={styles.title}>{title}</AppText>
+    <AppText textStyle={[styles.title, isSum && styles.sum]}>{title}</AppText>
     {rightElement ?? <AppText textStyle={[styles.value, valueStyle]}>{value}</AppText>}
   </View>
 )
@@ -22,5 +24,6 @@ export const FormValueRow = ({ title, value, rightElement, valueStyle }: Props) 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 6 },
   title: { flex: 1, fontSize: 14 },
-  value: { fontSize: 14, fontWeight: '700', textAlign: 'right' },
+  sum: { fontWeight: '700' },
+  value: { maxWidth: '60%', fontSize: 14, fontWeight: '700', textAlign: 'right' },
 })

@@ -1,4 +1,4 @@
-import type { Flag, Id } from '../../../api/byValue'
+import { type Flag, type Id, isOn } from '../../../api/byValue'
 import { recordFrom } from '../../../api/replyShapes'
 import type { StoredAttachment } from '../../../ui/StoredAttachments'
 import type { EnteredField } from '../claim/ClaimForm'
@@ -20,6 +20,7 @@ interface RouteStep {
 
 /** A claim in full. */
 export interface ExpenseClaim {
+  user_expense_request_id?: Id
   display_name: string
   company_expense_policy_id: Id
   /** 1 generic, 2 mileage, 3 allowance */
@@ -38,6 +39,8 @@ export interface ExpenseClaim {
   receipt_number?: string | null
   merchant_name?: string | null
   description?: string | null
+  /** What an approver has said. */
+  remarks?: string | null
   extra_fields: EnteredField[]
   attachments: StoredAttachment[]
   travel_request_code?: string | null
@@ -89,3 +92,6 @@ export const readClaim = (data: unknown): ExpenseClaim =>
     attachments: [],
     approvals: [],
   })
+
+export const isPastDue = ({ is_within_deadline }: Pick<ExpenseClaim, 'is_within_deadline'>): boolean =>
+  !isOn(is_within_deadline ?? true)

@@ -9,6 +9,7 @@ import { expenseStatus, RequestStatus } from '../../../ui/requestStatus'
 import { money } from '../amounts'
 import { claimListEvents } from './claimListEvents'
 import { claimSummaryOf } from './claimSummaryOf'
+import { isPastDue } from './ExpenseClaim'
 
 interface Listed extends ListedRequest {
   expense_category_id: Id
@@ -64,10 +65,10 @@ const approvalRow = (item: ApprovalItem) => ({
 })
 
 export function rowOf(item: ExpenseRequestItem, { isWithdrawn }: RequestListContext<'expense'>): RequestSummaryLine {
-  const { status, is_editable, is_within_deadline, approval_pending } = item
+  const { status, is_editable, approval_pending } = item
   return {
     ...('expense_request_id' in item ? approvalRow(item) : ownRow(item)),
-    displayIcon: !isOn(is_within_deadline ?? 1),
+    displayIcon: isPastDue(item),
     request_status: isWithdrawn ? null : isOn(is_editable) ? RequestStatus.pending : status,
     approvalPending: status === RequestStatus.pending && approval_pending?.name ? approval_pending : null,
   }

@@ -1,0 +1,122 @@
+import { expect, type Page } from '@playwright/test'
+
+import { personNamed } from '../server/people'
+import { Status } from '../server/requests/approvals'
+import { journey } from './journey'
+import { press } from './press'
+import { signIn } from './signIn'
+
+const decision = 'POST v1/users/expenses/approval-requests/:id/approve-or-reject'
+
+async function openExpenses(page: Page, username: string) {
+  await page.goto('/')
+  await signIn(page, username)
+  await press(page, 'Expenses')
+}
+
+journey(
+  'rejects a claim from the inbox, and keeps the remarks until that is done',
+  async ({ page, company, control }) => {
+    const claim = company.expenses.claims.find(({ id }) => id === 5)!
+    const remarks = page.getByPlaceholder('Enter your remarks here')
+    async function reject() {
+      await press(page, 'Reject')
+      await press(page, 'Yes')
+    }
+    await page.goto('/')
+    await signIn(page, 'farid')
+    await page.getByRole('tab', { name: /Notifications/ }).click()
+    await press(page, /Claim from Priya/)
+    await expect(page.getByText('MYR 240.00')).toBeVisible()
+
+    await press(page, 'Reject')
+    await remarks.fill('The budget is spent')
+    control.refuse(decision, 'The month is being closed.')
+    await reject()
+    await expect(page.getByText('The month is being closed.')).toBeVisible()
+    await press(page, 'OK')
+    await press(page, 'Reject')
+    await expect(remarks).toHaveValue('The budget is spent')
+    control.loseReply(decision)
+    await reject()
+    await expect(page.getByText('This may have been done all the same.')).toBeVisible()
+    await press(page, 'OK')
+    expect(claim).toMatchObject({ status: Status.rejected, approvals: [{ remarks: 'The budget is spent' }] })
+    await expect(page.getByRole('button', { name: 'Reject', exact: true })).toBeHidden()
+
+    await press(page, 'View Approval Status')
+    await expect(page.getByText('Remarks: The budget is spent')).toBeVisible()
+    await expect(page.getByText('Request is Rejected')).toBeVisible()
+    for (const step of ['Back', 'Back']) await press(page, step)
+    await expect(page.getByRole('tab', { name: /Notifications/ })).toHaveAttribute('aria-selected', 'true')
+  },
+)
+
+journey(
+  'reads a group of claims and decides on it as a whole, in the right place',
+  async ({ page, company, control }) => {
+    const group = company.expenses.claims.find(({ groupName }) => groupName)!
+    const manager = personNamed(company.people, 'farid')
+    await openExpenses(page, 'mei')
+    await press(page, 'On Behalf Of')
+    await press(page, 'View All Team Request')
+    await press(page, new RegExp(`${group.groupName}.*Pending`))
+    await press(page, /Car Mileage/)
+    await expect(page.getByText('Grand Total')).toBeVisible()
+    await expect(page.getByText(`ON BEHALF OF ${manager.name.toUpperCase()}`).last()).toBeVisible()
+    await expect(page.getByRole('button', { name: 'Approve', exact: true })).toHaveCount(0)
+    await press(page, 'Back')
+
+    await press(page, 'Approve')
+    await expect(page.getByText(`Approve ${group.expenses.length} expenses?`)).toBeVisible()
+    await press(page, 'Cancel')
+    await press(page, 'Reject')
+    await page.getByPlaceholder('Enter your remarks for rejection').fill('Please send the hotel bill, too')
+    await press(page, 'Reject')
+    await press(page, 'OK')
+    await expect(page.getByRole('button', { name: new RegExp(`${group.groupName}.*Rejected`) })).toBeVisible()
+    expect(group).toMatchObject({
+      status: Status.rejected,
+      approvals: [{ remarks: 'Please send the hotel bill, too' }],
+    })
+    const sent = control.calls.filter(({ path }) => /approval-requests\/\d+/.test(path))
+    const managers = sent.map(({ query }) => Number(query.get('pa_manager_employment_id')))
+    expect(managers).toEqual(sent.map(() => manager.employmentId))
+  },
+)
+
+journey('withdraws a claim and sends it again, whichever approver has left', async ({ page, company }) => {
+  const claim = company.expenses.claims.find(({ expenses }) => expenses[0].merchantName === 'Kopitiam Sin Hup')!
+  const row = new RegExp(`-0*${claim.id}\\b`)
+  const [approval] = claim.approvals
+  const { approver } = approval!
+  await openExpenses(page, 'aina')
+  await press(page, 'My Requests')
+  approval!.approver = undefined
+  await press(page, row)
+  await expect(page.getByText('Approval routing not found')).toBeVisible()
+  await press(page, 'OK')
+
+  approval!.approver = approver
+  await press(page, row)
+  await expect(page.getByText('This request is past due date')).toBeVisible()
+  await press(page, 'Withdraw Claim')
+  await press(page, 'Yes')
+  await press(page, 'OK')
+  expect(claim.status).toBe(Status.withdrawn)
+  await press(page, 'Back')
+  await press(page, 'Withdrawn')
+  // Whoever has left decides on nothing any more, and hinders nobody.
+  approval!.approver = undefined
+  await press(page, row)
+  await press(page, 'Resubmit Claim')
+  await press(page, 'Submit Claim')
+  await press(page, 'Yes')
+  await press(page, 'OK')
+  await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
+  const { total, date, receiptNumber, merchantName } = claim.expenses[0]
+  expect(company.expenses.claims.at(-1)).toMatchObject({
+    status: Status.pending,
+    expenses: [{ total, date, receiptNumber, merchantName }],
+  })
+})

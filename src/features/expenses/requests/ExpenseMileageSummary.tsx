@@ -1,0 +1,94 @@
+import { isOn } from '../../../api/byValue'
+import { t } from '../../../texts/translator'
+import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { SummaryItem } from '../../../ui/SummaryItem'
+import { money } from '../amounts'
+import { FormValueRow } from '../claim/FormValueRow'
+import { MileageBreakdown } from '../claim/MileageBreakdown'
+import { getCurrency } from '../Currency'
+import { EndItems, ExpenseTypeItem, ExtraItems, SstItem } from './ClaimItems'
+import { ClaimStanding } from './ClaimStanding'
+import type { ExpenseClaim } from './ExpenseClaim'
+import { ExpenseSummary } from './ExpenseSummary'
+import { SummaryBlock } from './SummaryBlock'
+import { TextItem } from './TextItem'
+import { PlaceItems, ReceiptItems, TripItem } from './TravelItems'
+import type { ClaimSummaryProps } from './useClaimCalls'
+
+/** A claim for a distance that was driven. */
+export default function ExpenseMileageSummary(props: ClaimSummaryProps) {
+  const { expense_request_type } = props
+  return (
+    <ExpenseSummary {...props}>
+      {(claim) => {
+        const currency = getCurrency(claim.available_currencies)
+        return (
+          <>
+            <ExpenseTypeItem claim={claim} />
+            <ExtraItems claim={claim} />
+            <PlaceItems claim={claim} />
+            <DateItems claim={claim} />
+            <ClaimStanding claim={claim} expense_request_type={expense_request_type} />
+            <TripItem claim={claim} />
+            <SummaryBlock>
+              <FormValueRow
+                title={t('expense.expense_form_labels.distance')}
+                value={[Number(claim.distance ?? 0).toFixed(1), claim.distance_unit].join(' ')}
+              />
+              {claim.vehicle ? (
+                <FormValueRow
+                  title={t('expense.expense_form_labels.vehicle_type')}
+                  value={claim.vehicle.vehicle_type}
+                />
+              ) : null}
+              <MileageBreakdown journey={{ ...claim, currency }} />
+            </SummaryBlock>
+            <SummaryBlock>
+              <FormValueRow
+                isSum
+                title={t('expense.expense_form_labels.sub_total')}
+                value={money(currency, claim.sub_total)}
+              />
+              <FormValueRow title={t('expense.expense_form_labels.toll')} value={money(undefined, claim.toll_amount)} />
+              <FormValueRow
+                title={t('expense.expense_form_labels.parking')}
+                value={money(undefined, claim.parking_amount)}
+              />
+            </SummaryBlock>
+            <SummaryBlock>
+              <FormValueRow
+                isSum
+                title={t('expense.expense_form_labels.grand_total')}
+                value={money(currency, claim.total_amount)}
+              />
+            </SummaryBlock>
+            <SummaryBlock>
+              <SstItem claim={claim} currency={currency} />
+              <ReceiptItems claim={claim} />
+              <EndItems claim={claim} />
+              {expense_request_type.request_type_id === 2 && isOn(claim.is_editable) ? null : (
+                <TextItem heading={t('common.remarks')} text={claim.remarks} />
+              )}
+            </SummaryBlock>
+          </>
+        )
+      }}
+    </ExpenseSummary>
+  )
+}
+
+function DateItems({ claim: { date_from, date_to } }: { claim: ExpenseClaim }) {
+  const from = convertApiDateTime(date_from, 'D MMM YYYY')
+  if (!date_from || !date_to) {
+    return <SummaryItem heading={t('expense.expense_form_labels.travel_date')} content={from} />
+  }
+  return (
+    <>
+      <SummaryItem heading={t('expense.expense_form_labels.travel_date_from')} content={from} />
+      <SummaryItem
+        heading={t('expense.expense_form_labels.travel_date_to')}
+        content={convertApiDateTime(date_to, 'D MMM YYYY')}
+      />
+    </>
+  )
+}

@@ -1,0 +1,102 @@
+import type { ReactNode } from 'react'
+
+import { isOn } from '../../../api/byValue'
+import { firebaseLogEvent } from '../../../platform/analytics'
+import { lacksApprover } from '../../../requests/lacksApprover'
+import { RequestSummary } from '../../../requests/RequestSummary'
+import { useDecision } from '../../../requests/useDecision'
+import { useRequestAction } from '../../../requests/useRequestAction'
+import { useRequestSummary } from '../../../requests/useRequestSummary'
+import { t } from '../../../texts/translator'
+import type { BarButton } from '../../../ui/BottomButtonBar'
+import { colors } from '../../../ui/colors'
+import { warn } from '../../../ui/dialogs'
+import { RequestStatus } from '../../../ui/requestStatus'
+import { claimKindOf } from '../claim/claimKinds'
+import { useClaimOpening } from '../claim/useClaimOpening'
+import { claimAction } from './claimAction'
+import { type ExpenseClaim, isPastDue, readClaim } from './ExpenseClaim'
+import { summaryEvents } from './summaryEvents'
+import { type ClaimSummaryProps, useClaimCalls } from './useClaimCalls'
+
+const whyStuck = ({ status, approvals }: ExpenseClaim) =>
+  lacksApprover(
+    status,
+    approvals.map((step) => ({ isVacant: isOn(step.is_vacant), status: step.status })),
+  )
+    ? t('common.submit_fail_no_approval')
+    : null
+
+/** A claim of any kind, with what its owner or an approver can do about it. `children` writes what the kind is about. */
+export function ExpenseSummary({
+  children,
+  ...props
+}: ClaimSummaryProps & { children: (claim: ExpenseClaim) => ReactNode }) {
+  const { expense_request_type } = props
+  const { manager_details: manager, isWithdrawn } = expense_request_type
+  const calls = useClaimCalls(props)
+  // Once withdrawn, a claim may keep the status that it had.
+  const load = () =>
+    calls.load((data) => ({ ...readClaim(data), ...(isWithdrawn ? { status: RequestStatus.withdrawn } : {}) }))
+  const opening = useClaimOpening(expense_request_type)
+  const run = useRequestAction()
+  const decide = useDecision()
+  const events = summaryEvents(expense_request_type)
+  const { summary: claim, failure, reload } = useRequestSummary(load, whyStuck)
+
+  const withdraw = () =>
+    run({
+      async ask() {
+        firebaseLogEvent(events.askWithdraw)
+        const isSure = await warn(t('expense.expense_form_labels.withdraw_request_alert'))
+        firebaseLogEvent(isSure ? events.withdraw : events.keepPending)
+        return isSure
+      },
+      send: calls.withdraw,
+      failureTitle: t('common.error'),
+      done: [t('expense.expense_summary.expense_withdraw_alert')],
+    })
+
+  async function sendAgain(sent: ExpenseClaim) {
+    firebaseLogEvent(events.resubmit)
+    const opened = await opening.loadOpening(sent.company_expense_policy_id)
+    if (opened) claimKindOf(opened.expense_policy_detail.expense_category_id)?.openAgain(opened, sent)
+  }
+
+  function buttonsOf(shown: ExpenseClaim): BarButton[] {
+    const color = colors.velmoraButtonRed
+    switch (claimAction(shown, expense_request_type)) {
+      case 'decide':
+        return decide({
+          question: (isApproved) => t(`expense.expense_form_labels.${isApproved ? 'approve' : 'reject'}_request_alert`),
+          send: (answer) => calls.decide(shown.company_approval_routing_request_id, answer),
+          done: (type) => t('expense.expense_summary.expense_request_alert', { type }),
+        })
+      case 'withdraw':
+        return [{ text: t('expense.expense_summary.withdraw_claim'), color, onPress: () => void withdraw() }]
+      case 'resubmit':
+        return [{ text: t('expense.expense_summary.resubmit_claim'), color, onPress: () => void sendAgain(shown) }]
+      default:
+        return []
+    }
+  }
+
+  return (
+    <RequestSummary
+      title={t('expense.summary')}
+      manager={manager}
+      warning={claim && isPastDue(claim) && t('expense.expense_summary.request_due')}
+      busy={calls.busy || opening.busy}
+      failure={failure}
+      reload={reload}
+      buttons={claim ? buttonsOf(claim) : []}
+      firebase={{
+        sceneName: events.summaryScreen,
+        className: 'MyExpenseSummaryScreen',
+        logEvent: events.summaryOpened,
+      }}
+    >
+      {claim ? children(claim) : null}
+    </RequestSummary>
+  )
+}

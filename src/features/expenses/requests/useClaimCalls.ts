@@ -1,0 +1,42 @@
+import { expensesActionExecute } from '../../../actions/expenses'
+import type { Id } from '../../../api/byValue'
+import { type Reply, useCall } from '../../../api/useCall'
+import { managerQuery } from '../../../requests/ManagerDetails'
+import type { RequestListContext } from '../../../requests/RequestListContext'
+import { t } from '../../../texts/translator'
+
+/** What the summary of a claim or of a group is opened with. */
+export interface ClaimSummaryProps {
+  /** As text when a push message names it. */
+  requestId: Id
+  /** The list that it belongs to. */
+  expense_request_type: RequestListContext<'expense'>
+}
+
+/** The calls about one claim or group, for the user or for the manager in whose place the user acts. */
+export function useClaimCalls({ requestId, expense_request_type }: ClaimSummaryProps) {
+  const { busy, call } = useCall()
+  const { manager_details: manager, requestedSummary } = expense_request_type
+  const queryString = encodeURIComponent(requestId) + managerQuery(manager, '?')
+
+  return {
+    busy,
+
+    async load<Claim extends { request_code: string }>(read: (data: unknown) => Claim): Promise<Reply<Claim>> {
+      const reply = await call(expensesActionExecute, requestedSummary, { queryString })
+      if (!reply.ok) return reply
+      const data = read(reply.data)
+      return data.request_code ? { ...reply, data } : { ok: false, message: t('common.please_retry') }
+    },
+
+    /** `id` is that of the approval. */
+    decide: (id: Id | undefined, answer: { is_approved: 0 | 1; remarks: string }) =>
+      call(expensesActionExecute, 'post_approve_reject_expense_request', {
+        id,
+        ...answer,
+        queryString: managerQuery(manager),
+      }),
+
+    withdraw: () => call(expensesActionExecute, 'delete_request', { queryString }),
+  }
+}
