@@ -113,7 +113,7 @@ export function RequestListRow(props: Props) {
             {warning}
           </View>
         ) : null}
-        {approvalPending ? (
+        {approvalPending?.name ? (
           <View style={styles.awaited}>
             <Icons name="icon-information-line1" size={12} color={colors.velmoraFontBlue} />
             <AppText textStyle={styles.awaitedText}>{`Pending ${approvalPending.name}'s Approval`}</AppText>
