@@ -5,7 +5,7 @@ import { briefly } from '../../api/briefly'
 import { recordsChanged } from '../../api/recordChanges'
 import { rememberSession } from '../../api/session'
 import { useCall } from '../../api/useCall'
-import { stack, whenOpen } from '../../platform/navigation'
+import { refresh, stack, whenOpen } from '../../platform/navigation'
 import { listenForPush, type PushMessage } from '../../platform/push'
 import { fetchInbox, fetchUnread } from './inbox'
 import { openedNotification } from './openedNotification'
@@ -30,7 +30,10 @@ export default function PushMessages({ onOpening }: { onOpening: (isOpening: boo
 
   const receive = useEffectEvent((message: PushMessage) => {
     if (stack().includes('navigationBar')) void fetchUnread(call)
-    if (isOnScreen(message)) recordsChanged()
+    if (!isOnScreen(message)) return
+    // A question that is open was about what has now changed. It goes, as when another scene opens.
+    refresh({})
+    recordsChanged()
   })
 
   const openMessage = useEffectEvent(async (message: PushMessage) => {
