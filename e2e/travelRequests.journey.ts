@@ -95,6 +95,16 @@ journey(
     tellOwner(travelModule, company, trip, trip, approver!, true)
     await expect(yes).toBeHidden()
     await expect(page.getByRole('button', { name: 'Withdraw Request' })).toBeHidden()
+
+    // The next message comes while the timeline covers the trip.
+    await press(page, 'View Approval Status')
+    await expect(page.getByText('Request is Approved')).toBeVisible()
+    const message = page.waitForRequest(/notification-lists/)
+    trip.status = Status.rejected
+    tellOwner(travelModule, company, trip, trip, approver!, false)
+    await message
+    await press(page, 'Back')
+    await expect(page.getByRole('button', { name: 'Resubmit Travel' })).toBeVisible()
   },
 )
 
