@@ -2,8 +2,8 @@ import { isOn } from '../../../api/byValue'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { areTooLarge, type PickedAttachment } from '../../../ui/attachments'
-import { type Currency, getCurrency } from '../Currency'
-import type { ExpensePolicy } from '../ExpensePolicy'
+import { type Currency, getCurrency, hasSst } from '../Currency'
+import { type ExpensePolicy, hasTravelRequest } from '../ExpensePolicy'
 import type { ApprovedTravelRequest, SelectedTravelRequest } from './TravelRequest'
 
 export interface EnteredField {
@@ -46,7 +46,7 @@ const extraFields = ({ extra_fields }: ExpensePolicy, entered: EnteredField[] = 
 /** The values with which the form of any claim opens. */
 export function initialClaim(policy: ExpensePolicy, entered: Partial<ClaimForm> = {}): ClaimForm {
   return {
-    selectedTravelRequest: entered.selectedTravelRequest,
+    selectedTravelRequest: hasTravelRequest(policy) ? entered.selectedTravelRequest : undefined,
     currency: entered.currency ?? getCurrency(policy.currencies),
     is_sst: entered.is_sst ?? false,
     receipt_number: entered.receipt_number ?? '',
@@ -102,7 +102,7 @@ export function claimFaults(policy: ExpensePolicy, form: ClaimForm) {
 export const claimBody = (policy: ExpensePolicy, form: ClaimForm) => ({
   company_expense_policy_id: policy.company_expense_policy_id,
   currency_id: form.currency?.id,
-  is_sst: form.is_sst,
+  is_sst: hasSst(form.currency) && form.is_sst,
   receipt_number: form.receipt_number,
   merchant_name: form.merchant_name,
   description: form.description,

@@ -2,8 +2,8 @@ import { type Flag, type Id, isOn } from '../../../api/byValue'
 import { recordFrom } from '../../../api/replyShapes'
 import type { StoredAttachment } from '../../../ui/StoredAttachments'
 import type { EnteredField } from '../claim/ClaimForm'
-import type { Currency, PolicyCurrency } from '../Currency'
-import type { MileageVehicle } from '../MileageVehicle'
+import { type Currency, getCurrency, type PolicyCurrency } from '../Currency'
+import { type MileageVehicle, readVehicle } from '../MileageVehicle'
 
 /** An approver's part in the decision, as the server writes it. */
 interface RouteStep {
@@ -84,14 +84,22 @@ export interface ExpenseClaim {
   day_rate?: number | string
 }
 
-export const readClaim = (data: unknown): ExpenseClaim =>
-  recordFrom<ExpenseClaim>(data, {
+export function readClaim(data: unknown): ExpenseClaim {
+  const claim = recordFrom<ExpenseClaim>(data, {
     currency: [],
     available_currencies: [],
     extra_fields: [],
     attachments: [],
     approvals: [],
   })
+  return { ...claim, vehicle: claim.vehicle && readVehicle(claim.vehicle) }
+}
+
+/** The claim's own, even where its policy has given it up and would start with another. */
+export function currencyOf({ currency: [own], available_currencies }: ExpenseClaim): Currency | undefined {
+  const listed = available_currencies.find(({ currency }) => currency.code === own?.code)
+  return listed?.currency ?? own ?? getCurrency(available_currencies)
+}
 
 export const isPastDue = ({ is_within_deadline }: Pick<ExpenseClaim, 'is_within_deadline'>): boolean =>
   !isOn(is_within_deadline ?? true)

@@ -5,10 +5,9 @@ import { SummaryItem } from '../../../ui/SummaryItem'
 import { money } from '../amounts'
 import { FormValueRow } from '../claim/FormValueRow'
 import { MileageBreakdown } from '../claim/MileageBreakdown'
-import { getCurrency } from '../Currency'
 import { EndItems, ExpenseTypeItem, ExtraItems, SstItem } from './ClaimItems'
 import { ClaimStanding } from './ClaimStanding'
-import type { ExpenseClaim } from './ExpenseClaim'
+import { currencyOf, type ExpenseClaim } from './ExpenseClaim'
 import { ExpenseSummary } from './ExpenseSummary'
 import { SummaryBlock } from './SummaryBlock'
 import { TextItem } from './TextItem'
@@ -21,7 +20,7 @@ export default function ExpenseMileageSummary(props: ClaimSummaryProps) {
   return (
     <ExpenseSummary {...props}>
       {(claim) => {
-        const currency = getCurrency(claim.available_currencies)
+        const currency = currencyOf(claim)
         return (
           <>
             <ExpenseTypeItem claim={claim} />
