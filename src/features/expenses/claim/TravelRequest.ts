@@ -1,4 +1,4 @@
-import type { Id } from '../../../api/byValue'
+import { type Id, isSame } from '../../../api/byValue'
 import { listFrom } from '../../../api/replyShapes'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 
@@ -35,3 +35,16 @@ export const selectTravelRequest = (request: ApprovedTravelRequest): SelectedTra
   end: convertApiDateTime(request.end, 'YYYY-MM-DD'),
   total_official_dates: listFrom(request.total_official_dates).map(Number),
 })
+
+/**
+ * What a draft is linked to, as it stands now: meanwhile the trip may have been changed, or called off. Where those that
+ * can be linked couldn't be loaded, it stays as it was.
+ */
+export function linkedNow(
+  linked: SelectedTravelRequest | undefined,
+  approved: ApprovedTravelRequest[] | undefined,
+): SelectedTravelRequest | undefined {
+  if (!approved) return linked
+  const found = approved.find(({ user_travel_request_id: id }) => isSame(id, linked?.id))
+  return found && selectTravelRequest(found)
+}
