@@ -74,8 +74,8 @@ export function isCurrent(scene: SceneKey, props?: object): boolean {
   return top?.scene === scene && textOf(top.props) === textOf({ ...top.props, ...props })
 }
 
-/** Milliseconds in which the second of two quick taps may still reach the screen below. */
-const SECOND_TAP = 500
+/** Milliseconds in which the second of two quick taps may still reach what lies below, or has moved up. */
+export const SECOND_TAP = 500
 let openedAt = 0
 
 /**
