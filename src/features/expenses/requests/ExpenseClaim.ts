@@ -3,7 +3,7 @@ import { recordFrom } from '../../../api/replyShapes'
 import type { StoredAttachment } from '../../../ui/StoredAttachments'
 import type { EnteredField } from '../claim/ClaimForm'
 import type { Currency, PolicyCurrency } from '../Currency'
-import type { MileageVehicle } from '../MileageVehicle'
+import { type MileageVehicle, readVehicle } from '../MileageVehicle'
 
 /** An approver's part in the decision, as the server writes it. */
 interface RouteStep {
@@ -84,14 +84,16 @@ export interface ExpenseClaim {
   day_rate?: number | string
 }
 
-export const readClaim = (data: unknown): ExpenseClaim =>
-  recordFrom<ExpenseClaim>(data, {
+export function readClaim(data: unknown): ExpenseClaim {
+  const claim = recordFrom<ExpenseClaim>(data, {
     currency: [],
     available_currencies: [],
     extra_fields: [],
     attachments: [],
     approvals: [],
   })
+  return { ...claim, vehicle: claim.vehicle && readVehicle(claim.vehicle) }
+}
 
 export const isPastDue = ({ is_within_deadline }: Pick<ExpenseClaim, 'is_within_deadline'>): boolean =>
   !isOn(is_within_deadline ?? true)
