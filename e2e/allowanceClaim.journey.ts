@@ -75,7 +75,7 @@ journey('claims the official days of a trip', async ({ page, company }) => {
   await expect(total(page, 'USD 133.32')).toBeVisible()
   await submit(page)
   await press(page, 'OK')
-  await expect(page.getByRole('button', { name: /^Overseas Allowance.*USD 133.32/ })).toBeVisible()
+  await expect(page.getByRole('button', { name: /^Overseas Allowance.*USD 133.32.*Pending/ })).toBeVisible()
   expect(company.expenses.claims.at(-1)).toMatchObject({ expenses: [{ total: 13332, fields: { duration: 4 } }] })
 })
 

@@ -1,7 +1,9 @@
 import { expect, type Page } from '@playwright/test'
 
 import type { Company } from '../server/company'
-import { Status } from '../server/requests/approvals'
+import { travelModule } from '../server/areas/travel/travelModule'
+import { decide, Status } from '../server/requests/approvals'
+import { tellOwner } from '../server/requests/news'
 import { journey } from './journey'
 import { press } from './press'
 import { signIn } from './signIn'
@@ -80,7 +82,52 @@ journey(
     await press(page, 'Submit Travel Request')
     await press(page, 'Yes')
     await press(page, 'OK')
-    await expect(page.getByRole('button', { name: /TR-00006 .*Pending/ })).toBeVisible()
+    await press(page, /TR-00006 .*Pending/)
     expect(company.travel.trips).toHaveLength(length)
+
+    // The approver is faster than the owner, who hears of it while looking at the trip.
+    await expect(page.getByRole('button', { name: 'Withdraw Request' })).toBeVisible()
+    const trip = find(company, 6)
+    const { approver } = trip.approvals[0]!
+    decide(trip, true, '', approver)
+    tellOwner(travelModule, company, trip, trip, approver!, true)
+    await expect(page.getByRole('button', { name: 'Withdraw Request' })).toBeHidden()
   },
 )
+
+journey('asks for a trip in the place of a manager, and takes it back', async ({ page, company }) => {
+  const { trips } = company.travel
+  const draft = page.getByRole('button', { name: /Saved on/ })
+  await openTravel(page, 'mei')
+  await press(page, 'On Behalf Of')
+  await press(page, /Farid/)
+  await press(page, 'My Requests')
+  await press(page, /TR-.*Rejected/)
+  await press(page, 'Resubmit Travel')
+  await press(page, 'Save')
+  await press(page, 'Yes')
+  await press(page, 'OK')
+  await expect(draft).toBeVisible()
+  for (let scene = 0; scene < 3; scene++) await press(page, 'Back')
+  await press(page, 'Drafts')
+  await expect(page.getByText('Nothing is here yet')).toBeVisible()
+  await press(page, 'Back')
+
+  await press(page, 'On Behalf Of')
+  await press(page, /Farid/)
+  await press(page, 'Drafts')
+  await draft.click()
+  await press(page, 'Submit Travel Request')
+  await press(page, 'Yes')
+  await press(page, 'OK')
+  await press(page, new RegExp(`${trips.at(-1)!.id} .*Pending`))
+  await press(page, 'Withdraw Request')
+  await press(page, 'Yes')
+  await press(page, 'OK')
+  await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
+  expect(trips.at(-1)).toMatchObject({
+    person: { username: 'farid' },
+    submittedBy: { username: 'mei' },
+    status: Status.withdrawn,
+  })
+})

@@ -102,6 +102,11 @@ journey(
     const first = requests.find(({ id }) => id === 2)!
     await openWorkflow(page, 'aina')
     await press(page, 'My Requests')
+    await press(page, /Business Cards/)
+    await press(page, 'View Approval Status')
+    await expect(page.getByText('Request is rejected by admin')).toBeVisible()
+    await press(page, 'Back')
+    await press(page, 'Back')
     await press(page, /-00002/)
     const withdraw = async () => {
       await press(page, 'Withdraw Request')

@@ -5,6 +5,10 @@ import type { Reply } from './useCall'
 /** The value where it is a list. In place of an empty one the server also sends null, "", a record or nothing. */
 export const listFrom = <Item>(value: unknown): Item[] => (Array.isArray(value) ? value : [])
 
+/** The value where it is text or a number; nothing where it is missing or a record. */
+export const textFrom = (value: unknown): string =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : ''
+
 /** Every field that holds a list. */
 type ListsOf<Data> = { [Field in keyof Data as NonNullable<Data[Field]> extends unknown[] ? Field : never]: [] }
 

@@ -1,8 +1,13 @@
-import { Alert } from 'react-native'
+import { Alert, Platform } from 'react-native'
+
+/** Android cuts a title after its second line, which a small phone reaches with about so many characters. */
+const LONGEST_TITLE = 50
 
 /** The phone's own alert. Only its button closes it; resolves when it is tapped. */
 export function showAlert(title: string, message: string, button: string): Promise<void> {
+  const isCut = Platform.OS === 'android' && title.length > LONGEST_TITLE
+  const texts = isCut ? (['', [title, message].filter(Boolean).join('\n\n')] as const) : ([title, message] as const)
   return new Promise((resolve) => {
-    Alert.alert(title, message, [{ text: button, onPress: () => resolve() }], { cancelable: false })
+    Alert.alert(...texts, [{ text: button, onPress: () => resolve() }], { cancelable: false })
   })
 }

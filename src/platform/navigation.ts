@@ -68,9 +68,11 @@ export function whenOpen(scene: SceneKey): Promise<void> {
 const textOf = (props: object = {}) =>
   JSON.stringify({ ...props, key: undefined }, (_, value) => (typeof value === 'number' ? String(value) : value))
 
-/** Whether the user is looking at just this. */
-export const isCurrent = (scene: SceneKey, props?: object): boolean =>
-  current()?.scene === scene && textOf(current()?.props) === textOf(props)
+/** Whether the user is looking at just this. A list may have told the scene more than a link does. */
+export function isCurrent(scene: SceneKey, props?: object): boolean {
+  const top = current()
+  return top?.scene === scene && textOf(top.props) === textOf({ ...top.props, ...props })
+}
 
 /** Milliseconds in which the second of two quick taps may still reach the screen below. */
 const SECOND_TAP = 500

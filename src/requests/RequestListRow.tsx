@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { textFrom } from '../api/replyShapes'
 import { t } from '../texts/translator'
 import { AppText } from '../ui/AppText'
 import { colors } from '../ui/colors'
@@ -79,11 +80,13 @@ export function RequestListRow(props: Props) {
         {props.managerName ? <AppText textStyle={[styles.manager, grey]}>{props.managerName}</AppText> : null}
         <View style={styles.subHeadings}>
           {/* A code in brackets that doesn't fit moves to the next line in one piece. */}
-          {props.subHeading.split(/ (?=\()/).map((part) => (
-            <AppText key={part} textStyle={[styles.subHeading, grey]}>
-              {part}
-            </AppText>
-          ))}
+          {textFrom(props.subHeading)
+            .split(/ (?=\()/)
+            .map((part) => (
+              <AppText key={part} textStyle={[styles.subHeading, grey]}>
+                {part}
+              </AppText>
+            ))}
         </View>
         {props.travel_location || props.displayIcon ? (
           <View style={styles.line}>
@@ -112,7 +115,7 @@ export function RequestListRow(props: Props) {
             {props.displayIcon ? <LateMark /> : null}
           </View>
         ) : null}
-        {approvalPending ? (
+        {approvalPending?.name ? (
           <View style={styles.awaited}>
             <Icons name="icon-information-line1" size={12} color={colors.velmoraFontBlue} />
             <AppText textStyle={styles.awaitedText}>{`Pending ${approvalPending.name}'s Approval`}</AppText>

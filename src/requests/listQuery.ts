@@ -1,3 +1,4 @@
+import { textFrom } from '../api/replyShapes'
 import type { DateRange } from './DateRangeModal'
 import type { ListedRequest, RequestFeature } from './RequestFeature'
 import { type RequestListContext, type RequestModule, scopeQuery } from './RequestListContext'
@@ -52,6 +53,6 @@ export function isWanted<Module extends RequestModule, Item extends ListedReques
     (!key ||
       !textsOf ||
       (isTeam && searchKey !== undefined) ||
-      textsOf(item).some((text) => text?.toUpperCase().includes(key)))
+      textsOf(item).some((text) => textFrom(text).toUpperCase().includes(key)))
   )
 }

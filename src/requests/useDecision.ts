@@ -11,6 +11,8 @@ interface Decision {
   question: (isApproved: boolean) => string
   /** Where analytics hears of the question before a rejection. */
   rejectEvents?: AnswerEvents
+  /** Says that a rejection needs remarks, where the module has words of its own for it. */
+  required?: string
   send: (answer: { is_approved: 0 | 1; remarks: string }) => Promise<Reply<unknown>>
   /** The good news, with "Approved" or "Rejected" in it. */
   done: (outcome: string) => string
@@ -31,7 +33,10 @@ export function useDecision() {
       run({
         remarks: isApproved
           ? { confirmText: t('common.approve') }
-          : { confirmText: t('common.reject'), required: t('leaves.team_request.required_remarks') },
+          : {
+              confirmText: t('common.reject'),
+              required: decision.required ?? t('leaves.team_request.required_remarks'),
+            },
         ask: () => ask(isApproved, decision),
         send: (remarks) => decision.send({ is_approved: isApproved ? 1 : 0, remarks }),
         failureTitle: t('common.oops'),

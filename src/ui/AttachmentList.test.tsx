@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { useState } from 'react'
-import { Alert } from 'react-native'
+import { Alert, Text } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 
 import { chooseFile } from '../platform/pickers'
@@ -23,9 +23,17 @@ const screenSize = {
 
 function Form() {
   const [attachments, setAttachments] = useState([held])
+  const [running, setRunning] = useState(0)
+
+  function track<Result>(work: Promise<Result>) {
+    setRunning((count) => count + 1)
+    return work.finally(() => setRunning((count) => count - 1))
+  }
+
   return (
     <SafeAreaProvider initialMetrics={screenSize}>
-      <AttachmentList sheetTitle="Attach" attachments={attachments} max={2} onChange={setAttachments} />
+      <AttachmentList sheetTitle="Attach" attachments={attachments} max={2} onChange={setAttachments} track={track} />
+      {running > 0 ? <Text>Busy</Text> : null}
     </SafeAreaProvider>
   )
 }
@@ -69,6 +77,8 @@ it('refuses an empty file, and one too many from a second picker', async () => {
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(1))
   let choose: (file: ReturnType<typeof picked>) => void = () => {}
   await press(new Promise((resolve) => (choose = resolve)))
+  // Nothing can be sent before the file is there.
+  expect(screen.getByText('Busy')).toBeTruthy()
   await press(Promise.resolve(picked('b.pdf')))
   await screen.findByLabelText('b.pdf')
   choose(picked('c.pdf'))
@@ -78,6 +88,7 @@ it('refuses an empty file, and one too many from a second picker', async () => {
     'You can attach up to 2 files. Remove one to add another.',
   ])
   expect(screen.queryByLabelText('c.pdf')).toBeNull()
+  expect(screen.queryByText('Busy')).toBeNull()
 })
 
 it('weighs all attachments of a request together', () => {

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { chooseFile, choosePicture, mayUseCamera, takePicture } from '../platform/pickers'
 import { t } from '../texts/translator'
@@ -27,14 +27,15 @@ interface Props {
   max: number
   /** Takes a state setter: the files that are held may have changed while the user was picking. */
   onChange: (change: (held: PickedAttachment[]) => PickedAttachment[]) => void
+  /** Keeps the screen busy while a file is on its way: a phone may take long, and nothing must be sent without it. */
+  track: <Result>(work: Promise<Result>) => Promise<Result>
   /** Hears what the user chose in the sheet. */
   onChoose?: (choice: AttachmentChoice) => void
 }
 
 /** Lets the user attach pictures and files to a form, look at them, and take them back. */
-export function AttachmentList({ heading, sheetTitle, attachments, max, onChange, onChoose }: Props) {
+export function AttachmentList({ heading, sheetTitle, attachments, max, onChange, track, onChoose }: Props) {
   const [isChoosing, setIsChoosing] = useState(false)
-  const [isReading, setIsReading] = useState(false)
   const [viewed, setViewed] = useState<string>()
   // Others may have been added while the user was picking this one.
   const heldNow = useRef(attachments.length)
@@ -57,9 +58,7 @@ export function AttachmentList({ heading, sheetTitle, attachments, max, onChange
   async function add(choice: AttachmentChoice) {
     onChoose?.(choice)
     if (choice === 'cancel') return
-    setIsReading(true)
-    const refusal = await pick(choice).catch(() => t('common.please_retry'))
-    setIsReading(false)
+    const refusal = await track(pick(choice)).catch(() => t('common.please_retry'))
     if (refusal) await notify('', refusal)
   }
 
@@ -69,11 +68,7 @@ export function AttachmentList({ heading, sheetTitle, attachments, max, onChange
       <View style={styles.tiles}>
         {attachments.length < max ? (
           <Touchable role="button" aria-label={sheetTitle} onPress={() => setIsChoosing(true)} style={styles.add}>
-            {isReading ? (
-              <ActivityIndicator color={colors.velmoraFontBlue} />
-            ) : (
-              <Icons name="download" size={16} color={colors.velmoraFontBlue} />
-            )}
+            <Icons name="download" size={16} color={colors.velmoraFontBlue} />
             <AppText textStyle={styles.hint}>.JPG .PNG .PDF .EML .MSG .XLS</AppText>
             <AppText textStyle={styles.hint}>Size limit: 15MB</AppText>
           </Touchable>

@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   },
   input: { fontSize: 14 },
   multiline: { minHeight: 82, textAlignVertical: 'top' },
-  value: { flex: 1, paddingVertical: 12, fontSize: 14, color: colors.velmoraTextGrey },
+  value: { flex: 1, marginVertical: 12, fontSize: 14, color: colors.velmoraTextGrey },
   hint: { color: colors.velmoraTagFontGrey },
   label: {
     zIndex: 1,

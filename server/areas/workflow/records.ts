@@ -83,8 +83,7 @@ function stepRecord(approval: Approval, isRejectedByAdmin = false) {
 const isInTime = ({ status, submittedAt }: WorkflowRequest) =>
   status !== Status.pending || now().diff(submittedAt, 'days') < DAYS_TO_DECIDE
 
-export const requestRecord = (request: WorkflowRequest) => ({
-  user_workflow_request_id: request.id,
+const requestRecord = (request: WorkflowRequest) => ({
   company_leave_template_id: request.template.id,
   ...rowOf(request),
   company_name: request.person.employer.name,
@@ -96,6 +95,13 @@ export const requestRecord = (request: WorkflowRequest) => ({
   approvals: request.approvals.map((approval) => stepRecord(approval, request.isRejectedByAdmin)),
 })
 
+/** A request in full, for its owner. */
+export const ownRequestRecord = (request: WorkflowRequest) => ({
+  user_workflow_request_id: request.id,
+  ...requestRecord(request),
+})
+
+/** The same for an approver, who knows it by another number. */
 export function approvalRequestRecord({ request, isOpen }: Turn<WorkflowRequest>) {
   const { is_within_deadline, ...request_details } = requestRecord(request)
   return { company_approval_routing_request_id: request.id, is_editable: isOpen, is_within_deadline, request_details }

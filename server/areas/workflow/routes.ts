@@ -4,7 +4,7 @@ import { findOwn, listOwn, withdraw } from '../../requests/ownRequests'
 import { decideOne, findTurn, listTurns } from '../../requests/teamRequests'
 import { ok, refuse, type Routes, text } from '../../routes'
 import { readFields } from './readFields'
-import { approvalItem, approvalRequestRecord, fieldRecords, ownItem, requestRecord, templateRecord } from './records'
+import { approvalItem, approvalRequestRecord, fieldRecords, ownItem, ownRequestRecord, templateRecord } from './records'
 import { addRequest } from './requests'
 import { type Template, TEMPLATES } from './templates'
 import { workflowModule } from './workflowModule'
@@ -30,7 +30,7 @@ export const workflow: Routes = {
     const isWithdrawn = call.query.getAll('status[]').map(Number).includes(Status.withdrawn)
     return listOwn(workflowModule, call, ownItem, isWithdrawn)
   },
-  'GET v1/users/workflow/requests/:id': (call) => ok(requestRecord(findOwn(workflowModule, call))),
+  'GET v1/users/workflow/requests/:id': (call) => ok(ownRequestRecord(findOwn(workflowModule, call))),
   'DELETE v1/users/workflow/requests/:id/withdraw': (call) => {
     withdraw(findOwn(workflowModule, call))
     return listOwn(workflowModule, call, ownItem)

@@ -1,6 +1,8 @@
 import { Image, StyleSheet } from 'react-native'
 
-import { open } from '../../platform/navigation'
+import { expensesActionExecute } from '../../actions/expenses'
+import { useCall } from '../../api/useCall'
+import { open, useScene } from '../../platform/navigation'
 import { requestContext } from '../../requests/RequestListContext'
 import { modulePictures } from '../../resources/modulePictures'
 import { t } from '../../texts/translator'
@@ -9,8 +11,17 @@ import { ScreenLayout } from '../../ui/ScreenLayout'
 
 /** Offers to ask for leave or to claim an expense. */
 export default function RequestContainer() {
+  const { isOnTop } = useScene()
+  const { busy, call } = useCall()
+
+  /** The expense types show what the store holds, so they are fetched first. Without a reply they try again themselves. */
+  async function openExpenseTypes() {
+    await call(expensesActionExecute, 'get_policies')
+    if (isOnTop()) open('ExpenseTypesContainer', { expense_request_type: requestContext('expense', 'my_requests') })
+  }
+
   return (
-    <ScreenLayout headerText={t('common.select_request')}>
+    <ScreenLayout headerText={t('common.select_request')} busy={busy}>
       <ListRow
         left={<Image source={modulePictures.leaves} style={styles.picture} alt="" />}
         title={t('leaves.title')}
@@ -21,9 +32,7 @@ export default function RequestContainer() {
         left={<Image source={modulePictures.expenses} style={styles.picture} alt="" />}
         title={t('expense.title')}
         iconName="arrow-right"
-        onPress={() =>
-          open('ExpenseTypesContainer', { expense_request_type: requestContext('expense', 'my_requests') })
-        }
+        onPress={() => void openExpenseTypes()}
       />
     </ScreenLayout>
   )

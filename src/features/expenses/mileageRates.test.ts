@@ -58,11 +58,13 @@ const dated = (rate: number, start: string | null, end: string | null, currency_
 })
 
 const march = [dated(0.7, '2024-03-01', '2024-03-31')]
+const withTimes = [dated(0.7, '2024-03-01 00:00:00', '2024-03-31 00:00:00')]
 const open = [dated(0.5, null, '2024-02-29'), dated(0.8, '2024-04-01', null)]
 
 it.each([
   ['on its first day', march, '2024-03-01', '8.61'],
   ['on its last day', march, '31 Mar 2024', '8.61'],
+  ['on its first day, written with a time', withTimes, '2024-03-01', '8.61'],
   ['not the day before', march, '29 Feb 2024', undefined],
   ['not the day after', march, '2024-04-01', undefined],
   ['not without a day', [...march, ...open], '', undefined],

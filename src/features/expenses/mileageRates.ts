@@ -60,8 +60,10 @@ export function calculateTierRates(distance: number | string, bands: MileageTier
 }
 
 /** Whether a rate holds on a day. Without a day, only a rate without dates does. */
-const holdsOn = ({ effective_date_start: start, effective_date_end: end }: DynamicMileageRateRow, day: string) =>
-  day ? (start ?? day) <= day && day <= (end ?? day) : !start && !end
+function holdsOn({ effective_date_start, effective_date_end }: DynamicMileageRateRow, day: string) {
+  const [start, end] = [effective_date_start, effective_date_end].map((date) => convertApiDateTime(date, 'YYYY-MM-DD'))
+  return day ? (start || day) <= day && day <= (end || day) : !start && !end
+}
 
 /** The first rate counts that holds on the day. Nothing where there is none. */
 export function calculateDynamicMileageRate(

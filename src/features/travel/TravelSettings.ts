@@ -1,5 +1,7 @@
 import type { Id } from '../../api/byValue'
 import { asRecord } from '../../api/replyShapes'
+import type { Reply } from '../../api/useCall'
+import { t } from '../../texts/translator'
 
 export interface TravelChoice {
   id: Id
@@ -16,11 +18,17 @@ export interface TravelSettings {
   travel_hotels: string[]
 }
 
-/** `call(travelActionExecute, 'get_travelSettings').then(asTravelSettings)` */
-export const asTravelSettings = asRecord<TravelSettings>({
+const asSettings = asRecord<TravelSettings>({
   travel_regions: [],
   travel_purposes: [],
   travel_training_codes: [],
   travel_mode_of_transports: [],
   travel_hotels: [],
 })
+
+/**
+ * `call(travelActionExecute, 'get_travelSettings').then(asTravelSettings)`. A reply without them has failed: the form
+ * would drop all that was chosen before.
+ */
+export const asTravelSettings = (reply: Reply): Reply<TravelSettings> =>
+  reply.ok && !Object(reply.data).travel_regions ? { ok: false, message: t('common.please_retry') } : asSettings(reply)

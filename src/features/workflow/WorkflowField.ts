@@ -1,4 +1,4 @@
-import type { Flag } from '../../api/byValue'
+import type { Flag, Id } from '../../api/byValue'
 
 /** A field of a form that the company has made up. */
 export interface WorkflowTemplateField {
@@ -8,7 +8,7 @@ export interface WorkflowTemplateField {
   field_type: number
   is_mandatory?: Flag
   /** What can be chosen. */
-  select_values?: { value: string }[] | null
+  select_values?: ({ value?: Id | null } | null)[] | null
 }
 
 /** A field of a request, as it was filled in. */
@@ -18,5 +18,5 @@ export interface WorkflowDetailField {
   field_type: number
   field_value?: unknown
   /** How long a range is, in words. */
-  total_time?: string | null
+  total_time?: unknown
 }

@@ -1,5 +1,5 @@
+import { textFrom } from '../../api/replyShapes'
 import { read, write } from '../../ui/wheelValue'
-import { textFrom } from './textFrom'
 
 /** Both as "2024-03-01 08:30". */
 export interface DateTimeRange {

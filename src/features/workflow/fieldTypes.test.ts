@@ -17,7 +17,7 @@ const fields = [
   field('Reason', 1),
   field('Arrival', 2),
   field('Day', 3),
-  field('Category', 4, { select_values: [{ value: 'Loan' }, { value: 'Repair' }] }),
+  field('Category', 4, { select_values: [null, { value: 'Loan' }, {}, { value: 24 }] }),
   field('Period', 5),
   field('Signature', 6),
 ]
@@ -43,6 +43,12 @@ const present = [null, '23:59', '2024-02-29', null, { start: '2024-02-29 23:59',
 test.each<[string, unknown[], unknown[] | undefined, string[]]>([
   ['an untouched form', [], present, ['Reason', 'Category']],
   ['what was filled in', ['New', '08:00', '2024-03-01', 'Loan', aPeriod, 'AR'], undefined, []],
+  [
+    'what was written in another way',
+    [12, '08:00:00', '2024-03-01 00:00:00', '24', { start: '2024-03-01 09:00:00', end: '2024-03-01 17:00:00' }, null],
+    ['12', '08:00', '2024-03-01', 24, aPeriod, null],
+    [],
+  ],
   ['no values at all', [null, null, null, null, null, null], present, ['Reason', 'Category']],
   ['records in place of texts', [{}, {}, {}, {}, 'soon', null], present, ['Reason', 'Category']],
   [
@@ -73,14 +79,15 @@ test.each([
 test.each([
   [1, 'Aisle 4', 'Field: Aisle 4'],
   [1, 12, 'Field: 12'],
-  [2, '08:05', 'Field: 08:05'],
+  [2, '08:05:00', 'Field: 08:05'],
+  [2, null, 'Field: '],
   [3, '2024-03-01', 'Field: 01 Mar 2024'],
   [5, aPeriod, 'Field Start: 01 Mar 2024, 09:00, Field End: 01 Mar 2024, 17:00, Total Time: 8 hours'],
   [5, null, 'Field Start: , Field End: '],
   [9, 'Signed', 'Field: Signed'],
   [9, { url: '' }, 'Field: '],
 ])('a field of type %s that holds %j is summed up', (field_type, field_value, expected) => {
-  const total_time = field_value === aPeriod ? '8 hours' : undefined
+  const total_time = field_value === aPeriod ? '8 hours' : { hours: 8 }
   const lines = linesOf({ field_id: 'field', label: 'Field', field_type, field_value, total_time })
   expect(lines.map(({ heading, content }) => `${heading}: ${content}`).join(', ')).toBe(expected)
 })

@@ -1,14 +1,14 @@
 import type { ReactElement } from 'react'
 
-import { listFrom } from '../../api/replyShapes'
+import type { Id } from '../../api/byValue'
+import { listFrom, textFrom } from '../../api/replyShapes'
 import { t } from '../../texts/translator'
 import { convertApiDateTime } from '../../ui/convertApiDateTime'
 import { OutlinedDatePicker } from '../../ui/OutlinedDatePicker'
 import { OutlinedDropdown } from '../../ui/OutlinedDropdown'
 import { OutlinedTextInput } from '../../ui/OutlinedTextInput'
 import { openingValue } from '../../ui/wheelValue'
-import { rangeFrom, startingAt } from './dateTimeRange'
-import { textFrom } from './textFrom'
+import { minuteAfter, rangeFrom, startingAt } from './dateTimeRange'
 import { endOf, startOf, WorkflowDateTimeRangeField } from './WorkflowDateTimeRangeField'
 import type { WorkflowDetailField, WorkflowTemplateField } from './WorkflowField'
 
@@ -35,8 +35,12 @@ interface FieldType {
   lines: (label: string, value: unknown) => Line[]
 }
 
+/** What can be chosen, without what has no text. */
 const optionsOf = ({ select_values }: WorkflowTemplateField) =>
-  listFrom<{ value: string }>(select_values).map(({ value }) => ({ label: value, value }))
+  listFrom<{ value?: Id | null } | null>(select_values).flatMap((option) => {
+    const label = textFrom(option?.value)
+    return label ? [{ label, value: option?.value }] : []
+  })
 
 const text: FieldType = {
   begin: (earlier) => textFrom(earlier) || null,
@@ -51,7 +55,10 @@ const time: FieldType = {
   input: ({ title, value, onChange }) => (
     <OutlinedDatePicker mode="time" placeholder={title} value={textFrom(value)} onChange={onChange} />
   ),
-  lines: text.lines,
+  lines(label, value) {
+    const given = textFrom(value)
+    return [{ heading: label, content: given && convertApiDateTime(`2000-01-01 ${given}`, 'HH:mm') }]
+  },
 }
 
 const date: FieldType = {
@@ -64,7 +71,7 @@ const date: FieldType = {
 
 const dropdown: FieldType = {
   // What is no longer offered can't be chosen again.
-  begin: (earlier, field) => optionsOf(field).find(({ value }) => value === earlier)?.value ?? null,
+  begin: (earlier, field) => optionsOf(field).find(({ label }) => label === textFrom(earlier))?.value ?? null,
   input: ({ field, title, value, onChange }) => (
     <OutlinedDropdown
       placeholder={title}
@@ -80,7 +87,8 @@ const dropdown: FieldType = {
 const dateTimeRange: FieldType = {
   begin(earlier, _, now) {
     const { start, end } = rangeFrom(earlier)
-    return startingAt(openingValue('datetime', start, {}, now), end)
+    const begins = openingValue('datetime', start, {}, now)
+    return startingAt(begins, openingValue('datetime', end || minuteAfter(begins), {}, now))
   },
   input: ({ title, value, onChange }) => (
     <WorkflowDateTimeRangeField title={title} value={rangeFrom(value)} onChange={onChange} />
@@ -106,7 +114,6 @@ export const fieldTypes: Partial<Record<number, FieldType>> = {
 /** A field of a request in words. */
 export function linesOf({ field_type, label, field_value, total_time }: WorkflowDetailField): Line[] {
   const lines = (fieldTypes[field_type] ?? text).lines(label, field_value)
-  return total_time
-    ? [...lines, { heading: t('workflow.workflow_form_labels.total_time'), content: total_time }]
-    : lines
+  const content = textFrom(total_time)
+  return content ? [...lines, { heading: t('workflow.workflow_form_labels.total_time'), content }] : lines
 }

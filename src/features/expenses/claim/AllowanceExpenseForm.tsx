@@ -11,8 +11,8 @@ import type { Currency } from '../Currency'
 import { hasTwoPlaces } from '../ExpensePolicy'
 import { allowanceBody, allowanceFaults, claimedAmount, isBoundToTrip } from './allowanceClaim'
 import { AllowanceFigures } from './AllowanceFigures'
-import { allowanceDrafts, type AllowanceForm, initialAllowance } from './AllowanceForm'
-import { payableCurrency, rateIn } from './allowanceRate'
+import { allowanceDrafts, type AllowanceForm, chooseCurrency, initialAllowance } from './AllowanceForm'
+import { rateIn } from './allowanceRate'
 import { dateFault, stayOf } from './allowanceStay'
 import { ClaimEnd } from './ClaimEnd'
 import type { ClaimFormProps } from './ClaimForm'
@@ -47,7 +47,7 @@ export default function AllowanceExpenseForm(props: ClaimFormProps<AllowanceForm
   useEffect(() => start(), [])
 
   function pickCurrency(wanted: Currency) {
-    change({ currency: payableCurrency(policy, wanted) })
+    change(chooseCurrency(policy, wanted, currency))
     if (rateIn(policy, wanted) === 0) void tellNoRate()
   }
 

@@ -1,4 +1,6 @@
+import { isSame } from '../../../api/byValue'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import type { Currency } from '../Currency'
 import type { ExpensePolicy } from '../ExpensePolicy'
 import type { ExpenseClaim } from '../requests/ExpenseClaim'
 import { payableCurrency } from './allowanceRate'
@@ -32,6 +34,13 @@ export const allowanceEnteredBefore = (claim: ExpenseClaim): Partial<AllowanceFo
   amount: Number(claim.total_amount ?? 0).toFixed(2),
 })
 
+/** Takes the wanted currency, or another in its place if it has no rate. What was typed before isn't meant in that one. */
+export function chooseCurrency(policy: ExpensePolicy, wanted?: Currency, before = wanted): Partial<AllowanceForm> {
+  const currency = payableCurrency(policy, wanted)
+  const isMeant = [wanted, before].some((known) => isSame(known?.id, currency?.id))
+  return isMeant ? { currency } : { currency, amount: '0.00' }
+}
+
 export function initialAllowance(policy: ExpensePolicy, entered?: Partial<AllowanceForm>): AllowanceForm {
   const claim = initialClaim(policy, entered)
   return {
@@ -42,6 +51,6 @@ export function initialAllowance(policy: ExpensePolicy, entered?: Partial<Allowa
     amount: '0.00',
     ...entered,
     ...claim,
-    currency: payableCurrency(policy, claim.currency),
+    ...chooseCurrency(policy, claim.currency),
   }
 }

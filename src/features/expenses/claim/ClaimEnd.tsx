@@ -14,7 +14,7 @@ function logAttachment(choice: AttachmentChoice) {
 }
 
 /** The description and the attachments, with which every claim ends. */
-export const ClaimEnd = ({ claim: { form, change } }: { claim: Claim }) => (
+export const ClaimEnd = ({ claim: { form, change, track } }: { claim: Claim }) => (
   <>
     <OutlinedTextInput
       header={t('common.description')}
@@ -28,6 +28,7 @@ export const ClaimEnd = ({ claim: { form, change } }: { claim: Claim }) => (
       attachments={form.attachments}
       max={MOST_ATTACHMENTS}
       onChange={(update) => change(({ attachments }) => ({ attachments: update(attachments) }))}
+      track={track}
       onChoose={logAttachment}
     />
   </>

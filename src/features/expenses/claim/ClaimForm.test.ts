@@ -1,5 +1,5 @@
 import { readPolicy } from '../ExpensePolicy'
-import { claimFaults, faultsOf, initialClaim } from './ClaimForm'
+import { claimBody, claimFaults, faultsOf, initialClaim } from './ClaimForm'
 
 const policy = readPolicy({
   company_expense_policy_id: '7',
@@ -28,4 +28,9 @@ it('asks for what the policy requires, and takes blanks for nothing', () => {
     'Please select a Travel request',
     'Description is required',
   ])
+})
+
+it('says that the tax is included only in the currency in which it is asked', () => {
+  const bodyIn = (code: string) => claimBody(policy, initialClaim(policy, { is_sst: true, currency: { id: 1, code } }))
+  expect([bodyIn('MYR').is_sst, bodyIn('SGD').is_sst]).toEqual([true, false])
 })

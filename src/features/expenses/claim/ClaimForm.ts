@@ -2,7 +2,7 @@ import { isOn } from '../../../api/byValue'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { areTooLarge, type PickedAttachment } from '../../../ui/attachments'
-import { type Currency, getCurrency } from '../Currency'
+import { type Currency, getCurrency, hasSst } from '../Currency'
 import type { ExpensePolicy } from '../ExpensePolicy'
 import type { ApprovedTravelRequest, SelectedTravelRequest } from './TravelRequest'
 
@@ -102,7 +102,7 @@ export function claimFaults(policy: ExpensePolicy, form: ClaimForm) {
 export const claimBody = (policy: ExpensePolicy, form: ClaimForm) => ({
   company_expense_policy_id: policy.company_expense_policy_id,
   currency_id: form.currency?.id,
-  is_sst: form.is_sst,
+  is_sst: hasSst(form.currency) && form.is_sst,
   receipt_number: form.receipt_number,
   merchant_name: form.merchant_name,
   description: form.description,

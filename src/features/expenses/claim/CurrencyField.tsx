@@ -26,7 +26,7 @@ export function CurrencyField({ claim, onPick, ...box }: Props) {
 
   function openSheet() {
     firebaseLogEvent(`click_${event}`)
-    change({ is_sst: false })
+    if (form.is_sst) change({ is_sst: false })
     setIsOpen(true)
   }
 

@@ -5,12 +5,13 @@ import { OutlinedDatePicker } from '../../../ui/OutlinedDatePicker'
 import { OutlinedTextInput } from '../../../ui/OutlinedTextInput'
 import { readMasked, showMasked } from '../amounts'
 import { ClaimEnd } from './ClaimEnd'
-import { type ClaimFormProps, claimFaults, faultsOf, initialClaim } from './ClaimForm'
+import type { ClaimFormProps } from './ClaimForm'
 import { ClaimScreen } from './ClaimScreen'
 import { MerchantField, ReceiptNumberField } from './ClaimTexts'
 import { CurrencyField } from './CurrencyField'
 import { ExtraFields } from './ExtraFields'
-import { type GenericForm, genericDrafts } from './GenericForm'
+import { genericFaults } from './genericClaim'
+import { genericDrafts, type GenericForm, initialGeneric } from './GenericForm'
 import { SstField } from './SstField'
 import { TravelRequestField } from './TravelRequestField'
 import { useClaimForm } from './useClaimForm'
@@ -20,29 +21,12 @@ export default function GenericExpenseForm(props: ClaimFormProps<GenericForm>) {
   const { expense_policy_detail: policy, user_data } = props
   const claim = useClaimForm(props, {
     drafts: genericDrafts,
-    start: () => ({
-      ...initialClaim(policy, user_data),
-      receipt_date: user_data?.receipt_date ?? '',
-      amount: user_data?.amount ?? '0.00',
-    }),
+    start: () => initialGeneric(policy, user_data),
     amountOf: ({ amount }) => amount,
-    complete(form) {
-      const { links, receiptNumber, merchantName, description, fileSize, attachment } = claimFaults(policy, form)
-      const { receipt_date, amount } = form
-      return {
-        faults: faultsOf([
-          ...links,
-          [!receipt_date, t('expense.expense_form_errors.receipt_date_error')],
-          receiptNumber,
-          merchantName,
-          [Number(amount) <= 0, t('expense.expense_form_errors.amount_positive_error')],
-          description,
-          fileSize,
-          attachment,
-        ]),
-        body: { receipt_date, amount },
-      }
-    },
+    complete: (form) => ({
+      faults: genericFaults(policy, form),
+      body: { receipt_date: form.receipt_date, amount: form.amount },
+    }),
   })
   const { form, change } = claim
 

@@ -1,5 +1,7 @@
+import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import type { ExpensePolicy } from '../ExpensePolicy'
 import type { ExpenseClaim } from '../requests/ExpenseClaim'
-import type { ClaimForm } from './ClaimForm'
+import { type ClaimForm, initialClaim } from './ClaimForm'
 import { claimDrafts } from './claimDrafts'
 import { enteredBefore } from './enteredBefore'
 
@@ -15,6 +17,12 @@ export const genericDrafts = claimDrafts<GenericForm>('GenericExpenseSchema')
 
 export const genericEnteredBefore = (claim: ExpenseClaim): Partial<GenericForm> => ({
   ...enteredBefore(claim),
-  receipt_date: claim.receipt_date ?? '',
+  receipt_date: convertApiDateTime(claim.receipt_date, 'YYYY-MM-DD'),
   amount: Number(claim.expense_total_amount ?? 0).toFixed(2),
+})
+
+export const initialGeneric = (policy: ExpensePolicy, entered?: Partial<GenericForm>): GenericForm => ({
+  ...initialClaim(policy, entered),
+  receipt_date: entered?.receipt_date ?? '',
+  amount: entered?.amount ?? '0.00',
 })

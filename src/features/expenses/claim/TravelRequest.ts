@@ -1,4 +1,5 @@
 import type { Id } from '../../../api/byValue'
+import { listFrom } from '../../../api/replyShapes'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 
 /** An approved travel request, as the server lists those that a claim can be linked to. */
@@ -32,5 +33,5 @@ export const selectTravelRequest = (request: ApprovedTravelRequest): SelectedTra
   travel_location: request.travel_location,
   start: convertApiDateTime(request.start, 'YYYY-MM-DD'),
   end: convertApiDateTime(request.end, 'YYYY-MM-DD'),
-  total_official_dates: (request.total_official_dates ?? []).map(Number),
+  total_official_dates: listFrom(request.total_official_dates).map(Number),
 })

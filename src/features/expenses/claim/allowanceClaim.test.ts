@@ -1,8 +1,9 @@
 import { type ExpensePolicy, readPolicy } from '../ExpensePolicy'
 import { readClaim } from '../requests/ExpenseClaim'
 import { allowanceBody, allowanceFaults, allowanceTotal } from './allowanceClaim'
-import { allowanceEnteredBefore, type AllowanceForm, initialAllowance } from './AllowanceForm'
+import { allowanceEnteredBefore, type AllowanceForm, chooseCurrency, initialAllowance } from './AllowanceForm'
 import { dateFault } from './allowanceStay'
+import { selectTravelRequest } from './TravelRequest'
 
 const MYR = { id: 1, code: 'MYR' }
 const SGD = { id: 2, code: 'SGD' }
@@ -24,14 +25,14 @@ const perDay = readPolicy({
 })
 const perNight: ExpensePolicy = { ...perDay, allowance_type: '2', travel_location: '2' }
 
-const trip = {
-  id: 5,
-  name: 'TR-5',
+const trip = selectTravelRequest({
+  user_travel_request_id: 5,
+  request_code: 'TR-5',
   travel_location: 'Penang',
-  start: '2024-03-01',
-  end: '2024-03-10',
+  start: '01 Mar 2024',
+  end: '2024-03-10 00:00:00',
   total_official_dates: [2, 0],
-}
+})
 const march = { travel_to: 'Ipoh', date_from: '2024-03-01', date_to: '2024-03-03' }
 
 const claim = (policy: ExpensePolicy, entered: Partial<AllowanceForm>) => {
@@ -72,6 +73,8 @@ it.each<[string, ExpensePolicy, Partial<AllowanceForm>, code: string, total: str
     'SGD',
     '60.00',
   ],
+  ["the policy's own rate before the listed one", { ...perDay, rate: 40 }, {}, 'MYR', '120.00'],
+  ['the listed rate in any other currency', { ...perDay, rate: 40 }, { currency: SGD }, 'SGD', '60.00'],
   ["the policy's own rate where no currency has one", { ...perDay, currency_rates: [] }, {}, 'MYR', '99.99'],
   ['nothing without any rate', without, { currency: USD }, 'USD', '0.00'],
 ])('pays %s', (_, policy, entered, code, total) => {
@@ -87,6 +90,15 @@ it('claims what was typed under a shadow limit, and starts again with what was c
     total: '66.66',
     total_claimable: '1250.50',
   })
+})
+
+it('keeps no sum in a currency that it was not typed in', () => {
+  const policy = { ...perDay, shadow_limit: 1 }
+  const typed = { ...march, amount: '500.00' }
+  expect(claim(policy, { ...typed, currency: SGD })).toMatchObject({ code: 'SGD', total_claimable: '500.00' })
+  expect(claim(policy, { ...typed, currency: USD })).toMatchObject({ code: 'SGD', total_claimable: '0.00' })
+  expect(chooseCurrency(policy, USD, MYR)).toEqual({ currency: SGD, amount: '0.00' })
+  expect(chooseCurrency(policy, USD, SGD)).toEqual({ currency: SGD })
 })
 
 it("sends a trip's dates and place in place of those that were entered", () => {

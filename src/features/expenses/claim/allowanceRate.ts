@@ -6,9 +6,9 @@ import type { ExpensePolicy } from '../ExpensePolicy'
 export function rateIn({ currencies, currency_rates, rate }: ExpensePolicy, wanted?: Currency): number {
   const isWanted = (id: Currency['id'] | undefined) => isSame(id, wanted?.id)
   if (!currencies.some(({ currency }) => isWanted(currency.id))) return 0
-  const own = currency_rates.find(({ currency_id }) => isWanted(currency_id))
-  // The policy's own rate names no currency: it is meant in the one that a claim starts with.
-  return Number(own?.default_entitled) || (isWanted(getCurrency(currencies)?.id) && Number(rate)) || 0
+  const listed = currency_rates.find(({ currency_id }) => isWanted(currency_id))
+  // The policy's own rate names no currency: it is meant in the one that a claim starts with, and counts first there.
+  return (isWanted(getCurrency(currencies)?.id) && Number(rate)) || Number(listed?.default_entitled) || 0
 }
 
 /** The currency that is wanted, or where it has no rate the first that has one. */

@@ -1,4 +1,5 @@
 import { type ExpensePolicy, readPolicy } from '../ExpensePolicy'
+import { priceJourney } from '../mileageRates'
 import { readClaim } from '../requests/ExpenseClaim'
 import { mileageBody, mileageFaults } from './mileageClaim'
 import { initialMileage, mileageEnteredBefore } from './MileageForm'
@@ -62,6 +63,10 @@ it('sends a claim again with what it held', () => {
     toll_amount: '2.50',
     total_amount: '132.70',
   })
+})
+
+it('has no price for a claim whose vehicle came without rates', () => {
+  expect(priceJourney({ ...before, currency: { id: 1, code: 'MYR' } })).toBeUndefined()
 })
 
 it('leaves out what the policy asks only once, and a vehicle that it no longer lists', () => {

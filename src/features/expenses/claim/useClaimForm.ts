@@ -105,13 +105,13 @@ export function useClaimForm<Form extends ClaimForm>(props: ClaimFormProps<Form>
       openDrafts: () => open('ExpenseDraftListContainer', { expense_request_type: context }),
     })
 
-  return { ...props, policy, manager, form, change, busy, goBack, sendForm, saveForm }
+  return { ...props, policy, manager, form, change, busy, track, goBack, sendForm, saveForm }
 }
 
 /** The form as its fields need it, whatever the kind of claim. */
 export interface Claim extends Pick<
   ReturnType<typeof useClaimForm<ClaimForm>>,
-  'policy' | 'manager' | 'travelRequests' | 'busy' | 'goBack' | 'sendForm' | 'saveForm'
+  'policy' | 'manager' | 'travelRequests' | 'busy' | 'track' | 'goBack' | 'sendForm' | 'saveForm'
 > {
   form: ClaimForm
   change: (update: Partial<ClaimForm> | ((before: ClaimForm) => Partial<ClaimForm>)) => void

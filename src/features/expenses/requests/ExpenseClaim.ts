@@ -2,7 +2,7 @@ import { type Flag, type Id, isOn } from '../../../api/byValue'
 import { recordFrom } from '../../../api/replyShapes'
 import type { StoredAttachment } from '../../../ui/StoredAttachments'
 import type { EnteredField } from '../claim/ClaimForm'
-import type { Currency, PolicyCurrency } from '../Currency'
+import { type Currency, getCurrency, type PolicyCurrency } from '../Currency'
 import { type MileageVehicle, readVehicle } from '../MileageVehicle'
 
 /** An approver's part in the decision, as the server writes it. */
@@ -93,6 +93,12 @@ export function readClaim(data: unknown): ExpenseClaim {
     approvals: [],
   })
   return { ...claim, vehicle: claim.vehicle && readVehicle(claim.vehicle) }
+}
+
+/** The claim's own, even where its policy has given it up and would start with another. */
+export function currencyOf({ currency: [own], available_currencies }: ExpenseClaim): Currency | undefined {
+  const chosen = getCurrency(available_currencies)
+  return own && own.code !== chosen?.code ? own : chosen
 }
 
 export const isPastDue = ({ is_within_deadline }: Pick<ExpenseClaim, 'is_within_deadline'>): boolean =>

@@ -4,10 +4,9 @@ import { SummaryItem } from '../../../ui/SummaryItem'
 import { money } from '../amounts'
 import { FormValueRow } from '../claim/FormValueRow'
 import { MileageBreakdown } from '../claim/MileageBreakdown'
-import { getCurrency } from '../Currency'
 import { EndItems, ExpenseTypeItem, ExtraItems, SstItem } from './ClaimItems'
 import { ClaimStanding } from './ClaimStanding'
-import type { ExpenseClaim } from './ExpenseClaim'
+import { currencyOf, type ExpenseClaim } from './ExpenseClaim'
 import { ExpenseSummary } from './ExpenseSummary'
 import { SummaryBlock } from './SummaryBlock'
 import { TextItem } from './TextItem'
@@ -20,7 +19,7 @@ export default function ExpenseMileageSummary(props: ClaimSummaryProps) {
   return (
     <ExpenseSummary {...props}>
       {(claim) => {
-        const currency = getCurrency(claim.available_currencies)
+        const currency = currencyOf(claim)
         const distance = Number(claim.distance ?? 0).toFixed(1)
         return (
           <>

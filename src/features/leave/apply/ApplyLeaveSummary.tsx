@@ -174,6 +174,7 @@ export default function ApplyLeaveSummary(application: LeaveFormProps) {
           attachments={attachments}
           max={MOST_ATTACHMENTS}
           onChange={(update) => change((before) => ({ attachments: update(before.attachments) }))}
+          track={track}
           onChoose={logAttachment}
         />
       </ScrollView>

@@ -1,5 +1,5 @@
 import type { TravelRequest } from '../TravelRequest'
-import type { TravelSettings } from '../TravelSettings'
+import { asTravelSettings, type TravelSettings } from '../TravelSettings'
 import { blankRange } from './blankLeg'
 import { openingForm } from './openingForm'
 import { resubmission } from './resubmission'
@@ -108,4 +108,12 @@ test('dates under a cleared tick are sent if they are official, and half a range
   })
   // Nothing was chosen.
   expect(JSON.parse(JSON.stringify(body))).not.toHaveProperty('travel_training_code_id')
+})
+
+test.each([
+  [null, false],
+  [[], false],
+  [{ travel_regions: [] }, true],
+])('settings that come as %j have loaded: %s', (data, hasLoaded) => {
+  expect(asTravelSettings({ ok: true, data, body: {}, message: '' }).ok).toBe(hasLoaded)
 })

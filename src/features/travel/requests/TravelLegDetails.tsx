@@ -23,17 +23,17 @@ const Ranges = ({ ranges }: { ranges: ClaimableDateRange[] }) =>
 
 interface Props {
   leg: TravelLeg
-  /** Its places don't stand elsewhere. */
-  hasPlaces?: boolean
+  /** It has no return, and its places stand above the other items. */
+  isOneWay?: boolean
 }
 
 /** How and when somebody travels on one leg, and what they need there. */
-export function TravelLegDetails({ leg, hasPlaces }: Props) {
-  const returns = writeDay(leg.return_date)
+export function TravelLegDetails({ leg, isOneWay }: Props) {
+  const returns = isOneWay ? '' : writeDay(leg.return_date)
   return (
     <>
       <SummaryItem heading={t('travel.travel_form_labels.transport_mode')} content={leg.mode_of_transport} />
-      {hasPlaces ? <TravelLocationBlock leg={leg} /> : null}
+      {isOneWay ? null : <TravelLocationBlock leg={leg} />}
       <SummaryPair>
         <SummaryItem heading={t('travel.travel_form_labels.depart_date')} content={writeDay(leg.depart_date)} />
         {returns ? <SummaryItem heading={t('travel.travel_form_labels.return_date')} content={returns} /> : null}

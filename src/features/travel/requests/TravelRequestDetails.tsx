@@ -43,7 +43,7 @@ export function TravelRequestDetails({ summary, onOpenRoute }: Props) {
         <AppText textStyle={[appStyle.summaryContent, styles.type]}>{request.travel_type_string}</AppText>
       </SummaryItem>
       <StatusItem status={generateStatus(request.request_status)} onOpenRoute={onOpenRoute} />
-      {approval ? <SummaryItem heading={t('common.employee')} content={approval.requester} /> : null}
+      {approval?.requester ? <SummaryItem heading={t('common.employee')} content={approval.requester} /> : null}
       <SummaryPair>
         <SummaryItem heading={t('travel.travel_summary.request_id')} content={request.request_code} />
         {request.company_name ? <SummaryItem heading={t('common.company')} content={request.company_name} /> : null}
@@ -56,7 +56,11 @@ export function TravelRequestDetails({ summary, onOpenRoute }: Props) {
       />
       <SummaryItem heading={t('common.description')} content={request.description} />
       {attachments ? <TravelDeskFiles files={attachments} /> : null}
-      {isOneWay ? legs.map((leg, index) => <TravelLegDetails key={index} leg={leg} />) : <TravelLegCards legs={legs} />}
+      {isOneWay ? (
+        legs.map((leg, index) => <TravelLegDetails key={index} leg={leg} isOneWay />)
+      ) : (
+        <TravelLegCards legs={legs} />
+      )}
     </>
   )
 }
@@ -80,7 +84,7 @@ const TravelLegCards = ({ legs }: { legs: TravelLeg[] }) => (
           titleColor={colors.velmoraFontBlue}
         >
           <View style={styles.leg}>
-            <TravelLegDetails leg={leg} hasPlaces />
+            <TravelLegDetails leg={leg} />
           </View>
         </CollapsibleSection>
       </View>

@@ -27,6 +27,15 @@ it('tells no files from files that nothing is known of', () => {
   expect([filesOf({}), filesOf({ attachments: null })]).toEqual([undefined, []])
 })
 
+it('takes from the list what the trip itself does not say', () => {
+  const listed = { employee_name: 'Aina', attachments: [{ name: 'Ticket.pdf', url: '/ticket.pdf' }] }
+  expect(readSummary({ is_editable: 1, request_details: trip }, listed)).toMatchObject({
+    request: { attachments: listed.attachments },
+    approval: { requester: 'Aina' },
+  })
+  expect(readSummary({ ...trip, attachments: [] }, listed).request.attachments).toEqual([])
+})
+
 it.each([
   ['an approver who has left', 0, [step(1), step(0, null)], true],
   ['one who decided before they left', 0, [step(1, null), step(0)], false],

@@ -8,6 +8,7 @@ import type { TravelDeskFile, TravelLeg, TravelRequest } from '../TravelRequest'
 interface ApprovalRecord {
   is_editable?: Flag
   company_name?: string | null
+  request_by?: string | null
   request_user_details?: { user?: { name?: string } | null } | null
   /** Missing where the record is the trip itself. */
   request_details?: unknown
@@ -16,24 +17,32 @@ interface ApprovalRecord {
 export interface TravelSummary {
   request: TravelRequest
   /** Only for an approver. */
-  approval?: { requester: string; isAwaited: boolean }
+  approval?: { requester?: string; isAwaited: boolean }
+}
+
+/** What a list says of a trip, and the trip itself may not. */
+export interface ListedDetails {
+  employee_name?: string
+  attachments?: TravelDeskFile[] | null
 }
 
 /** Brings what an owner and what an approver gets to one shape. */
-export function readSummary(data: unknown): TravelSummary {
+export function readSummary(data: unknown, listed: ListedDetails = {}): TravelSummary {
   const record = recordFrom<ApprovalRecord>(data, {})
   const trip = recordFrom<TravelRequest>(record.request_details ?? data, { travel_legs: [], approvals: [] })
+  const { attachments = listed.attachments } = trip
   const request: TravelRequest = {
     ...trip,
-    company_name: record.company_name ?? trip.company_name,
+    company_name: record.company_name || trip.company_name,
+    request_by: record.request_by || trip.request_by,
     travel_legs: trip.travel_legs.map((leg) =>
       recordFrom<TravelLeg>(leg, { official_dates: [], accommodation_dates: [] }),
     ),
     // Without the field nothing is known of the files, which is not the same as that there are none.
-    attachments: trip.attachments === undefined ? undefined : listFrom<TravelDeskFile>(trip.attachments),
+    attachments: attachments === undefined ? undefined : listFrom<TravelDeskFile>(attachments),
   }
   if (!record.request_details) return { request }
-  const requester = record.request_user_details?.user?.name || t('common.employee')
+  const requester = record.request_user_details?.user?.name || listed.employee_name
   return { request, approval: { requester, isAwaited: isOn(record.is_editable) } }
 }
 

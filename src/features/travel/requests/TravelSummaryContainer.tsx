@@ -18,9 +18,9 @@ import { RequestStatus } from '../../../ui/requestStatus'
 import { resubmission } from '../form/resubmission'
 import { travelEvents } from './travelEvents'
 import { TravelRequestDetails } from './TravelRequestDetails'
-import { readSummary, type TravelSummary, whyStuck } from './TravelSummary'
+import { type ListedDetails, readSummary, type TravelSummary, whyStuck } from './TravelSummary'
 
-interface Props {
+interface Props extends ListedDetails {
   /** The trip's own number, or that of the approval; as text when a push message names it. */
   requestId: Id
   /** The list that the trip belongs to. */
@@ -28,7 +28,7 @@ interface Props {
 }
 
 /** One trip in full, with what its owner or an approver can do about it. */
-export default function TravelSummaryContainer({ requestId, travel_request_type }: Props) {
+export default function TravelSummaryContainer({ requestId, travel_request_type, ...listed }: Props) {
   const { busy, call } = useCall()
   const run = useRequestAction()
   const decide = useDecision()
@@ -41,7 +41,7 @@ export default function TravelSummaryContainer({ requestId, travel_request_type 
   async function load(): Promise<Reply<TravelSummary>> {
     const reply = await call(travelActionExecute, requestedSummary, { queryString: id + managerQuery(manager, '?') })
     if (!reply.ok) return reply
-    const data = readSummary(reply.data)
+    const data = readSummary(reply.data, listed)
     return data.request.travel_legs.length > 0 ? { ...reply, data } : { ok: false, message: t('common.please_retry') }
   }
 
@@ -50,6 +50,7 @@ export default function TravelSummaryContainer({ requestId, travel_request_type 
       question: (isApproved) =>
         t(isApproved ? 'travel.travel_summary.approve_request' : 'travel.travel_summary.reject_request'),
       rejectEvents: events.reject,
+      required: t('travel.travel_summary.remarks_required'),
       send: (answer) => call(travelActionExecute, 'post_approveRejectRequest', { id, ...answer, queryString }),
       done: (outcome) => t('travel.travel_summary.travel_request_alert', { type: outcome }),
     })
@@ -79,7 +80,8 @@ export default function TravelSummaryContainer({ requestId, travel_request_type 
 
   function openRoute({ request, approval }: TravelSummary) {
     firebaseLogEvent(events.openRoute)
-    open('TravelApprovalRoutingContainer', { request, requester: approval?.requester, travel_request_type })
+    const requester = approval && (approval.requester || t('common.employee'))
+    open('TravelApprovalRoutingContainer', { request, requester, travel_request_type })
   }
 
   return (

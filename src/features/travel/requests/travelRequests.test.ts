@@ -1,4 +1,6 @@
-import { type TravelRequestItem, rowOf } from './travelRequests'
+import { listQuery } from '../../../requests/listQuery'
+import { requestContext } from '../../../requests/RequestListContext'
+import { type TravelRequestItem, rowOf, travelRequests } from './travelRequests'
 
 const trip = {
   request_code: 'TR-7',
@@ -22,10 +24,14 @@ it.each([
   [
     'one that the travel desk took back',
     own(-2, { withdraw_by_travel_desk: '1' }),
-    { heading: 'TR-7 (Return) (Edited)', request_status: null },
+    { heading: 'TR-7 (Return) (Edited)' },
   ],
 ])('lists %s to its owner', (_, item, row) => {
-  expect(rowOf(item)).toMatchObject({ subHeading: 'Ipoh - Penang', leftValue: '1 Mar 2024', ...row })
+  expect(rowOf(item, {})).toMatchObject({ subHeading: 'Ipoh - Penang', leftValue: '1 Mar 2024', ...row })
+})
+
+it('gives no tag to what is listed as withdrawn, whatever its status', () => {
+  expect(rowOf(own(0), { isWithdrawn: true }).request_status).toBeNull()
 })
 
 const grace = { name: 'Grace' }
@@ -45,5 +51,12 @@ it.each([
   ['what another has rejected', asked(1, -1), { request_status: -1, approvalPending: null }],
   ["another manager's trip", asked(0, 0, { manager: { name: 'Farid' } }), { managerName: 'Manager: Farid' }],
 ])('lists %s to an approver', (_, item, row) => {
-  expect(rowOf(item)).toMatchObject({ heading: 'Aina (E17)', subHeading: 'TR-7 (Return)', ...row })
+  expect(rowOf(item, {})).toMatchObject({ heading: 'Aina (E17)', subHeading: 'TR-7 (Return)', ...row })
+})
+
+it('asks for what waits for a manager, cancellations included', () => {
+  const context = requestContext('travels', 'team_requests', { employment_info_id: 57 })
+  expect(listQuery(travelRequests, context, { status: 0, dates: null, search: 'a&b' }, 2)).toBe(
+    '&pa_manager_employment_id=57&page=2&status[]=0&status[]=-4&search_emp_name_email_code=a%26b',
+  )
 })

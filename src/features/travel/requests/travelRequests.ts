@@ -2,12 +2,15 @@ import { travelActionExecute } from '../../../actions/travel'
 import { type Flag, type Id, isOn } from '../../../api/byValue'
 import { open } from '../../../platform/navigation'
 import type { ListedRequest, RequestFeature } from '../../../requests/RequestFeature'
+import type { RequestListContext } from '../../../requests/RequestListContext'
 import type { RequestSummaryLine } from '../../../requests/RequestListRow'
 import { t } from '../../../texts/translator'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { RequestStatus, status } from '../../../ui/requestStatus'
+import type { TravelDeskFile } from '../TravelRequest'
 import { travelTypes } from '../TravelType'
 import { travelEvents } from './travelEvents'
+import type { ListedDetails } from './TravelSummary'
 
 interface ListedTrip {
   request_code: string
@@ -21,6 +24,7 @@ interface ListedTrip {
   request_status: number
   /** The travel desk took it back to have it changed. */
   withdraw_by_travel_desk?: Flag
+  attachments?: TravelDeskFile[] | null
 }
 
 interface OwnItem extends ListedRequest, ListedTrip {
@@ -41,7 +45,7 @@ interface ApprovalItem extends ListedRequest {
 /** A trip as its owner's list has it, or as the list of an approver does. */
 export type TravelRequestItem = OwnItem | ApprovalItem
 
-const { pending, withdrawn } = RequestStatus
+const { pending } = RequestStatus
 
 const idOf = (item: TravelRequestItem): Id =>
   item.travel_request_details ? item.company_approval_routing_request_id : item.user_travel_request_id
@@ -53,7 +57,7 @@ const codeOf = ({ request_code, travel_type_string }: ListedTrip) => inBrackets(
 const ownRow = (trip: OwnItem) => ({
   heading: codeOf(trip),
   subHeading: trip.travel_location ?? '',
-  request_status: trip.request_status === withdrawn ? null : trip.request_status,
+  request_status: trip.request_status,
 })
 
 /** While a trip waits for further approvers, its row shows how this one has decided. */
@@ -71,18 +75,30 @@ function approvalRow(item: ApprovalItem) {
   }
 }
 
-export function rowOf(item: TravelRequestItem): RequestSummaryLine {
+export function rowOf(
+  item: TravelRequestItem,
+  { isWithdrawn }: Pick<RequestListContext<'travels'>, 'isWithdrawn'>,
+): RequestSummaryLine {
   const { travel_type, start, end, created_at, withdraw_by_travel_desk } = item.travel_request_details ?? item
   const row = item.travel_request_details ? approvalRow(item) : ownRow(item)
   const isOneWay = travelTypes[Number(travel_type)] === 'one_way'
   return {
     ...row,
+    request_status: isWithdrawn ? null : row.request_status,
     heading: isOn(withdraw_by_travel_desk) ? `${row.heading} ${t('travel.travel_request_list.edited')}` : row.heading,
     leftValue: convertApiDateTime(start, 'D MMM YYYY'),
     rightValue: isOneWay ? '' : convertApiDateTime(end, 'D MMM YYYY'),
     timeStamp: created_at,
   }
 }
+
+const listedDetails = (item: TravelRequestItem): ListedDetails =>
+  item.travel_request_details
+    ? {
+        employee_name: item.request_user_details?.user?.name,
+        attachments: item.travel_request_details.attachments,
+      }
+    : { attachments: item.attachments }
 
 /** What else the server files under a status. */
 const besides = new Map<number, number[]>([
@@ -98,7 +114,8 @@ export const travelRequests: RequestFeature<'travels', TravelRequestItem, 'post_
   searchKey: 'search_emp_name_email_code',
   idOf,
   toRow: rowOf,
-  open: (item, travel_request_type) => open('TravelSummaryContainer', { requestId: idOf(item), travel_request_type }),
+  open: (item, travel_request_type) =>
+    open('TravelSummaryContainer', { requestId: idOf(item), travel_request_type, ...listedDetails(item) }),
   dates: {},
   bulk: {
     api: 'post_travelBulkApprove',

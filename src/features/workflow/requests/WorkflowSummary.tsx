@@ -38,7 +38,7 @@ export default function WorkflowSummary({ requestId, workflow_request_type }: Pr
     const reply = await call(workflowActionExecute, requestedSummary, { id: requestId, queryString: '' })
     if (!reply.ok) return reply
     const data = readRequest(reply.data)
-    return data.request_code ? { ...reply, data } : { ok: false, message: t('common.please_retry') }
+    return data.request_status === undefined ? { ok: false, message: t('common.please_retry') } : { ...reply, data }
   }
 
   const decisionOn = (id: Id) =>

@@ -21,6 +21,11 @@ test.each([
     },
     { heading: 'Aina (FD0018)', subHeading: 'Laptop Request (WF-7)', approvalPending: null },
   ],
+  [
+    'an approver of somebody without a number',
+    { company_approval_routing_request_id: 70, details: { ...listed, user: { name: 'Aina', employee_id: null } } },
+    { heading: 'Aina' },
+  ],
 ])('a request is listed to %s', (_, item, row) => {
   expect(rowOf(item)).toMatchObject({ ...row, request_status: 0 })
 })

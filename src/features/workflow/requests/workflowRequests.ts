@@ -1,5 +1,6 @@
 import { workflowActionExecute } from '../../../actions/workflow'
 import type { Id } from '../../../api/byValue'
+import { textFrom } from '../../../api/replyShapes'
 import { open } from '../../../platform/navigation'
 import type { ListedRequest, RequestFeature } from '../../../requests/RequestFeature'
 import type { RequestSummaryLine } from '../../../requests/RequestListRow'
@@ -28,7 +29,7 @@ interface OwnItem extends Listed, ListedWorkflow {
 
 interface ApprovalItem extends Listed {
   company_approval_routing_request_id: Id
-  details: ListedWorkflow & { user?: { name: string; employee_id: string } | null }
+  details: ListedWorkflow & { user?: { name: string; employee_id?: string | null } | null }
 }
 
 /** A request as its owner's list has it, or as the list of an approver does. */
@@ -37,15 +38,16 @@ export type WorkflowRequestItem = OwnItem | ApprovalItem
 const idOf = (item: WorkflowRequestItem): Id =>
   item.details ? item.company_approval_routing_request_id : item.user_workflow_request_id
 
-const inBrackets = (text = '', bracketed = '') => `${text} (${bracketed})`
+const withCode = (text: unknown, code: unknown) =>
+  [textFrom(text), textFrom(code) && `(${textFrom(code)})`].filter(Boolean).join(' ')
 
 export function rowOf({ status, approval_pending, created_at, ...item }: WorkflowRequestItem): RequestSummaryLine {
   const { display_name, request_code, request_status } = item.details ?? item
   return {
     ...(item.details
       ? {
-          heading: inBrackets(item.details.user?.name, item.details.user?.employee_id),
-          subHeading: inBrackets(display_name, request_code),
+          heading: withCode(item.details.user?.name, item.details.user?.employee_id),
+          subHeading: withCode(display_name, request_code),
         }
       : { heading: display_name, subHeading: request_code }),
     request_status,

@@ -1,0 +1,50 @@
+import { readPolicy } from '../ExpensePolicy'
+import { readClaim } from '../requests/ExpenseClaim'
+import { claimBody } from './ClaimForm'
+import { genericFaults } from './genericClaim'
+import { genericEnteredBefore, initialGeneric } from './GenericForm'
+
+const MYR = { id: 1, code: 'MYR' }
+const SGD = { id: 2, code: 'SGD' }
+
+const policy = readPolicy({
+  company_expense_policy_id: '3',
+  currencies: [{ currency: MYR }, { currency: SGD }],
+  required_receipt_number: 1,
+  required_merchant_name: '1',
+  required_description: 1,
+  required_attachment: 1,
+  extra_fields: [{ name: 'Project Code' }],
+})
+
+it('asks for all that is missing, in the order of the form', () => {
+  expect(genericFaults(policy, initialGeneric(policy))).toEqual([
+    'Please select a Receipt date',
+    'Receipt number is required',
+    'Merchant name is required',
+    'Amount must be a positive value',
+    'Description is required',
+    'Attachment is required',
+  ])
+})
+
+it('sends a claim again with what it held', () => {
+  const before = readClaim({
+    available_currencies: [{ currency: SGD }, { currency: MYR, selected: 1 }],
+    is_sst: '1',
+    merchant_name: 'Kedai Buku',
+    extra_fields: [{ name: 'Project Code', value: 'MKT-2210' }],
+  })
+  const form = initialGeneric(policy, genericEnteredBefore(before))
+  expect(claimBody(policy, form)).toEqual({
+    company_expense_policy_id: '3',
+    currency_id: MYR.id,
+    is_sst: true,
+    receipt_number: '',
+    merchant_name: 'Kedai Buku',
+    description: '',
+    attachments: [],
+    user_travel_request_id: null,
+    extra_fields: [{ name: 'Project Code', value: 'MKT-2210' }],
+  })
+})

@@ -1,0 +1,17 @@
+import { Alert, Platform } from 'react-native'
+
+import { showAlert } from './alert'
+
+const long = 'Reason,Category,Name of the Supplier,Purchase Order Number is required'
+
+test.each([
+  ['android', 'Reason is required', '', ['Reason is required', '']],
+  ['android', long, '', ['', long]],
+  ['android', long, 'Please try again.', ['', `${long}\n\nPlease try again.`]],
+  ['ios', long, '', [long, '']],
+] as const)('on %s all of "%s" and "%s" can be read', (system, title, message, shown) => {
+  jest.replaceProperty(Platform, 'OS', system)
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation()
+  void showAlert(title, message, 'OK')
+  expect(alert.mock.lastCall?.slice(0, 2)).toEqual(shown)
+})
