@@ -1,4 +1,4 @@
-import { type Flag, type Id, isSame } from '../../api/byValue'
+import { type Flag, type Id, isOn, isSame } from '../../api/byValue'
 import { recordFrom } from '../../api/replyShapes'
 import type { PolicyCurrency } from './Currency'
 import { type MileageVehicle, readVehicle } from './MileageVehicle'
@@ -63,6 +63,10 @@ export function readPolicy(data: unknown): ExpensePolicy {
   })
   return { ...policy, vehicles: policy.vehicles.map(readVehicle) }
 }
+
+/** A claim can be linked to a travel request, or has to be. */
+export const hasTravelRequest = ({ tag_travel_request, require_travel_request }: ExpensePolicy): boolean =>
+  isOn(tag_travel_request) || isOn(require_travel_request)
 
 export const hasTwoPlaces = ({ travel_location }: ExpensePolicy): boolean => isSame(travel_location, 2)
 

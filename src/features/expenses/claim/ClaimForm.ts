@@ -3,7 +3,7 @@ import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { areTooLarge, type PickedAttachment } from '../../../ui/attachments'
 import { type Currency, getCurrency, hasSst } from '../Currency'
-import type { ExpensePolicy } from '../ExpensePolicy'
+import { type ExpensePolicy, hasTravelRequest } from '../ExpensePolicy'
 import type { ApprovedTravelRequest, SelectedTravelRequest } from './TravelRequest'
 
 export interface EnteredField {
@@ -46,7 +46,7 @@ const extraFields = ({ extra_fields }: ExpensePolicy, entered: EnteredField[] = 
 /** The values with which the form of any claim opens. */
 export function initialClaim(policy: ExpensePolicy, entered: Partial<ClaimForm> = {}): ClaimForm {
   return {
-    selectedTravelRequest: entered.selectedTravelRequest,
+    selectedTravelRequest: hasTravelRequest(policy) ? entered.selectedTravelRequest : undefined,
     currency: entered.currency ?? getCurrency(policy.currencies),
     is_sst: entered.is_sst ?? false,
     receipt_number: entered.receipt_number ?? '',

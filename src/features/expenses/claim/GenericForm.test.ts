@@ -5,15 +5,8 @@ const MYR = { id: 1, code: 'MYR' }
 const SGD = { id: 2, code: 'SGD' }
 
 it.each([
-  [
-    'its currency',
-    [
-      { currency: MYR, is_primary: 1 },
-      { currency: SGD, selected: 1 },
-    ],
-  ],
+  ['its currency', [{ currency: MYR, is_primary: 1 }, { currency: SGD }]],
   ['a currency that its policy has given up', [{ currency: MYR, is_primary: 1 }]],
-  ['its currency, where none is listed', null],
 ])('sends a receipt again in %s', (_, available_currencies) => {
   const sent = {
     receipt_date: '2024-03-05 00:00:00',

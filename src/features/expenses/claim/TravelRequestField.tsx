@@ -1,7 +1,7 @@
-import { isOn } from '../../../api/byValue'
 import { open } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import { OutlinedValueBox } from '../../../ui/OutlinedTextInput'
+import { hasTravelRequest } from '../ExpensePolicy'
 import type { SelectedTravelRequest } from './TravelRequest'
 import type { Claim } from './useClaimForm'
 
@@ -16,7 +16,7 @@ export function TravelRequestField({ claim, onPick }: Props) {
   const { policy, form, travelRequests, manager, change } = claim
   const label = t('expense.expense_form_labels.travel_request')
   const pick = onPick ?? ((selectedTravelRequest) => change({ selectedTravelRequest }))
-  if (!isOn(policy.tag_travel_request) && !isOn(policy.require_travel_request)) return null
+  if (!hasTravelRequest(policy)) return null
   return (
     <OutlinedValueBox
       placeholder={label}

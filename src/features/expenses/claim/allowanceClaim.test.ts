@@ -12,6 +12,7 @@ const USD = { id: 3, code: 'USD' }
 const perDay = readPolicy({
   company_expense_policy_id: '21',
   display_name: 'Meal Allowance',
+  tag_travel_request: 1,
   travel_location: 1,
   allowance_type: 1,
   rate: '33.33',
@@ -49,6 +50,13 @@ it.each<[string, ExpensePolicy, Partial<AllowanceForm>, days: number, total: str
   ['never more than there are', perNight, { ...march, duration: 3 }, 2, '66.66'],
   ['nothing without dates', perDay, { date_from: '2024-03-01', duration: 2 }, 0, '0.00'],
   ['the official days of a trip', perDay, { ...march, selectedTravelRequest: trip }, 4, '133.32'],
+  [
+    'no trip that the policy has stopped asking for',
+    { ...perDay, tag_travel_request: 0 },
+    { ...march, selectedTravelRequest: trip },
+    3,
+    '99.99',
+  ],
   ['every night of a trip', perNight, { selectedTravelRequest: trip }, 9, '299.97'],
   [
     'every day of a trip without official ones',

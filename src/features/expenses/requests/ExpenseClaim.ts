@@ -97,8 +97,8 @@ export function readClaim(data: unknown): ExpenseClaim {
 
 /** The claim's own, even where its policy has given it up and would start with another. */
 export function currencyOf({ currency: [own], available_currencies }: ExpenseClaim): Currency | undefined {
-  const chosen = getCurrency(available_currencies)
-  return own && own.code !== chosen?.code ? own : chosen
+  const listed = available_currencies.find(({ currency }) => currency.code === own?.code)
+  return listed?.currency ?? own ?? getCurrency(available_currencies)
 }
 
 export const isPastDue = ({ is_within_deadline }: Pick<ExpenseClaim, 'is_within_deadline'>): boolean =>
