@@ -85,13 +85,26 @@ journey(
     await press(page, /TR-00006 .*Pending/)
     expect(company.travel.trips).toHaveLength(length)
 
-    // The approver is faster than the owner, who hears of it while looking at the trip.
-    await expect(page.getByRole('button', { name: 'Withdraw Request' })).toBeVisible()
+    // The approver is faster than the owner, who hears of it while being asked. The question goes with what it was about.
+    await press(page, 'Withdraw Request')
+    const yes = page.getByRole('button', { name: 'Yes', exact: true })
+    await expect(yes).toBeVisible()
     const trip = find(company, 6)
     const { approver } = trip.approvals[0]!
     decide(trip, true, '', approver)
     tellOwner(travelModule, company, trip, trip, approver!, true)
+    await expect(yes).toBeHidden()
     await expect(page.getByRole('button', { name: 'Withdraw Request' })).toBeHidden()
+
+    // The next message comes while the timeline covers the trip.
+    await press(page, 'View Approval Status')
+    await expect(page.getByText('Request is Approved')).toBeVisible()
+    const message = page.waitForRequest(/notification-lists/)
+    trip.status = Status.rejected
+    tellOwner(travelModule, company, trip, trip, approver!, false)
+    await message
+    await press(page, 'Back')
+    await expect(page.getByRole('button', { name: 'Resubmit Travel' })).toBeVisible()
   },
 )
 

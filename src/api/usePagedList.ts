@@ -57,8 +57,9 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true }: S
 
   // Rows that were asked for with another query must not be seen, nor decide what is loaded next.
   if (state.query !== query) setState(begin({ ...state, query }, 'first'))
-  // Where all that has come is hidden, the next page may hold something to show.
-  else if (shown.length === 0 && hasMore && !loading && !failed) setState(begin(state, 'more'))
+  // Where rows are hidden, the next pages may hold more to show. Too few to scroll through would never reach their end.
+  else if (shown.length < Math.min(items.length, AppConfig.PAGINATION_SIZE) && hasMore && !loading && !failed)
+    setState(begin(state, 'more'))
 
   const loadPage = useEffectEvent(async (isOvertaken: () => boolean) => {
     const page = loading === 'more' ? state.page + 1 : 1

@@ -68,14 +68,18 @@ export function whenOpen(scene: SceneKey): Promise<void> {
 const textOf = (props: object = {}) =>
   JSON.stringify({ ...props, key: undefined }, (_, value) => (typeof value === 'number' ? String(value) : value))
 
-/** Whether the user is looking at just this. A list may have told the scene more than a link does. */
-export function isCurrent(scene: SceneKey, props?: object): boolean {
-  const top = current()
-  return top?.scene === scene && textOf(top.props) === textOf({ ...top.props, ...props })
-}
+/** Whether an entry shows just this. A list may have told the scene more than a link does. */
+const shows = (entry: Entry | undefined, scene: SceneKey, props?: object): boolean =>
+  entry?.scene === scene && textOf(entry.props) === textOf({ ...entry.props, ...props })
 
-/** Milliseconds in which the second of two quick taps may still reach the screen below. */
-const SECOND_TAP = 500
+/** Whether the user is looking at just this. */
+export const isCurrent = (scene: SceneKey, props?: object): boolean => shows(current(), scene, props)
+
+/** The newest entry that shows just this, on top or below others. */
+export const findEntry = (scene: SceneKey, props?: object) => entries().findLast((entry) => shows(entry, scene, props))
+
+/** Milliseconds in which the second of two quick taps may still reach what lies below, or has moved up. */
+export const SECOND_TAP = 500
 let openedAt = 0
 
 /**

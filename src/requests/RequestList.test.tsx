@@ -12,6 +12,8 @@ import { RequestList } from './RequestList'
 import { requestContext } from './RequestListContext'
 
 interface Item {
+  /** Left out where the next one does for it. */
+  request_id?: number
   company_approval_routing_request_id: number
   is_editable: boolean
   request_status: number
@@ -45,7 +47,7 @@ function openList(context: typeof team, ...answers: (Outcome | Promise<Outcome>)
     statusOf: (item) => item.request_status,
     statusesUnder: (filter) => [filter],
     textsOf: () => [],
-    idOf: (item) => item.company_approval_routing_request_id,
+    idOf: (item) => item.request_id ?? item.company_approval_routing_request_id,
     toRow: (item) => ({ heading: `Request ${item.company_approval_routing_request_id}`, subHeading: '' }),
     open: () => {},
     bulk: {
@@ -82,6 +84,13 @@ it('asks again for the page that failed, and shows a row once that has moved ont
   expect(asked).toEqual(['', '&page=2', '&page=2'])
 })
 
+it('lists a request once for each turn of the same approver', async () => {
+  const turns = requests(1, 2).map((turn) => ({ ...turn, request_id: 7 }))
+  openList(team, page(turns, 0))
+  await screen.findByText('Request 1')
+  screen.getByText('Request 2')
+})
+
 it('begins anew after a refresh that failed', async () => {
   const asked = openList(team, page(requests(1, 3), 1), -1, page(requests(2, 4), 0))
   await screen.findByText('Request 3')
@@ -92,22 +101,22 @@ it('begins anew after a refresh that failed', async () => {
   expect(asked).toEqual(['', '', ''])
 })
 
-it('shows what the last chosen filter brings, whatever arrives late, and looks on where a page holds nothing', async () => {
+it('shows what the last chosen filter brings, whatever arrives late, and looks on where a page holds little', async () => {
   let answerLate: (outcome: Outcome) => void
   const late = new Promise<Outcome>((resolve) => (answerLate = resolve))
   const asked = openList(
     requestContext('leaves', 'my_requests'),
     page(requests(1, 3, 1), 1),
     late,
-    page(requests(4, 4, -1), 1),
-    page(requests(5, 5), 0),
+    page([...requests(4, 4, -1), ...requests(5, 5)], 1),
+    page(requests(6, 6), 0),
   )
   await screen.findByText('Request 3')
   fireEvent.press(screen.getByText('Approved'))
   fireEvent.press(screen.getByText('Pending'))
-  await screen.findByText('Request 5')
+  await screen.findByText('Request 6')
   await act(async () => answerLate(page(requests(1, 3, 1), 1)))
-  screen.getByText('Request 5')
+  for (const request of [5, 6]) screen.getByText(`Request ${request}`)
   expect(asked).toEqual(['', '&status[]=1', '&status[]=0', '&page=2&status[]=0'])
 })
 
@@ -116,8 +125,8 @@ it('approves what is ticked and listed, in the name of the manager, and loads an
   const asked = openList(
     requestContext('leaves', 'team_requests', { employment_info_id: 42 }),
     page(requests(1, 3, 1), 1),
-    page(requests(1, 8), 1),
-    page(requests(1, 6), 1),
+    page(requests(1, 8), 0),
+    page(requests(1, 6), 0),
     { status: 200, total_approved: 1 },
     page(requests(9, 9), 0),
   )

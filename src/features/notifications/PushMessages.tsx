@@ -5,11 +5,11 @@ import { briefly } from '../../api/briefly'
 import { recordsChanged } from '../../api/recordChanges'
 import { rememberSession } from '../../api/session'
 import { useCall } from '../../api/useCall'
-import { stack, whenOpen } from '../../platform/navigation'
+import { refresh, stack, whenOpen } from '../../platform/navigation'
 import { listenForPush, type PushMessage } from '../../platform/push'
 import { fetchInbox, fetchUnread } from './inbox'
 import { openedNotification } from './openedNotification'
-import { isOnScreen, openInbox, redirect } from './redirect'
+import { openInbox, openSceneOf, redirect } from './redirect'
 
 /** Looks after push messages for as long as the application runs. `onOpening` hears while it finds out what to open. */
 export default function PushMessages({ onOpening }: { onOpening: (isOpening: boolean) => void }) {
@@ -30,7 +30,11 @@ export default function PushMessages({ onOpening }: { onOpening: (isOpening: boo
 
   const receive = useEffectEvent((message: PushMessage) => {
     if (stack().includes('navigationBar')) void fetchUnread(call)
-    if (isOnScreen(message)) recordsChanged()
+    const scene = openSceneOf(message)
+    if (!scene) return
+    // A question that is open there was about what has now changed. It goes, as when another scene opens.
+    refresh({}, scene)
+    recordsChanged()
   })
 
   const openMessage = useEffectEvent(async (message: PushMessage) => {

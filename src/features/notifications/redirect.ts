@@ -2,6 +2,7 @@ import type { Id } from '../../api/byValue'
 import { AppConfig } from '../../platform/configuration'
 import {
   current,
+  findEntry,
   isCurrent,
   open,
   refresh,
@@ -115,10 +116,10 @@ export function targetOf(url: string, info: unknown, parseInfo: boolean): Target
   return TARGETS[word]?.({ kind: KINDS[Number(kind)], id, info: readInfo(info, parseInfo) })
 }
 
-/** Whether the user is looking at what a message speaks of. */
-export function isOnScreen({ data }: PushMessage): boolean {
+/** The open scene that shows what a message speaks of, also below others. */
+export function openSceneOf({ data }: PushMessage) {
   const target = data?.url ? targetOf(data.url, data.info, true) : undefined
-  return target ? isCurrent(target.scene, target.props) : false
+  return target ? findEntry(target.scene, target.props) : undefined
 }
 
 /** Opens a scene above the others; one that is on top with the same properties starts anew. Not where nobody is signed in. */
