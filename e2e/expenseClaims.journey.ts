@@ -21,6 +21,7 @@ async function fillReceipt(page: Page) {
   await press(page, 'Receipt Date')
   await page.locator('input[type=date]').fill(today)
   await press(page, 'Confirm')
+  await expect(page.locator('input[type=date]')).toBeHidden()
   await page.getByLabel('Receipt Number').fill('INV-7')
   await page.getByLabel('Merchant Name').fill('Kedai Buku Cahaya')
   await page.getByLabel('Amount').fill('4550')
