@@ -41,7 +41,7 @@ async function submit(page: Page) {
   await press(page, 'Yes')
 }
 
-journey('claims a receipt, and finds it among the requests', async ({ page, company }) => {
+journey('claims a receipt, and finds it among the requests', async ({ page, company, control }) => {
   await openExpenses(page)
   await press(page, 'Submit Expense')
   await press(page, 'Search')
@@ -55,7 +55,14 @@ journey('claims a receipt, and finds it among the requests', async ({ page, comp
   }
   await page.getByLabel('Project Code').fill('MKT-2210')
   await addPicture(page)
+  const { arrived, release } = control.hold('POST v1/users/expenses/requests')
   await submit(page)
+  await arrived
+  // Whoever could discard the form now would send the claim a second time.
+  await page.keyboard.press('Escape')
+  release()
+  await expect(page.getByText('Expense has been submitted for review.')).toBeVisible()
+  await expect(page.getByText('Your changes will be discarded')).toBeHidden()
   await press(page, 'OK')
 
   await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()

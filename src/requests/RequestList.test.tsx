@@ -12,6 +12,8 @@ import { RequestList } from './RequestList'
 import { requestContext } from './RequestListContext'
 
 interface Item {
+  /** Left out where the next one does for it. */
+  request_id?: number
   company_approval_routing_request_id: number
   is_editable: boolean
   request_status: number
@@ -45,7 +47,7 @@ function openList(context: typeof team, ...answers: (Outcome | Promise<Outcome>)
     statusOf: (item) => item.request_status,
     statusesUnder: (filter) => [filter],
     textsOf: () => [],
-    idOf: (item) => item.company_approval_routing_request_id,
+    idOf: (item) => item.request_id ?? item.company_approval_routing_request_id,
     toRow: (item) => ({ heading: `Request ${item.company_approval_routing_request_id}`, subHeading: '' }),
     open: () => {},
     bulk: {
@@ -80,6 +82,13 @@ it('asks again for the page that failed, and shows a row once that has moved ont
   for (const request of [1, 3]) screen.getByText(`Request ${request}`)
   reachEnd()
   expect(asked).toEqual(['', '&page=2', '&page=2'])
+})
+
+it('lists a request once for each turn of the same approver', async () => {
+  const turns = requests(1, 2).map((turn) => ({ ...turn, request_id: 7 }))
+  openList(team, page(turns, 0))
+  await screen.findByText('Request 1')
+  screen.getByText('Request 2')
 })
 
 it('begins anew after a refresh that failed', async () => {

@@ -65,7 +65,15 @@ it('finds the drafts of an earlier release, also once there is more to store', a
   expect(await drafts.attachmentsOf(1)).toEqual(['file'])
 
   const forManager = draftOwner('mei', { employment_info_id: 7, email: '' })
-  await drafts.insert(forManager, { description: 'New' })
+  await drafts.save(forManager, undefined, { description: 'New' })
   expect(await listed('mei', forManager.user_id)).toEqual(['New'])
   expect(await listed('mei', 'mei')).toEqual(['Own'])
+
+  const own = draftOwner('mei')
+  await drafts.save(own, 1, { description: 'Longer' })
+  expect(await listed('mei', 'mei')).toEqual(['Longer'])
+  // It was deleted while its form lay open below.
+  await drafts.remove(1)
+  await drafts.save(own, 1, { description: 'Longer still' })
+  expect(await listed('mei', 'mei')).toEqual(['Longer still'])
 })

@@ -33,11 +33,13 @@ interface Row extends DraftOwner {
   content: string
 }
 
+/** What is saved again keeps its day and its owner. */
+const REPLACE = 'ON CONFLICT (kind, id) DO UPDATE SET content = excluded.content, attachments = excluded.attachments'
+
 /** The drafts of one kind of request, kept on the device. Every call fails with the database's error. */
 export function draftStore<Content extends object, Attachment = never>(kind: DraftKind) {
-  async function change(statement: string, ...values: (string | number)[]) {
-    const { changes } = await (await database()).runAsync(statement, ...values)
-    if (changes === 0) throw new Error(`There is no such draft in ${kind}.`)
+  async function run(statement: string, ...values: (string | number)[]): Promise<void> {
+    await (await database()).runAsync(statement, ...values)
   }
 
   return {
@@ -60,12 +62,18 @@ export function draftStore<Content extends object, Attachment = never>(kind: Dra
       return row ? JSON.parse(row.attachments) : []
     },
 
-    async insert(owner: DraftOwner, content: Content, attachments: Attachment[] = []): Promise<void> {
+    /** Takes the place of the draft that it comes from, also where that has been deleted meanwhile. */
+    async save(
+      owner: DraftOwner,
+      id: number | undefined,
+      content: Content,
+      attachments: Attachment[] = [],
+    ): Promise<void> {
       const now = dayjs()
-      await change(
-        'INSERT INTO drafts VALUES (?, ?, ?, ?, ?, ?, ?)',
+      await run(
+        `INSERT INTO drafts VALUES (?, ?, ?, ?, ?, ?, ?) ${id === undefined ? '' : REPLACE}`,
         kind,
-        now.unix(),
+        id ?? now.unix(),
         owner.created_by,
         owner.user_id,
         now.format('YYYY-MM-DD'),
@@ -74,15 +82,6 @@ export function draftStore<Content extends object, Attachment = never>(kind: Dra
       )
     },
 
-    update: (id: number, content: Content, attachments: Attachment[] = []): Promise<void> =>
-      change(
-        'UPDATE drafts SET content = ?, attachments = ? WHERE kind = ? AND id = ?',
-        JSON.stringify(content),
-        JSON.stringify(attachments),
-        kind,
-        id,
-      ),
-
-    remove: (id: number): Promise<void> => change('DELETE FROM drafts WHERE kind = ? AND id = ?', kind, id),
+    remove: (id: number): Promise<void> => run('DELETE FROM drafts WHERE kind = ? AND id = ?', kind, id),
   }
 }

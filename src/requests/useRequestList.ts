@@ -44,8 +44,9 @@ export function useRequestList<Module extends RequestModule, Item extends Listed
       log('filter')
       return call(feature.controller, context.api, { queryString: queryOf(page) }).then(asList<Item>)
     },
-    // Of all teams, a request may be there for two managers, who decide one after the other.
-    keyOf: (item) => [feature.idOf(item), item.manager?.employment_info_id].join(),
+    // A request may be there twice: for two managers who decide one after the other, or for one whose turn comes again.
+    keyOf: (item) =>
+      [feature.idOf(item), item.company_approval_routing_request_id, item.manager?.employment_info_id].join(),
     shows: (item) => (chosen ? isOn(item.is_editable) : isWanted(feature, context, selection, item)),
   })
 

@@ -5,6 +5,7 @@ import { bugsnagNotify } from '../platform/crashReports'
 import { type SceneKey, useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { confirm, notify } from '../ui/dialogs'
+import { stayWhileSending } from '../ui/useGuardedBack'
 import { closeForm } from './closeForm'
 
 export interface Submission {
@@ -43,7 +44,7 @@ export function useSubmission() {
     if (faults.length > 0) return
 
     firebaseLogEvent(events.send)
-    const reply = await send()
+    const reply = await stayWhileSending(form.key, send())
     if (!reply.ok) {
       recordsChanged()
       if (reply.body) return notify(refusalTitle, reply.message)

@@ -23,17 +23,30 @@ interface Props {
 }
 
 /** A search for a place, over the whole screen. The screen closes it when it is given an address. */
-export function AddressAutocompleteModal({ visible, ...search }: Props) {
+export function AddressAutocompleteModal({ visible, address = '', onSelectAddress }: Props) {
+  /** What was typed comes back with the search, after a message had covered it. */
+  const [typed, setTyped] = useState<string>()
+
+  const select: Props['onSelectAddress'] = (...place) => {
+    setTyped(undefined)
+    onSelectAddress(...place)
+  }
+
   return (
     <SceneModal animationType="slide" aria-label={t('common.search')} visible={visible}>
-      <PlaceSearch {...search} />
+      <PlaceSearch address={typed ?? address} onType={setTyped} onSelectAddress={select} />
     </SceneModal>
   )
 }
 
-function PlaceSearch({ address: held = '', onSelectAddress }: Omit<Props, 'visible'>) {
+interface SearchProps {
+  address: string
+  onType: (address: string) => void
+  onSelectAddress: Props['onSelectAddress']
+}
+
+function PlaceSearch({ address, onType, onSelectAddress }: SearchProps) {
   const { top, bottom } = useSafeAreaInsets()
-  const [address, setAddress] = useState(held)
   const [places, setPlaces] = useState<Place[]>([])
 
   useEffect(() => {
@@ -52,7 +65,7 @@ function PlaceSearch({ address: held = '', onSelectAddress }: Omit<Props, 'visib
     <View style={styles.screen}>
       <View style={[styles.band, { paddingTop: top }]}>
         <View style={styles.search}>
-          <SearchBar autoFocus value={address} onChangeText={setAddress} />
+          <SearchBar autoFocus value={address} onChangeText={onType} />
         </View>
         <Touchable role="button" onPress={() => onSelectAddress(address)} style={styles.done}>
           <AppText textStyle={styles.doneText}>{t('common.done')}</AppText>

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
 
-import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { extensionOf } from './attachments'
 import { colors } from './colors'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
+import { RemoveButton } from './RemoveButton'
 import { Touchable } from './Touchable'
 
 interface Props {
@@ -59,16 +59,11 @@ export function AttachmentTile({ name, pictureUri, onPictureError, busy, onPress
         )}
       </Touchable>
       {onRemove ? (
-        <Touchable
-          role="button"
-          aria-label={t('accessibility.remove', { name })}
-          onPress={onRemove}
-          style={styles.remove}
-        >
+        <RemoveButton name={name} onRemove={onRemove} style={styles.remove}>
           <View style={styles.badge}>
             <Icons name="cancel" size={10} color={colors.velmoraWhite} />
           </View>
-        </Touchable>
+        </RemoveButton>
       ) : null}
     </View>
   )

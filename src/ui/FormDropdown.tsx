@@ -33,7 +33,7 @@ export function FormDropdown<Value>({ heading, value, options, onSelect, disable
         title={heading}
         options={options}
         selected={options.find(({ label }) => label === value)?.value}
-        onPick={onSelect}
+        onChoose={onSelect}
         onDismiss={() => setIsOpen(false)}
       />
     </>

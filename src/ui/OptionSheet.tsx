@@ -20,14 +20,17 @@ interface Props<Value> {
   options: Option<Value>[]
   /** Carries a tick. */
   selected?: Value
-  onPick: (value: Value) => void
-  /** Closes the sheet, also before a pick is told. */
+  /** Told at once, where the choice fills a field: whoever is quick sends the form before the sheet has gone. */
+  onChoose?: (value: Value) => void
+  /** Told once the sheet has gone, where the choice may open something else. */
+  onPick?: (value: Value) => void
+  /** Closes the sheet, also before a choice is told. */
   onDismiss: (hasPicked: boolean) => void
 }
 
 /** Offers a choice in a bottom sheet, which closes with the pick. */
-export function OptionSheet<Value>({ visible, title, options, selected, onPick, onDismiss }: Props<Value>) {
-  const pick = useAfterClosing(onPick)
+export function OptionSheet<Value>({ visible, title, options, selected, onChoose, onPick, onDismiss }: Props<Value>) {
+  const pick = useAfterClosing((value: Value) => onPick?.(value))
   return (
     <BottomSheetModal visible={visible} onDismiss={() => onDismiss(false)} headerTitle={title}>
       <FlatList
@@ -40,6 +43,7 @@ export function OptionSheet<Value>({ visible, title, options, selected, onPick, 
             style={styles.row}
             onPress={() => {
               onDismiss(true)
+              onChoose?.(value)
               pick(value)
             }}
           >

@@ -34,7 +34,7 @@ export function OutlinedDropdown<Value>(props: Props<Value>) {
         title={sheetTitle}
         options={options}
         selected={options.find(({ label }) => label === value)?.value}
-        onPick={onSelect}
+        onChoose={onSelect}
         onDismiss={() => setIsOpen(false)}
       />
     </>

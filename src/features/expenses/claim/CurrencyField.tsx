@@ -52,7 +52,8 @@ export function CurrencyField({ claim, onPick, ...box }: Props) {
           value: currency,
         }))}
         selected={currencies.find(({ id }) => isSame(id, form.currency?.id))}
-        onPick={onPick ?? ((currency) => change({ currency }))}
+        onChoose={onPick ? undefined : (currency) => change({ currency })}
+        onPick={onPick}
         onDismiss={closeSheet}
       />
     </>

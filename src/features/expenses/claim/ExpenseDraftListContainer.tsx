@@ -20,14 +20,10 @@ export default function ExpenseDraftListContainer({ expense_request_type }: Prop
 
   async function openDraft(draft: SavedClaim) {
     firebaseLogEvent(manager ? 'click_draft_item_on_behalf_expenses' : 'click_draft_expenses_item')
+    const openForm = await track(draft.read()).catch(bugsnagNotify)
+    if (!openForm) return notify(t('common.error'), t('common.please_retry'))
     const opening = await loadOpening(draft.company_expense_policy_id)
-    if (!opening) return
-    try {
-      await track(draft.open(opening))
-    } catch (error) {
-      bugsnagNotify(error)
-      await notify(t('common.error'), t('common.please_retry'))
-    }
+    if (opening) openForm(opening)
   }
 
   async function askDelete() {

@@ -16,7 +16,8 @@ export type ClaimOpening = Pick<
 
 /** A draft of any kind, with what can be done with it. */
 export interface SavedClaim extends Draft<ClaimDraft<ClaimForm>> {
-  open: (opening: ClaimOpening) => Promise<void>
+  /** Reads its attachments, which takes a while, and yields what opens its form. */
+  read: () => Promise<(opening: ClaimOpening) => void>
   remove: () => Promise<void>
 }
 
@@ -37,9 +38,9 @@ const claimKind = <Form extends ClaimForm>(
   drafts: async (owner) =>
     (await store.list(owner)).map((draft) => ({
       ...draft,
-      async open(opening) {
+      async read() {
         const attachments = await store.attachmentsOf(draft.id)
-        openForm({ ...opening, draftId: draft.id, user_data: { ...draft.form, attachments } })
+        return (opening) => openForm({ ...opening, draftId: draft.id, user_data: { ...draft.form, attachments } })
       },
       remove: () => store.remove(draft.id),
     })),

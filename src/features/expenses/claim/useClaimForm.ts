@@ -87,9 +87,7 @@ export function useClaimForm<Form extends ClaimForm>(props: ClaimFormProps<Form>
       amount: amountOf(form),
       form: { ...form, attachments: [] },
     }
-    return draftId === undefined
-      ? drafts.insert(draftOwner(username, manager), draft, form.attachments)
-      : drafts.update(draftId, draft, form.attachments)
+    return drafts.save(draftOwner(username, manager), draftId, draft, form.attachments)
   }
 
   const saveForm = () =>

@@ -115,9 +115,7 @@ export default function ApplyLeaveSummary(application: LeaveFormProps) {
       days: days.map(({ date, time_type, start_time, end_time }) => ({ date, time_type, start_time, end_time })),
       description,
     }
-    return draftId === undefined
-      ? leaveDrafts.insert(draftOwner(username, manager), draft, attachments)
-      : leaveDrafts.update(draftId, draft, attachments)
+    return leaveDrafts.save(draftOwner(username, manager), draftId, draft, attachments)
   }
 
   async function askToSave() {

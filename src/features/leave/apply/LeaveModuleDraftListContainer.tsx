@@ -33,12 +33,12 @@ export default function LeaveModuleDraftListContainer(props: Props) {
 
   async function openDraft({ id, policyKey: key, days, description }: Draft<LeaveDraft>) {
     firebaseLogEvent(manager ? 'click_draft_item_on_behalf_leaves' : 'click_draft_leaves_item')
+    const attachments = await track(leaveDrafts.attachmentsOf(id)).catch(bugsnagNotify)
+    if (!attachments) return notify(t('common.error'), t('common.please_retry'))
     const policies = await loadPolicies()
     if (!policies) return
     const policy = policies.flatMap((one) => [one, ...(one.leave_policies ?? [])]).find((one) => policyKey(one) === key)
     if (!policy) return notify(t('common.error'), t('leaves.leaves_draft_list.policy_archive_alert'))
-    const attachments = await track(leaveDrafts.attachmentsOf(id)).catch(bugsnagNotify)
-    if (!attachments) return notify(t('common.error'), t('common.please_retry'))
     open('LeaveDaySelectionContainer', {
       selected_leave_type: policy,
       leave_request_type,

@@ -20,6 +20,7 @@ import { OutlinedTextInput, OutlinedValueBox } from '../../../ui/OutlinedTextInp
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { TimeWheelModal } from '../../../ui/TimeWheelModal'
+import { useAfterClosing } from '../../../ui/useAfterClosing'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
 import { FRESH, readPlace } from '../office/readPlace'
 import { SessionTimes } from '../SessionTimes'
@@ -76,10 +77,12 @@ export default function ManualClockInContainer({ clock_in_data: session, teams }
 
   const change = (changes: Partial<SessionForm>) => setForm((before) => ({ ...before, ...changes }))
 
-  async function chooseTeam({ id, name, manual_required_description }: TimeTrackingTeam) {
+  async function changeTeam({ id, name, manual_required_description }: TimeTrackingTeam) {
     if (!(await loadProjects(id))) return
     change({ team: { id, name, needsDescription: isOn(manual_required_description) }, project: undefined })
   }
+  // Its projects may fail to load, which an alert tells.
+  const chooseTeam = useAfterClosing((team: TimeTrackingTeam) => void changeTeam(team))
 
   /** A place that was only typed is taken to be where the device is. */
   async function chooseLocation(location: string, findPosition?: Place['findPosition']) {
@@ -145,7 +148,7 @@ export default function ManualClockInContainer({ clock_in_data: session, teams }
             options={teams
               .filter(({ team_type }) => isSame(team_type, DIRECT))
               .map((team) => ({ label: team.name, value: team }))}
-            onSelect={(team) => void chooseTeam(team)}
+            onSelect={chooseTeam}
           />
         ) : (
           <SummaryItem heading={t('timetracking.team')} content={form.team?.name} />

@@ -4,8 +4,8 @@ import { type TextKey, t } from '../../../texts/translator'
 import { colors } from '../../../ui/colors'
 import { Icons } from '../../../ui/Icons'
 import { OutlinedDatePicker } from '../../../ui/OutlinedDatePicker'
+import { RemoveButton } from '../../../ui/RemoveButton'
 import { TextLink } from '../../../ui/TextLink'
-import { Touchable } from '../../../ui/Touchable'
 import { FaultText } from './FaultText'
 import { listFault } from './dateFaults'
 import { addRange, canAddRange, changeRange, type DateList, removeRange } from './dateLists'
@@ -37,16 +37,15 @@ export const DateRanges = ({ leg, list, onChange }: Props) => (
             containerStyle={styles.day}
           />
         ))}
-        <Touchable
-          role="button"
-          aria-label={t('accessibility.remove', { name: `${t(titles[list])} ${index + 1}` })}
-          onPress={() => onChange(removeRange(leg, list, index))}
+        <RemoveButton
+          name={`${t(titles[list])} ${index + 1}`}
+          onRemove={() => onChange(removeRange(leg, list, index))}
           style={styles.remove}
         >
           <View style={styles.cross}>
             <Icons name="cancel" size={10} color={colors.velmoraWhite} />
           </View>
-        </Touchable>
+        </RemoveButton>
       </View>
     ))}
     {canAddRange(leg, list) ? (

@@ -5,6 +5,7 @@ import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
 import { Icons } from '../../../ui/Icons'
+import { RemoveButton } from '../../../ui/RemoveButton'
 import { Touchable } from '../../../ui/Touchable'
 
 interface Props {
@@ -28,14 +29,9 @@ export function LegCard({ number, isCollapsed, onToggle, onDelete, children }: P
           <AppText textStyle={styles.title}>{title}</AppText>
         </Touchable>
         {onDelete ? (
-          <Touchable
-            role="button"
-            aria-label={t('accessibility.remove', { name: title })}
-            onPress={onDelete}
-            style={styles.bin}
-          >
+          <RemoveButton name={title} onRemove={onDelete} style={styles.bin}>
             <Icons name="bin" size={18} color={colors.velmoraTextGrey} />
-          </Touchable>
+          </RemoveButton>
         ) : null}
       </View>
       {isCollapsed ? null : <View style={styles.fields}>{children}</View>}

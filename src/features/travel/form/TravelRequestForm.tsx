@@ -80,12 +80,7 @@ export function TravelRequestForm({ travel_type, travel_request_type, settings, 
       openList: () => open('TravelRequestListContainer', { travel_request_type: context }),
     })
 
-  function writeDraft(): Promise<void> {
-    const draft = { travel_type, entered: form }
-    return draftId === undefined
-      ? travelDrafts.insert(draftOwner(username, manager), draft)
-      : travelDrafts.update(draftId, draft)
-  }
+  const writeDraft = () => travelDrafts.save(draftOwner(username, manager), draftId, { travel_type, entered: form })
 
   function saveForm() {
     firebaseLogEvent(events.save)

@@ -1,4 +1,4 @@
-import { readSummary, whyStuck } from './TravelSummary'
+import { canSendAgain, readSummary, whyStuck } from './TravelSummary'
 
 const step = (approval_status: number, user: object | null = { name: 'Farid' }) => ({ approval_status, user })
 const trip = { request_code: 'TR-7', request_status: 0, travel_legs: [{ official_dates: null }], approvals: '' }
@@ -44,4 +44,14 @@ it.each([
   expect(whyStuck(readSummary({ ...trip, request_status, approvals })) !== null).toBe(isStuck)
   // Approvers may still look at it.
   expect(whyStuck(readSummary({ request_details: { ...trip, request_status, approvals } }))).toBeNull()
+})
+
+it.each([
+  ['rejected', -1, {}, true],
+  ['withdrawn', -2, {}, true],
+  ['returned by the travel desk', 0, { withdraw_by_travel_desk: '1' }, true],
+  ['returned, and sent again since', 0, { withdraw_by_travel_desk: 0 }, false],
+  ['returned, sent again and approved', 1, {}, false],
+])('knows whether a trip among the withdrawn ones can be sent again: %s', (_, request_status, more, expected) => {
+  expect(canSendAgain(readSummary({ ...trip, request_status, ...more }).request, true)).toBe(expected)
 })

@@ -2,6 +2,7 @@ import { type Flag, isOn } from '../../../api/byValue'
 import { listFrom, recordFrom } from '../../../api/replyShapes'
 import { lacksApprover } from '../../../requests/lacksApprover'
 import { t } from '../../../texts/translator'
+import { RequestStatus } from '../../../ui/requestStatus'
 import type { TravelDeskFile, TravelLeg, TravelRequest } from '../TravelRequest'
 
 /** What an approver gets: the trip, who wants to travel, and whether it waits for the approver's decision. */
@@ -45,6 +46,17 @@ export function readSummary(data: unknown, listed: ListedDetails = {}): TravelSu
   const requester = record.request_user_details?.user?.name || listed.employee_name
   return { request, approval: { requester, isAwaited: isOn(record.is_editable) } }
 }
+
+/**
+ * Whether the owner can send the trip again. One that was withdrawn can be from the list of those; what was returned by
+ * the travel desk and has gone back there since can't.
+ */
+export const canSendAgain = (
+  { request_status, withdraw_by_travel_desk }: TravelRequest,
+  isWithdrawnList = false,
+): boolean =>
+  request_status === RequestStatus.rejected ||
+  (isWithdrawnList && (request_status === RequestStatus.withdrawn || isOn(withdraw_by_travel_desk)))
 
 /** Tells the owner why nobody can decide on the trip; null when somebody can, or has. */
 export const whyStuck = ({ request, approval }: TravelSummary): string | null =>

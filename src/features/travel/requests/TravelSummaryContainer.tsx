@@ -18,7 +18,7 @@ import { RequestStatus } from '../../../ui/requestStatus'
 import { resubmission } from '../form/resubmission'
 import { travelEvents } from './travelEvents'
 import { TravelRequestDetails } from './TravelRequestDetails'
-import { type ListedDetails, readSummary, type TravelSummary, whyStuck } from './TravelSummary'
+import { canSendAgain, type ListedDetails, readSummary, type TravelSummary, whyStuck } from './TravelSummary'
 
 interface Props extends ListedDetails {
   /** The trip's own number, or that of the approval; as text when a push message names it. */
@@ -66,7 +66,7 @@ export default function TravelSummaryContainer({ requestId, travel_request_type,
   function buttonsOf({ request, approval }: TravelSummary): BarButton[] {
     if (approval) return approval.isAwaited ? decisions() : []
     const color = colors.velmoraButtonRed
-    if (isWithdrawn || request.request_status === RequestStatus.rejected) {
+    if (canSendAgain(request, isWithdrawn)) {
       function sendAgain() {
         firebaseLogEvent(events.resubmit)
         open('TravelForm', { ...resubmission(request), travel_request_type })
