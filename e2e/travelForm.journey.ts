@@ -61,7 +61,7 @@ journey('plans a trip over two cities, keeps it as a draft and sends it', async 
   await chooseDay(page, field(/^Start Date/, official).last(), 3)
   await chooseDay(page, field(/^End Date/, official).last(), 5)
   await expect(official.getByRole('link')).toBeHidden()
-  await page.getByRole('checkbox', { name: 'Accommodation?' }).click()
+  await page.getByRole('checkbox', { name: 'Accommodation?' }).press(' ')
   await choose(page, field(/^Preferred Hotel/), 'Wisma Pantai')
 
   await press(page, '+ Add Travel Leg')

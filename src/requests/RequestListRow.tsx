@@ -55,7 +55,6 @@ export function RequestListRow(props: Props) {
   const { request_status, approvalPending, bulkApproveEnabled, isSelected } = props
   const isPending = request_status === RequestStatus.pending
   const grey = isPending ? null : styles.greyText
-  const warning = props.displayIcon ? <LateMark /> : null
   const dates = [props.leftValue, props.rightValue && ` - ${props.rightValue}`].filter(Boolean).join('')
   const parts = [
     { timeType: 1, isTaken: props.amShift, label: t('common.am') },
@@ -89,7 +88,7 @@ export function RequestListRow(props: Props) {
               </AppText>
             ))}
         </View>
-        {props.travel_location || warning ? (
+        {props.travel_location || props.displayIcon ? (
           <View style={styles.line}>
             {props.travel_location ? (
               <Chip>
@@ -98,7 +97,7 @@ export function RequestListRow(props: Props) {
                 </AppText>
               </Chip>
             ) : null}
-            {warning}
+            {props.displayIcon ? <LateMark label={t('expense.expense_summary.request_due')} /> : null}
           </View>
         ) : null}
         {dates || parts.length > 0 ? (
@@ -113,7 +112,7 @@ export function RequestListRow(props: Props) {
                 <DayPartMark key={timeType} timeType={timeType} label={label} />
               ))}
             </Chip>
-            {warning}
+            {props.displayIcon ? <LateMark /> : null}
           </View>
         ) : null}
         {approvalPending?.name ? (
@@ -138,9 +137,10 @@ export function RequestListRow(props: Props) {
 
 const Chip = ({ children }: { children: ReactNode }) => <View style={styles.chip}>{children}</View>
 
-function LateMark() {
+/** Stands in two places of a row. A screen reader says it once. */
+function LateMark({ label }: { label?: string }) {
   return (
-    <View style={styles.late}>
+    <View role={label ? 'img' : undefined} aria-label={label} style={styles.late}>
       <Icons name="exclamation-mark" size={10} color={colors.velmoraWhite} />
     </View>
   )

@@ -1,18 +1,28 @@
-import { linkedNow, selectTravelRequest } from './TravelRequest'
+import { renewTravelRequest } from './TravelRequest'
 
-const trip = (id: number | string, end: string) => ({
-  user_travel_request_id: id,
-  request_code: `TR-${id}`,
+const offered = (user_travel_request_id: string, end: string) => ({
+  user_travel_request_id,
+  request_code: 'TR-5',
   travel_location: 'Penang',
   start: '2024-03-01',
   end,
-  total_official_dates: [2],
 })
+const linked = {
+  id: 5,
+  name: 'TR-5',
+  travel_location: 'Penang',
+  start: '2024-03-01',
+  end: '2024-03-10',
+  total_official_dates: [],
+}
 
-it('keeps a draft to a trip as it is now', () => {
-  const linked = selectTravelRequest(trip(5, '2024-03-10'))
-  expect(linkedNow(linked, [trip(4, '2024-03-02'), trip('5', '2024-03-03')])).toMatchObject({ end: '2024-03-03' })
-  expect(linkedNow(linked, [trip(4, '2024-03-02')])).toBeUndefined()
-  expect(linkedNow(linked, undefined)).toBe(linked)
-  expect(linkedNow(undefined, [trip(4, '2024-03-02')])).toBeUndefined()
+it('links a draft to its trip as it is now, and to none that can no longer be chosen', () => {
+  expect(renewTravelRequest(linked, [offered('5', '2024-03-04')])).toEqual({
+    ...linked,
+    id: '5',
+    end: '2024-03-04',
+  })
+  expect(renewTravelRequest(linked, [offered('6', '2024-03-04')])).toBeUndefined()
+  // They could not be loaded.
+  expect(renewTravelRequest(linked)).toEqual(linked)
 })

@@ -36,15 +36,12 @@ export const selectTravelRequest = (request: ApprovedTravelRequest): SelectedTra
   total_official_dates: listFrom(request.total_official_dates).map(Number),
 })
 
-/**
- * What a draft is linked to, as it stands now: meanwhile the trip may have been changed, or called off. Where those that
- * can be linked couldn't be loaded, it stays as it was.
- */
-export function linkedNow(
-  linked: SelectedTravelRequest | undefined,
-  approved: ApprovedTravelRequest[] | undefined,
+/** The one that a draft is linked to, as it stands now. Nothing once it can't be chosen any more: the server refuses it. */
+export function renewTravelRequest(
+  selected?: SelectedTravelRequest,
+  offered?: ApprovedTravelRequest[],
 ): SelectedTravelRequest | undefined {
-  if (!approved) return linked
-  const found = approved.find(({ user_travel_request_id: id }) => isSame(id, linked?.id))
-  return found && selectTravelRequest(found)
+  if (!selected || !offered) return selected
+  const request = offered.find(({ user_travel_request_id: id }) => isSame(id, selected.id))
+  return request && selectTravelRequest(request)
 }

@@ -7,7 +7,7 @@ import type { ClaimForm, ClaimFormProps } from './ClaimForm'
 import type { ClaimDraft, ClaimDrafts } from './claimDrafts'
 import { genericDrafts, genericEnteredBefore } from './GenericForm'
 import { mileageDrafts, mileageEnteredBefore } from './MileageForm'
-import { linkedNow } from './TravelRequest'
+import { renewTravelRequest } from './TravelRequest'
 
 /** What the form of any claim needs before anything is entered. */
 export type ClaimOpening = Pick<
@@ -42,8 +42,8 @@ const claimKind = <Form extends ClaimForm>(
       async read() {
         const attachments = await store.attachmentsOf(draft.id)
         return (opening) => {
-          const selectedTravelRequest = linkedNow(draft.form.selectedTravelRequest, opening.travelRequests)
-          openForm({ ...opening, draftId: draft.id, user_data: { ...draft.form, selectedTravelRequest, attachments } })
+          const selectedTravelRequest = renewTravelRequest(draft.form.selectedTravelRequest, opening.travelRequests)
+          openForm({ ...opening, draftId: draft.id, user_data: { ...draft.form, attachments, selectedTravelRequest } })
         }
       },
       remove: () => store.remove(draft.id),

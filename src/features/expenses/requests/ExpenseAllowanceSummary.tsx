@@ -30,7 +30,7 @@ export default function ExpenseAllowanceSummary(props: ClaimSummaryProps) {
             <SummaryBlock>
               <FormValueRow
                 title={t('expense.expense_form_labels.duration')}
-                value={[duration, t('common.day', { count: Number(duration) })].join(' ')}
+                value={[duration, t('common.day.other')].join(' ')}
               />
               <FormValueRow
                 title={t('expense.expense_form_labels.day_rates')}

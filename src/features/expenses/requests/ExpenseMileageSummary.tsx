@@ -1,6 +1,5 @@
 import { isOn } from '../../../api/byValue'
 import { t } from '../../../texts/translator'
-import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { money } from '../amounts'
 import { FormValueRow } from '../claim/FormValueRow'
@@ -21,6 +20,7 @@ export default function ExpenseMileageSummary(props: ClaimSummaryProps) {
     <ExpenseSummary {...props}>
       {(claim) => {
         const currency = currencyOf(claim)
+        const distance = Number(claim.distance ?? 0).toFixed(1)
         return (
           <>
             <ExpenseTypeItem claim={claim} />
@@ -32,15 +32,15 @@ export default function ExpenseMileageSummary(props: ClaimSummaryProps) {
             <SummaryBlock>
               <FormValueRow
                 title={t('expense.expense_form_labels.distance')}
-                value={[Number(claim.distance ?? 0).toFixed(1), claim.distance_unit].join(' ')}
+                value={[distance, claim.distance_unit].join(' ')}
               />
-              {claim.vehicle ? (
+              {claim.vehicle?.vehicle_type ? (
                 <FormValueRow
                   title={t('expense.expense_form_labels.vehicle_type')}
                   value={claim.vehicle.vehicle_type}
                 />
               ) : null}
-              <MileageBreakdown journey={{ ...claim, currency }} />
+              <MileageBreakdown journey={{ ...claim, distance, currency }} />
             </SummaryBlock>
             <SummaryBlock>
               <FormValueRow
@@ -76,18 +76,13 @@ export default function ExpenseMileageSummary(props: ClaimSummaryProps) {
   )
 }
 
-function DateItems({ claim: { date_from, date_to } }: { claim: ExpenseClaim }) {
-  const from = convertApiDateTime(date_from, 'D MMM YYYY')
-  if (!date_from || !date_to) {
-    return <SummaryItem heading={t('expense.expense_form_labels.travel_date')} content={from} />
-  }
-  return (
+/** The days as the server writes them. */
+const DateItems = ({ claim: { date_from, date_to } }: { claim: ExpenseClaim }) =>
+  date_from && date_to ? (
     <>
-      <SummaryItem heading={t('expense.expense_form_labels.travel_date_from')} content={from} />
-      <SummaryItem
-        heading={t('expense.expense_form_labels.travel_date_to')}
-        content={convertApiDateTime(date_to, 'D MMM YYYY')}
-      />
+      <SummaryItem heading={t('expense.expense_form_labels.travel_date_from')} content={date_from} />
+      <SummaryItem heading={t('expense.expense_form_labels.travel_date_to')} content={date_to} />
     </>
+  ) : (
+    <SummaryItem heading={t('expense.expense_form_labels.travel_date')} content={date_from} />
   )
-}

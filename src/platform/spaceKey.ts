@@ -1,0 +1,2 @@
+/** On a phone every control hears the keys of a keyboard by itself. */
+export {}
