@@ -11,8 +11,8 @@ const READ_PERMISSION = 1
 function placeFor(name: string): File {
   const folder = new Directory(Paths.document, 'opened')
   folder.create({ intermediates: true, idempotent: true })
-  // To an iPhone's viewer a path ends at a question mark.
-  return new File(folder, name.replaceAll('?', ''))
+  // To an iPhone's viewer a path ends at a question mark; Android takes no path with a bracket or bar.
+  return new File(folder, name.replace(/[?[\]|]/g, '_'))
 }
 
 /** Hands the file to the phone's own viewer. Raises when there is none for its type. */
@@ -27,7 +27,9 @@ async function view(file: File): Promise<void> {
 
 /** Saves what stands behind the address, and opens it. Raises unless the server hands it out. */
 export async function downloadAndOpen(address: string, name: string): Promise<void> {
-  await view(await inTime(() => File.downloadFileAsync(address, placeFor(name), { idempotent: true })))
+  // A browser encodes these by itself. Android refuses the address.
+  const encoded = address.replace(/[\s"<>[\\\]^`{|}]/g, encodeURIComponent)
+  await view(await inTime(() => File.downloadFileAsync(encoded, placeFor(name), { idempotent: true })))
 }
 
 export async function openContent(base64: string, name: string): Promise<void> {
