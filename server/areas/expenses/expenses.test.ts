@@ -155,13 +155,14 @@ test('a group is read one by one, but decided as a whole', async () => {
   const teamClaims = `${EXPENSES}/approval-requests`
   const group = (await call(`GET ${teamClaims}/4`, { token: farid })).data
   const [{ user_expense_request_id: member }] = group.expense_requests
-  expect((await call(`GET ${teamClaims}/${member}`, { token: farid })).data).toMatchObject({ is_child: true })
+  const single = (await call(`GET ${teamClaims}/${member}`, { token: farid })).data
+  expect(single).toMatchObject({ is_child: true })
   expect((await call(`DELETE ${EXPENSES}/requests/${member}`, { token: aina })).message).toContain('belongs to a group')
 
-  const approve = (id: number) =>
+  const approve = ({ company_approval_routing_request_id: id }: typeof group) =>
     call(`POST ${teamClaims}/${id}/approve-or-reject?`, { token: farid, body: { is_approved: 1 } })
-  expect((await approve(member)).status).toBe(404)
-  expect((await approve(4)).status).toBe(200)
+  expect((await approve(single)).status).toBe(404)
+  expect((await approve(group)).status).toBe(200)
   const own = (await call(`GET ${EXPENSES}/requests/${member}`, { token: aina })).data
   expect(own).toMatchObject({ status: 1, approvals: [{ user_name: person('farid').name, status: 1 }] })
 })

@@ -3,7 +3,7 @@ import dayjs from 'dayjs'
 import { type Approval, awaited } from '../../requests/approvals'
 import type { Turn } from '../../requests/teamRequests'
 import { travelModule } from '../travel/travelModule'
-import { type Claim, membersOf } from './claims'
+import { approvalId, type Claim, membersOf } from './claims'
 import { expensesModule, titleOf, totalOf } from './expensesModule'
 import { MYR, writeCents } from './money'
 import { categoryOf, currencyEntries } from './policyRecord'
@@ -37,7 +37,7 @@ export const ownRow = (claim: Claim) => ({
 
 /** The same in the list of an approver. */
 export const teamRow = ({ request: claim, approval, isOpen }: Turn<Claim>) => ({
-  company_approval_routing_request_id: claim.id,
+  company_approval_routing_request_id: approvalId(claim.id),
   expense_request_id: claim.id,
   ...rowOf(claim),
   employee_name: claim.person.name,
@@ -109,6 +109,6 @@ export const claimRecord = (claim: Claim) =>
 /** The same for an approver. */
 export const turnRecord = ({ request, isOpen }: Turn<Claim>) => ({
   ...claimRecord(request),
-  company_approval_routing_request_id: request.id,
+  company_approval_routing_request_id: approvalId(request.id),
   is_editable: isOpen,
 })

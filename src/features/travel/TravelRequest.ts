@@ -1,4 +1,5 @@
 import type { Flag, Id } from '../../api/byValue'
+import type { Approval } from '../../requests/Approval'
 import type { ClaimableDateRange } from './form/EnteredTravel'
 
 /** One way of a trip, and back where its type has that, as the server writes it. */
@@ -16,18 +17,6 @@ export interface TravelLeg {
   accommodation_dates: ClaimableDateRange[]
   travel_preference?: string | null
   hotel_preference?: string | null
-}
-
-/** An approver's part in the decision. */
-interface TravelApproval {
-  /** Missing once the approver's account was closed. */
-  user?: { name: string } | null
-  approval_status: number
-  on_behalf_by?: string | null
-  approval_remarks?: string | null
-  company_position_name?: string | null
-  company_name?: string | null
-  created_at?: string | null
 }
 
 /** A file of the travel desk, such as a ticket. Its name has an extension. */
@@ -58,6 +47,6 @@ export interface TravelRequest {
   /** The travel desk took it back to have it changed. */
   withdraw_by_travel_desk?: Flag
   travel_legs: TravelLeg[]
-  approvals: TravelApproval[]
+  approvals: (Approval & { approval_remarks?: string | null })[]
   attachments?: TravelDeskFile[] | null
 }

@@ -1,4 +1,4 @@
-import type { Id } from '../../../api/byValue'
+import { type Id, isSame } from '../../../api/byValue'
 import { listFrom } from '../../../api/replyShapes'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 
@@ -35,3 +35,13 @@ export const selectTravelRequest = (request: ApprovedTravelRequest): SelectedTra
   end: convertApiDateTime(request.end, 'YYYY-MM-DD'),
   total_official_dates: listFrom(request.total_official_dates).map(Number),
 })
+
+/** The one that a draft is linked to, as it stands now. Nothing once it can't be chosen any more: the server refuses it. */
+export function renewTravelRequest(
+  selected?: SelectedTravelRequest,
+  offered?: ApprovedTravelRequest[],
+): SelectedTravelRequest | undefined {
+  if (!selected || !offered) return selected
+  const request = offered.find(({ user_travel_request_id: id }) => isSame(id, selected.id))
+  return request && selectTravelRequest(request)
+}

@@ -7,6 +7,7 @@ import type { ClaimForm, ClaimFormProps } from './ClaimForm'
 import type { ClaimDraft, ClaimDrafts } from './claimDrafts'
 import { genericDrafts, genericEnteredBefore } from './GenericForm'
 import { mileageDrafts, mileageEnteredBefore } from './MileageForm'
+import { renewTravelRequest } from './TravelRequest'
 
 /** What the form of any claim needs before anything is entered. */
 export type ClaimOpening = Pick<
@@ -40,7 +41,10 @@ const claimKind = <Form extends ClaimForm>(
       ...draft,
       async read() {
         const attachments = await store.attachmentsOf(draft.id)
-        return (opening) => openForm({ ...opening, draftId: draft.id, user_data: { ...draft.form, attachments } })
+        return (opening) => {
+          const selectedTravelRequest = renewTravelRequest(draft.form.selectedTravelRequest, opening.travelRequests)
+          openForm({ ...opening, draftId: draft.id, user_data: { ...draft.form, attachments, selectedTravelRequest } })
+        }
       },
       remove: () => store.remove(draft.id),
     })),

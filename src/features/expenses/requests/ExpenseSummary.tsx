@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 
 import { isOn } from '../../../api/byValue'
 import { firebaseLogEvent } from '../../../platform/analytics'
-import { lacksApprover } from '../../../requests/lacksApprover'
+import { lacksApprover } from '../../../requests/Approval'
 import { RequestSummary } from '../../../requests/RequestSummary'
 import { useDecision } from '../../../requests/useDecision'
 import { useRequestAction } from '../../../requests/useRequestAction'
@@ -22,7 +22,10 @@ import { type ClaimSummaryProps, useClaimCalls } from './useClaimCalls'
 const whyStuck = ({ status, approvals }: ExpenseClaim) =>
   lacksApprover(
     status,
-    approvals.map((step) => ({ isVacant: isOn(step.is_vacant), status: step.status })),
+    approvals.map(({ is_vacant, user_name, status: approval_status }) => ({
+      user: isOn(is_vacant) ? null : { name: user_name ?? '' },
+      approval_status,
+    })),
   )
     ? t('common.submit_fail_no_approval')
     : null

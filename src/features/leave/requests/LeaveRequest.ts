@@ -1,20 +1,9 @@
 import { type Flag, type Id, isOn } from '../../../api/byValue'
 import { recordFrom } from '../../../api/replyShapes'
+import type { Approval } from '../../../requests/Approval'
 import type { StoredAttachment } from '../../../ui/StoredAttachments'
 import type { TimeType } from '../apply/LeaveApplication'
 import type { LeavePolicy } from '../LeavePolicy'
-
-/** An approver's part in the decision, as the server writes it. */
-interface RouteStep {
-  /** Missing once the approver's account was closed. */
-  user?: { name: string } | null
-  approval_status: number
-  on_behalf_by?: string | null
-  remarks?: string | null
-  company_position_name?: string | null
-  company_name?: string | null
-  created_at?: string | null
-}
 
 export interface LeaveRequestDay {
   /** "2024-03-01" */
@@ -36,9 +25,9 @@ export interface LeaveRequest extends LeavePolicy {
   attachments?: StoredAttachment[]
   user?: { name?: string; organisation_name?: string }
   company_name?: string
-  approvals?: RouteStep[]
+  approvals?: Approval[]
   /** Asked for after the leave was approved. */
-  cancellation?: { status: number; approvals?: RouteStep[]; submitted_on_behalf_by?: string | null } | null
+  cancellation?: { status: number; approvals?: Approval[]; submitted_on_behalf_by?: string | null } | null
   submitted_on_behalf_by?: string | null
   withdrawn_at?: string | null
   is_valid_approval?: boolean

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 
+import { stepOf } from '../../../requests/Approval'
 import { CancellationRoute } from '../../../requests/ApprovalRoute'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { RouteScreen } from '../../../requests/RouteScreen'
@@ -14,20 +15,13 @@ interface Props {
   leave_request_type: RequestListContext<'leaves'>
 }
 
-const stepsOf = (approvals: LeaveRequest['approvals'] = []) =>
-  approvals.map(({ user, company_name, ...step }) => ({
-    ...step,
-    user_name: user?.name ?? '',
-    companyName: company_name,
-  }))
-
 /** How far a leave request has come, and its cancellation if that was asked for. */
 export default function MyLeaveApprovalRoutingContainer({ request, leave_request_type }: Props) {
   const { manager_details: manager } = leave_request_type
   const { routeScreen, routeOpened } = leaveEvents(leave_request_type)
   const { cancellation, request_status } = request
-  const steps = stepsOf(request.approvals)
-  const cancellationSteps = cancellation ? stepsOf(cancellation.approvals) : undefined
+  const steps = (request.approvals ?? []).map(stepOf)
+  const cancellationSteps = cancellation ? (cancellation.approvals ?? []).map(stepOf) : undefined
   const isReached = steps.at(-1)?.approval_status !== RequestStatus.pending
 
   return (

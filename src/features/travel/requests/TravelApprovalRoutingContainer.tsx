@@ -1,3 +1,4 @@
+import { stepOf } from '../../../requests/Approval'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { RouteScreen } from '../../../requests/RouteScreen'
 import { t } from '../../../texts/translator'
@@ -15,12 +16,7 @@ interface Props {
 export default function TravelApprovalRoutingContainer({ request, requester, travel_request_type }: Props) {
   const { manager_details: manager } = travel_request_type
   const { routeScreen, routeOpened } = travelEvents(travel_request_type)
-  const steps = request.approvals.map(({ user, approval_remarks, company_name, ...step }) => ({
-    ...step,
-    user_name: user?.name ?? '',
-    remarks: approval_remarks,
-    companyName: company_name,
-  }))
+  const steps = request.approvals.map((approval) => stepOf({ ...approval, remarks: approval.approval_remarks }))
 
   return (
     <RouteScreen

@@ -1,6 +1,6 @@
 import { type Flag, isOn } from '../../../api/byValue'
 import { listFrom, recordFrom } from '../../../api/replyShapes'
-import { lacksApprover } from '../../../requests/lacksApprover'
+import { lacksApprover } from '../../../requests/Approval'
 import { t } from '../../../texts/translator'
 import { RequestStatus } from '../../../ui/requestStatus'
 import type { TravelDeskFile, TravelLeg, TravelRequest } from '../TravelRequest'
@@ -60,10 +60,4 @@ export const canSendAgain = (
 
 /** Tells the owner why nobody can decide on the trip; null when somebody can, or has. */
 export const whyStuck = ({ request, approval }: TravelSummary): string | null =>
-  !approval &&
-  lacksApprover(
-    request.request_status,
-    request.approvals.map(({ user, approval_status }) => ({ isVacant: !user, status: approval_status })),
-  )
-    ? t('common.submit_fail_no_approval')
-    : null
+  !approval && lacksApprover(request.request_status, request.approvals) ? t('common.submit_fail_no_approval') : null

@@ -1,4 +1,5 @@
 import { isOn } from '../../../api/byValue'
+import { stepOf } from '../../../requests/Approval'
 import { RouteScreen } from '../../../requests/RouteScreen'
 import { t } from '../../../texts/translator'
 import type { WorkflowRequest } from './WorkflowRequest'
@@ -19,12 +20,7 @@ export default function WorkflowApprovalRoutingContainer({ request }: { request:
       added_request={t('workflow.approval_routing.added_request')}
       created_at={created_at}
       submittedOnBehalf={request.request_by}
-      steps={approvals.map(({ user, company_name, updated_at, ...step }) => ({
-        ...step,
-        user_name: user?.name ?? '',
-        companyName: company_name,
-        created_at: updated_at || created_at,
-      }))}
+      steps={approvals.map((approval) => stepOf({ ...approval, created_at: approval.updated_at || created_at }))}
       // An administrator may reject at any step; those after it stay undecided.
       outcome={{ status, isRejectedByAdmin: approvals.some((step) => isOn(step.is_rejected_by_admin)) }}
     />

@@ -1,20 +1,7 @@
 import { type Flag, type Id, isSame } from '../../../api/byValue'
 import { recordFrom } from '../../../api/replyShapes'
+import type { Approval } from '../../../requests/Approval'
 import type { WorkflowDetailField } from '../WorkflowField'
-
-/** An approver's part in the decision, as the server writes it. */
-interface RouteStep {
-  /** Missing once the approver's account was closed. */
-  user?: { name: string } | null
-  approval_status: number
-  on_behalf_by?: string | null
-  remarks?: string | null
-  company_position_name?: string | null
-  company_name?: string | null
-  /** When it was decided. */
-  updated_at?: string | null
-  is_rejected_by_admin?: Flag
-}
 
 /** A request in full. */
 export interface WorkflowRequest {
@@ -37,7 +24,7 @@ export interface WorkflowRequest {
   /** Who sent it in the requester's place. */
   request_by?: string | null
   details: WorkflowDetailField[]
-  approvals: RouteStep[]
+  approvals: Approval[]
 }
 
 interface Reply {

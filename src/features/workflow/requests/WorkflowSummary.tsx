@@ -3,7 +3,7 @@ import { type Id, isOn } from '../../../api/byValue'
 import { type Reply, useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
-import { lacksApprover } from '../../../requests/lacksApprover'
+import { lacksApprover } from '../../../requests/Approval'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { RequestSummary } from '../../../requests/RequestSummary'
 import { useDecision } from '../../../requests/useDecision'
@@ -121,7 +121,5 @@ export default function WorkflowSummary({ requestId, workflow_request_type }: Pr
   )
 }
 
-function whyStuck({ request_status, approvals }: WorkflowRequest): string | null {
-  const steps = approvals.map(({ user, approval_status }) => ({ isVacant: !user, status: approval_status }))
-  return lacksApprover(request_status, steps) ? t('common.submit_fail_no_approval') : null
-}
+const whyStuck = ({ request_status, approvals }: WorkflowRequest) =>
+  lacksApprover(request_status, approvals) ? t('common.submit_fail_no_approval') : null

@@ -1,9 +1,9 @@
 import { RequestStatus } from '../ui/requestStatus'
-import { lacksApprover } from './lacksApprover'
+import { lacksApprover } from './Approval'
 
 const { pending, approved, rejected } = RequestStatus
-const gone = (status: number) => ({ status, isVacant: true })
-const here = (status: number) => ({ status, isVacant: false })
+const gone = (approval_status: number) => ({ approval_status, user: null })
+const here = (approval_status: number) => ({ approval_status, user: { name: 'Farid' } })
 
 test.each([
   ['waits for somebody who has left', pending, [here(approved), gone(pending)], true],
