@@ -30,6 +30,12 @@ journey(
     await expect(page.getByText('MYR 240.00')).toBeVisible()
 
     await press(page, 'Reject')
+    await page.getByRole('dialog').getByRole('button', { name: 'Reject' }).press('Enter')
+    await expect(page.getByRole('status')).toHaveText('Remark is required')
+    await expect(page.getByRole('button', { name: 'OK' })).toBeFocused()
+    await press(page, 'OK')
+    await expect(page.getByRole('dialog')).toBeHidden()
+    await press(page, 'Reject')
     await remarks.fill('The budget is spent')
     control.refuse(decision, 'The month is being closed.')
     await reject()

@@ -33,8 +33,8 @@ journey('asks for leave, and sees what the manager says', async ({ page, browser
   await openList(manager, 'farid', 'Team Requests')
   await press(manager, 'Options')
   await press(manager, 'Filter by Dates')
-  for (const index of [0, 1]) {
-    await manager.getByRole('button', { name: 'Select date' }).nth(index).click()
+  for (const field of ['Start Date', 'End Date']) {
+    await press(manager, new RegExp(field))
     await manager.locator('input[type=date]').fill(days[0]!.date)
     await press(manager, 'Confirm')
     await expect(manager.locator('input[type=date]')).toBeHidden()

@@ -48,8 +48,14 @@ export function DateRangeModal({ visible, limitDate, onAnswer }: Props) {
       onAnswer={answer}
     >
       <View style={styles.fields}>
-        <OutlinedDatePicker value={startDate} onChange={chooseStart} format="DD MMM YYYY" />
         <OutlinedDatePicker
+          header={t('common.start_date')}
+          value={startDate}
+          onChange={chooseStart}
+          format="DD MMM YYYY"
+        />
+        <OutlinedDatePicker
+          header={t('common.end_date')}
           value={endDate}
           onChange={setEndDate}
           format="DD MMM YYYY"

@@ -35,9 +35,10 @@ export function DialogCard({ visible, title, note, buttons, children }: Props) {
             {children}
           </ScrollView>
           <View style={styles.buttons}>
-            {buttons.map((button) => (
+            {buttons.map((button, place) => (
               <Touchable
-                key={button.text}
+                // The last button keeps the focus when the dialog turns into a notice.
+                key={buttons.length - place}
                 role="button"
                 disabled={button.disabled}
                 onPress={button.onPress}

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 
+import { announce } from '../platform/announce'
 import { t } from '../texts/translator'
 import { DialogCard } from './DialogCard'
 import { OutlinedTextInput } from './OutlinedTextInput'
@@ -21,6 +22,12 @@ export function RemarkModal({ description, required, kept, visible, onAnswer, ..
   const [remarks, setRemarks] = useState(kept?.remarks ?? '')
   const [isMissing, setIsMissing] = useState(false)
 
+  function answer() {
+    if (!required || remarks.trim()) return onAnswer(remarks)
+    setIsMissing(true)
+    announce(required)
+  }
+
   if (isMissing) {
     const close = { text: t('common.ok'), onPress: () => onAnswer(null), primary: true }
     return <DialogCard visible={visible} title={required} buttons={[close]} />
@@ -31,11 +38,7 @@ export function RemarkModal({ description, required, kept, visible, onAnswer, ..
       title={description}
       buttons={[
         { text: texts.cancelText, onPress: () => onAnswer(null) },
-        {
-          text: texts.confirmText,
-          onPress: () => (required && !remarks.trim() ? setIsMissing(true) : onAnswer(remarks)),
-          primary: true,
-        },
+        { text: texts.confirmText, onPress: answer, primary: true },
       ]}
     >
       <OutlinedTextInput
