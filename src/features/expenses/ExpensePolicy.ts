@@ -1,7 +1,7 @@
 import { type Flag, type Id, isOn, isSame } from '../../api/byValue'
 import { recordFrom } from '../../api/replyShapes'
 import type { PolicyCurrency } from './Currency'
-import { type MileageVehicle, readVehicle } from './MileageVehicle'
+import { type MileageVehicle, readVehicle } from './mileage/MileageVehicle'
 
 /** A text field that the company adds to the claims of a policy. */
 export interface ExtraField {

@@ -6,14 +6,14 @@ export const expensesScenes = {
   ExpensePolicyListContainer: () => import('./claim/ExpensePolicyListContainer'),
   TravelRequestSelectionScene: () => import('./claim/TravelRequestSelectionScene'),
   ExpenseDraftListContainer: () => import('./claim/ExpenseDraftListContainer'),
-  GenericExpenseForm: () => import('./claim/GenericExpenseForm'),
+  GenericExpenseForm: () => import('./generic/GenericExpenseForm'),
   ExpenseGenericSummary: () => import('./requests/ExpenseGenericSummary'),
   ExpenseMileageSummary: () => import('./requests/ExpenseMileageSummary'),
   ExpenseAllowanceSummary: () => import('./requests/ExpenseAllowanceSummary'),
   ExpenseGroupingListContainer: () => import('./requests/ExpenseGroupingListContainer'),
   ExpenseApprovalRoutingContainer: () => import('./requests/ExpenseApprovalRoutingContainer'),
-  MileageExpenseForm: () => import('./claim/MileageExpenseForm'),
-  AllowanceExpenseForm: () => import('./claim/AllowanceExpenseForm'),
+  MileageExpenseForm: () => import('./mileage/MileageExpenseForm'),
+  AllowanceExpenseForm: () => import('./allowance/AllowanceExpenseForm'),
   ExpenseRequestListContainer: () => import('./requests/ExpenseRequestListContainer'),
 }
 

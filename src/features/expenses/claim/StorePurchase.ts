@@ -1,7 +1,7 @@
 import { t } from '../../../texts/translator'
 import { todaysDate } from '../../../ui/calendarDates'
 import type { ExpensePolicy } from '../ExpensePolicy'
-import type { GenericForm } from './GenericForm'
+import type { GenericForm } from '../generic/GenericForm'
 
 /** What was bought in the store, and is to be claimed. */
 export interface StorePurchase {

@@ -3,7 +3,7 @@ import { recordFrom } from '../../../api/replyShapes'
 import type { StoredAttachment } from '../../../ui/StoredAttachments'
 import type { EnteredField } from '../claim/ClaimForm'
 import { type Currency, getCurrency, type PolicyCurrency } from '../Currency'
-import { type MileageVehicle, readVehicle } from '../MileageVehicle'
+import { type MileageVehicle, readVehicle } from '../mileage/MileageVehicle'
 
 /** An approver's part in the decision, as the server writes it. */
 interface RouteStep {

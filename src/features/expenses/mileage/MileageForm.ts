@@ -2,9 +2,9 @@ import type { Id } from '../../../api/byValue'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import type { ExpensePolicy } from '../ExpensePolicy'
 import type { ExpenseClaim } from '../requests/ExpenseClaim'
-import { type ClaimForm, initialClaim } from './ClaimForm'
-import { claimDrafts } from './claimDrafts'
-import { enteredBefore } from './enteredBefore'
+import { type ClaimForm, initialClaim } from '../claim/ClaimForm'
+import { claimDrafts } from '../claim/claimDrafts'
+import { enteredBefore } from '../claim/enteredBefore'
 
 /** What the form of a mileage claim holds. Its price isn't part of it: that is worked out from the rates. */
 export interface MileageForm extends ClaimForm {

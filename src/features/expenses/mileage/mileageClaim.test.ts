@@ -1,5 +1,5 @@
 import { type ExpensePolicy, readPolicy } from '../ExpensePolicy'
-import { priceJourney } from '../mileageRates'
+import { priceJourney } from './mileageRates'
 import { readClaim } from '../requests/ExpenseClaim'
 import { mileageBody, mileageFaults } from './mileageClaim'
 import { initialMileage, mileageEnteredBefore } from './MileageForm'

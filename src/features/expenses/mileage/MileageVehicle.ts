@@ -1,5 +1,5 @@
-import type { Id } from '../../api/byValue'
-import { recordFrom } from '../../api/replyShapes'
+import type { Id } from '../../../api/byValue'
+import { recordFrom } from '../../../api/replyShapes'
 
 /** A distance band with its rate. Bands come in the order of their distance. */
 export interface MileageTierRow {

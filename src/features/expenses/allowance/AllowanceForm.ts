@@ -4,9 +4,9 @@ import type { Currency } from '../Currency'
 import type { ExpensePolicy } from '../ExpensePolicy'
 import type { ExpenseClaim } from '../requests/ExpenseClaim'
 import { payableCurrency } from './allowanceRate'
-import { type ClaimForm, initialClaim } from './ClaimForm'
-import { claimDrafts } from './claimDrafts'
-import { enteredBefore } from './enteredBefore'
+import { type ClaimForm, initialClaim } from '../claim/ClaimForm'
+import { claimDrafts } from '../claim/claimDrafts'
+import { enteredBefore } from '../claim/enteredBefore'
 
 /** What the form of an allowance claim holds. Its total isn't part of it: that follows from the rate. */
 export interface AllowanceForm extends ClaimForm {

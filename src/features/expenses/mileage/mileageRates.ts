@@ -1,6 +1,6 @@
-import { type Flag, type Id, isOn, isSame } from '../../api/byValue'
-import { convertApiDateTime } from '../../ui/convertApiDateTime'
-import type { Currency } from './Currency'
+import { type Flag, type Id, isOn, isSame } from '../../../api/byValue'
+import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import type { Currency } from '../Currency'
 import type { DynamicMileageRateRow, MileageTierRow, MileageVehicle } from './MileageVehicle'
 
 /** What one distance band pays. */

@@ -1,6 +1,6 @@
 import { readPolicy } from '../ExpensePolicy'
 import { readClaim } from '../requests/ExpenseClaim'
-import { claimBody } from './ClaimForm'
+import { claimBody } from '../claim/ClaimForm'
 import { genericFaults } from './genericClaim'
 import { genericEnteredBefore, initialGeneric } from './GenericForm'
 

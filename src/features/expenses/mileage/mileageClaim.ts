@@ -1,9 +1,9 @@
 import { isOn, isSame } from '../../../api/byValue'
 import { t } from '../../../texts/translator'
 import { type ExpensePolicy, hasTwoDates, hasTwoPlaces } from '../ExpensePolicy'
-import { calculateGrandTotal, type MileagePrice } from '../mileageRates'
-import type { MileageVehicle } from '../MileageVehicle'
-import { claimFaults, faultsOf, isBlank } from './ClaimForm'
+import { calculateGrandTotal, type MileagePrice } from './mileageRates'
+import type { MileageVehicle } from './MileageVehicle'
+import { claimFaults, faultsOf, isBlank } from '../claim/ClaimForm'
 import type { MileageForm } from './MileageForm'
 
 /** Nothing where the policy no longer lists it. */

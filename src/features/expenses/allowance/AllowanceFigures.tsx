@@ -7,9 +7,9 @@ import type { AllowanceForm } from './AllowanceForm'
 import { rateIn } from './allowanceRate'
 import { claimedDuration, isPerNight, possibleDuration } from './allowanceStay'
 import { DurationStepper } from './DurationStepper'
-import { FiguresFrame } from './FiguresFrame'
-import { FormValueRow } from './FormValueRow'
-import { MaskedAmountInput } from './MaskedAmountInput'
+import { FiguresFrame } from '../claim/FiguresFrame'
+import { FormValueRow } from '../claim/FormValueRow'
+import { MaskedAmountInput } from '../claim/MaskedAmountInput'
 
 interface Props {
   policy: ExpensePolicy
