@@ -17,12 +17,12 @@ import { useRequestTiles } from '../../requests/useRequestTiles'
 import { t } from '../../texts/translator'
 import { CLOSING_TIME } from '../../ui/dialogs'
 import { LoadFailure } from '../../ui/LoadFailure'
-import type { IncompleteLeave } from './IncompleteLeave'
-import { IncompleteLeaveDialog } from './IncompleteLeaveDialog'
 import type { EnteredDay } from './apply/LeaveApplication'
 import { LeaveBalanceCards } from './balances/LeaveBalanceCards'
-import { balancesQuery, type LeavePolicy } from './LeavePolicy'
 import { useBalances } from './balances/useBalances'
+import type { IncompleteLeave } from './IncompleteLeave'
+import { IncompleteLeaveDialog } from './IncompleteLeaveDialog'
+import { balancesQuery, type LeavePolicy } from './LeavePolicy'
 
 interface LeaveInProgress {
   user_external_leave_request_id: Id

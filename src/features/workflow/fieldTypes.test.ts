@@ -1,5 +1,5 @@
-import { linesOf } from './fieldTypes'
 import { startingAt } from './dateTimeRange'
+import { linesOf } from './fieldTypes'
 import { initialValues, missingFields, requestBody } from './form/formValues'
 import type { WorkflowTemplateField } from './WorkflowField'
 

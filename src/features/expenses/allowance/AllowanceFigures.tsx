@@ -1,15 +1,15 @@
 import { isOn } from '../../../api/byValue'
 import { t } from '../../../texts/translator'
 import { money, numberWithCommas } from '../amounts'
+import { FiguresFrame } from '../claim/FiguresFrame'
+import { FormValueRow } from '../claim/FormValueRow'
+import { MaskedAmountInput } from '../claim/MaskedAmountInput'
 import type { ExpensePolicy } from '../ExpensePolicy'
 import { allowanceTotal } from './allowanceClaim'
 import type { AllowanceForm } from './AllowanceForm'
 import { rateIn } from './allowanceRate'
 import { claimedDuration, isPerNight, possibleDuration } from './allowanceStay'
 import { DurationStepper } from './DurationStepper'
-import { FiguresFrame } from '../claim/FiguresFrame'
-import { FormValueRow } from '../claim/FormValueRow'
-import { MaskedAmountInput } from '../claim/MaskedAmountInput'
 
 interface Props {
   policy: ExpensePolicy

@@ -1,12 +1,12 @@
 import { isSame } from '../../../api/byValue'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { claimDrafts } from '../claim/claimDrafts'
+import { type ClaimForm, initialClaim } from '../claim/ClaimForm'
+import { enteredBefore } from '../claim/enteredBefore'
 import type { Currency } from '../Currency'
 import type { ExpensePolicy } from '../ExpensePolicy'
 import type { ExpenseClaim } from '../requests/ExpenseClaim'
 import { payableCurrency } from './allowanceRate'
-import { type ClaimForm, initialClaim } from '../claim/ClaimForm'
-import { claimDrafts } from '../claim/claimDrafts'
-import { enteredBefore } from '../claim/enteredBefore'
 
 /** What the form of an allowance claim holds. Its total isn't part of it: that follows from the rate. */
 export interface AllowanceForm extends ClaimForm {

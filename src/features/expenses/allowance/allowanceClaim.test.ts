@@ -1,9 +1,9 @@
+import { selectTravelRequest } from '../claim/TravelRequest'
 import { type ExpensePolicy, readPolicy } from '../ExpensePolicy'
 import { readClaim } from '../requests/ExpenseClaim'
 import { allowanceBody, allowanceFaults, allowanceTotal } from './allowanceClaim'
 import { allowanceEnteredBefore, type AllowanceForm, chooseCurrency, initialAllowance } from './AllowanceForm'
 import { dateFault } from './allowanceStay'
-import { selectTravelRequest } from '../claim/TravelRequest'
 
 const MYR = { id: 1, code: 'MYR' }
 const SGD = { id: 2, code: 'SGD' }

@@ -1,10 +1,10 @@
 import { isOn } from '../../../api/byValue'
 import { t } from '../../../texts/translator'
+import { claimFaults, faultsOf, isBlank } from '../claim/ClaimForm'
 import { type ExpensePolicy, hasTwoPlaces } from '../ExpensePolicy'
 import type { AllowanceForm } from './AllowanceForm'
 import { rateIn } from './allowanceRate'
 import { claimedDuration, stayOf } from './allowanceStay'
-import { claimFaults, faultsOf, isBlank } from '../claim/ClaimForm'
 
 /** What the days or nights come to: "99.99". */
 export const allowanceTotal = (policy: ExpensePolicy, form: AllowanceForm): string =>

@@ -1,12 +1,12 @@
 import type { Id } from '../../../api/byValue'
 import { open } from '../../../platform/navigation'
 import type { Draft, DraftOwner } from '../../../requests/draftStore'
-import type { ExpenseClaim } from '../requests/ExpenseClaim'
 import { allowanceDrafts, allowanceEnteredBefore } from '../allowance/AllowanceForm'
-import type { ClaimForm, ClaimFormProps } from './ClaimForm'
-import type { ClaimDraft, ClaimDrafts } from './claimDrafts'
 import { genericDrafts, genericEnteredBefore } from '../generic/GenericForm'
 import { mileageDrafts, mileageEnteredBefore } from '../mileage/MileageForm'
+import type { ExpenseClaim } from '../requests/ExpenseClaim'
+import type { ClaimDraft, ClaimDrafts } from './claimDrafts'
+import type { ClaimForm, ClaimFormProps } from './ClaimForm'
 import { renewTravelRequest } from './TravelRequest'
 
 /** What the form of any claim needs before anything is entered. */

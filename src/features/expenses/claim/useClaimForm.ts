@@ -13,8 +13,8 @@ import { useSubmission } from '../../../requests/useSubmission'
 import { t } from '../../../texts/translator'
 import { confirm } from '../../../ui/dialogs'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
-import { claimBody, type ClaimForm, type ClaimFormProps } from './ClaimForm'
 import type { ClaimDrafts } from './claimDrafts'
+import { claimBody, type ClaimForm, type ClaimFormProps } from './ClaimForm'
 
 /** What a kind of claim makes of its form. */
 interface Kind<Form extends ClaimForm> {

@@ -10,11 +10,11 @@ import { ClaimScreen } from '../claim/ClaimScreen'
 import { MerchantField, ReceiptNumberField } from '../claim/ClaimTexts'
 import { CurrencyField } from '../claim/CurrencyField'
 import { ExtraFields } from '../claim/ExtraFields'
-import { genericFaults } from './genericClaim'
-import { genericDrafts, type GenericForm, initialGeneric } from './GenericForm'
 import { SstField } from '../claim/SstField'
 import { TravelRequestField } from '../claim/TravelRequestField'
 import { useClaimForm } from '../claim/useClaimForm'
+import { genericFaults } from './genericClaim'
+import { genericDrafts, type GenericForm, initialGeneric } from './GenericForm'
 
 /** The form of a claim with a receipt. */
 export default function GenericExpenseForm(props: ClaimFormProps<GenericForm>) {

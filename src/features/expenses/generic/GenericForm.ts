@@ -1,9 +1,9 @@
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { claimDrafts } from '../claim/claimDrafts'
+import { type ClaimForm, initialClaim } from '../claim/ClaimForm'
+import { enteredBefore } from '../claim/enteredBefore'
 import type { ExpensePolicy } from '../ExpensePolicy'
 import type { ExpenseClaim } from '../requests/ExpenseClaim'
-import { type ClaimForm, initialClaim } from '../claim/ClaimForm'
-import { claimDrafts } from '../claim/claimDrafts'
-import { enteredBefore } from '../claim/enteredBefore'
 
 /** What the form of a claim with a receipt holds. */
 export interface GenericForm extends ClaimForm {

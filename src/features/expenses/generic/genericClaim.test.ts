@@ -1,6 +1,6 @@
+import { claimBody } from '../claim/ClaimForm'
 import { readPolicy } from '../ExpensePolicy'
 import { readClaim } from '../requests/ExpenseClaim'
-import { claimBody } from '../claim/ClaimForm'
 import { genericFaults } from './genericClaim'
 import { genericEnteredBefore, initialGeneric } from './GenericForm'
 

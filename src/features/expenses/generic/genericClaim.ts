@@ -1,6 +1,6 @@
 import { t } from '../../../texts/translator'
-import type { ExpensePolicy } from '../ExpensePolicy'
 import { claimFaults, faultsOf } from '../claim/ClaimForm'
+import type { ExpensePolicy } from '../ExpensePolicy'
 import type { GenericForm } from './GenericForm'
 
 export function genericFaults(policy: ExpensePolicy, form: GenericForm): string[] {

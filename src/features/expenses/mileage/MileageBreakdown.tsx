@@ -1,5 +1,5 @@
-import { type Journey, priceJourney } from './mileageRates'
 import { FormValueRow } from '../claim/FormValueRow'
+import { type Journey, priceJourney } from './mileageRates'
 import { TierBreakdownList } from './TierBreakdownList'
 
 /** The rates by which a journey is paid, with what each of them comes to. Nothing where there is none. */

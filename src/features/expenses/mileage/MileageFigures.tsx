@@ -6,14 +6,14 @@ import { appStyle } from '../../../ui/appStyle'
 import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
 import { money } from '../amounts'
-import type { ExpensePolicy } from '../ExpensePolicy'
-import { type Journey, priceJourney } from './mileageRates'
 import { FiguresFrame } from '../claim/FiguresFrame'
 import { FormValueRow } from '../claim/FormValueRow'
 import { MaskedAmountInput } from '../claim/MaskedAmountInput'
+import type { ExpensePolicy } from '../ExpensePolicy'
 import { MileageBreakdown } from './MileageBreakdown'
 import { mileageAmounts } from './mileageClaim'
 import type { MileageForm } from './MileageForm'
+import { type Journey, priceJourney } from './mileageRates'
 
 interface Props {
   policy: ExpensePolicy

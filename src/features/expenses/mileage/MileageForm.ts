@@ -1,10 +1,10 @@
 import type { Id } from '../../../api/byValue'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { claimDrafts } from '../claim/claimDrafts'
+import { type ClaimForm, initialClaim } from '../claim/ClaimForm'
+import { enteredBefore } from '../claim/enteredBefore'
 import type { ExpensePolicy } from '../ExpensePolicy'
 import type { ExpenseClaim } from '../requests/ExpenseClaim'
-import { type ClaimForm, initialClaim } from '../claim/ClaimForm'
-import { claimDrafts } from '../claim/claimDrafts'
-import { enteredBefore } from '../claim/enteredBefore'
 
 /** What the form of a mileage claim holds. Its price isn't part of it: that is worked out from the rates. */
 export interface MileageForm extends ClaimForm {

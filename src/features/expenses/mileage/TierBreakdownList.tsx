@@ -1,5 +1,5 @@
-import type { TierBreakdownRow } from './mileageRates'
 import { FormValueRow } from '../claim/FormValueRow'
+import type { TierBreakdownRow } from './mileageRates'
 
 /** The distance bands in which a distance lies, with what each of them pays. */
 export const TierBreakdownList = ({ tierBreakdown }: { tierBreakdown: TierBreakdownRow[] }) =>

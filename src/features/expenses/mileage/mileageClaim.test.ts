@@ -1,8 +1,8 @@
 import { type ExpensePolicy, readPolicy } from '../ExpensePolicy'
-import { priceJourney } from './mileageRates'
 import { readClaim } from '../requests/ExpenseClaim'
 import { mileageBody, mileageFaults } from './mileageClaim'
 import { initialMileage, mileageEnteredBefore } from './MileageForm'
+import { priceJourney } from './mileageRates'
 
 const policy = readPolicy({
   company_expense_policy_id: '11',

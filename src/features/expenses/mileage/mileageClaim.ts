@@ -1,10 +1,10 @@
 import { isOn, isSame } from '../../../api/byValue'
 import { t } from '../../../texts/translator'
+import { claimFaults, faultsOf, isBlank } from '../claim/ClaimForm'
 import { type ExpensePolicy, hasTwoDates, hasTwoPlaces } from '../ExpensePolicy'
+import type { MileageForm } from './MileageForm'
 import { calculateGrandTotal, type MileagePrice } from './mileageRates'
 import type { MileageVehicle } from './MileageVehicle'
-import { claimFaults, faultsOf, isBlank } from '../claim/ClaimForm'
-import type { MileageForm } from './MileageForm'
 
 /** Nothing where the policy no longer lists it. */
 export const vehicleOf = ({ vehicles }: ExpensePolicy, form: MileageForm): MileageVehicle | undefined =>

@@ -1,5 +1,5 @@
-import type { MileageVehicle } from './MileageVehicle'
 import { calculateGrandTotal, calculateTierRates, handleRoundingUp, priceJourney } from './mileageRates'
+import type { MileageVehicle } from './MileageVehicle'
 
 const MYR = { id: 1, code: 'MYR' }
 const SGD = { id: 2, code: 'SGD' }

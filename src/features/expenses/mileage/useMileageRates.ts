@@ -6,11 +6,11 @@ import { asList, listFrom } from '../../../api/replyShapes'
 import { useCall } from '../../../api/useCall'
 import { managerQuery } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
-import { type Journey, type MileagePrice, priceJourney } from './mileageRates'
-import type { DynamicMileageRateRow } from './MileageVehicle'
 import type { ClaimFormProps } from '../claim/ClaimForm'
 import { vehicleOf } from './mileageClaim'
 import type { MileageForm } from './MileageForm'
+import { type Journey, type MileagePrice, priceJourney } from './mileageRates'
+import type { DynamicMileageRateRow } from './MileageVehicle'
 
 /** The price, or the text for the user that says why there is none. */
 type FoundPrice = { price: MileagePrice; fault?: undefined } | { price?: undefined; fault: string }

@@ -1,7 +1,7 @@
 import { FlatList } from 'react-native'
 
-import { recordsChanged, useRecordChanges } from '../../../api/recordChanges'
 import { isOn } from '../../../api/byValue'
+import { recordsChanged, useRecordChanges } from '../../../api/recordChanges'
 import { useLoad } from '../../../api/useLoad'
 import { open, useScene } from '../../../platform/navigation'
 import { closeSummary } from '../../../requests/closeSummary'

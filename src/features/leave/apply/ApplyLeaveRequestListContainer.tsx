@@ -5,10 +5,10 @@ import { open, useScene } from '../../../platform/navigation'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
-import type { IncompleteLeave } from '../IncompleteLeave'
-import type { LeavePolicy } from '../LeavePolicy'
 import { LeavePolicyList } from '../balances/LeavePolicyList'
 import { useBalances } from '../balances/useBalances'
+import type { IncompleteLeave } from '../IncompleteLeave'
+import type { LeavePolicy } from '../LeavePolicy'
 
 const firebase = {
   sceneName: 'apply_leaves_policy_screen',

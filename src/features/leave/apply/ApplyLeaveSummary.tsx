@@ -22,6 +22,7 @@ import { confirm } from '../../../ui/dialogs'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { TitleValueRow } from '../../../ui/TitleValueRow'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
+import { policyKey } from '../LeavePolicy'
 import { applicationBody } from './applicationBody'
 import { BalanceCard } from './BalanceCard'
 import { isOtherYear } from './checkSelection'
@@ -31,7 +32,6 @@ import { initialForm } from './initialForm'
 import type { LeaveFormProps } from './LeaveApplication'
 import { leaveDrafts } from './leaveDrafts'
 import { type LeaveForm, lengthOf } from './LeaveForm'
-import { policyKey } from '../LeavePolicy'
 
 const firebase = {
   sceneName: 'apply_my_leaves_summary_screen',

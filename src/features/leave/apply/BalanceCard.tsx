@@ -4,8 +4,8 @@ import { t } from '../../../texts/translator'
 import { appStyle } from '../../../ui/appStyle'
 import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
-import { balanceRows } from './balanceRows'
 import { dayWord, type LeavePolicy } from '../LeavePolicy'
+import { balanceRows } from './balanceRows'
 
 interface Props {
   policy: LeavePolicy

@@ -8,9 +8,9 @@ import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { EditLink } from '../../../ui/EditLink'
 import { Icons } from '../../../ui/Icons'
 import { Touchable } from '../../../ui/Touchable'
+import { daysText, type LeavePolicy } from '../LeavePolicy'
 import { LeaveDayRow } from './LeaveDayRow'
 import { type FormDay, lengthOf } from './LeaveForm'
-import { daysText, type LeavePolicy } from '../LeavePolicy'
 
 /** Where only whole days are taken, the first and the last one say it all; unless a half needs its times. */
 function showsEachDay(

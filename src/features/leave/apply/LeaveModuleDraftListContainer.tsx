@@ -8,10 +8,10 @@ import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { notify, warn } from '../../../ui/dialogs'
+import { useBalances } from '../balances/useBalances'
+import { policyKey } from '../LeavePolicy'
 import type { EnteredDay } from './LeaveApplication'
 import { type LeaveDraft, leaveDrafts } from './leaveDrafts'
-import { policyKey } from '../LeavePolicy'
-import { useBalances } from '../balances/useBalances'
 
 /** From the first day to the last. A draft has no days when those that were chosen have since become holidays. */
 const writeDays = (days: EnteredDay[]) =>

@@ -8,8 +8,8 @@ import { colors } from '../../../ui/colors'
 import { EmptyState } from '../../../ui/EmptyState'
 import { ListRow } from '../../../ui/ListRow'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
-import type { LeaveApplication } from './LeaveApplication'
 import { daysText, dayWord, type LeavePolicy, policyKey } from '../LeavePolicy'
+import type { LeaveApplication } from './LeaveApplication'
 
 const firebase = {
   sceneName: 'apply_special_leave_screen',

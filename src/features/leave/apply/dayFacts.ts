@@ -1,8 +1,8 @@
 import dayjs from 'dayjs'
 
 import { yearOf } from '../../../ui/calendarDates'
-import type { TimeType } from './LeaveApplication'
 import type { LeavePolicy } from '../LeavePolicy'
+import type { TimeType } from './LeaveApplication'
 
 interface UsedDay {
   /** "2024-03-01", perhaps with a time. */

@@ -1,7 +1,7 @@
 import type { TextKey } from '../../../texts/translator'
 import { areTooLarge } from '../../../ui/attachments'
-import { type FormDay, type LeaveForm, lengthOf } from './LeaveForm'
 import type { LeavePolicy } from '../LeavePolicy'
+import { type FormDay, type LeaveForm, lengthOf } from './LeaveForm'
 
 /** Whether the days are more than one request may have. */
 export function isTooLong({ leave_count }: LeavePolicy, days: FormDay[]): boolean {

@@ -1,11 +1,11 @@
+import type { LeavePolicy } from '../LeavePolicy'
+import { resubmission } from '../requests/resubmission'
 import { applicationBody } from './applicationBody'
 import { balanceRows } from './balanceRows'
 import { formFault, isTooLong } from './formFault'
 import { initialForm } from './initialForm'
 import type { TimeType } from './LeaveApplication'
 import type { LeaveForm } from './LeaveForm'
-import type { LeavePolicy } from '../LeavePolicy'
-import { resubmission } from '../requests/resubmission'
 
 const policy: LeavePolicy = { display_name: 'Family Care', company_leave_policy_id: 6 }
 const picked = (date: string, time_type: TimeType = 0, disableModal = false) => ({ date, time_type, disableModal })

@@ -1,6 +1,6 @@
+import type { LeavePolicy } from '../LeavePolicy'
 import { checkSelection, isEmergency } from './checkSelection'
 import { dayFacts, type WorkdaysAndHolidays } from './dayFacts'
-import type { LeavePolicy } from '../LeavePolicy'
 import { nextRange } from './nextRange'
 import { selectedDays } from './pickDays'
 

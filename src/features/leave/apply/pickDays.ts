@@ -1,7 +1,7 @@
 import { addDays } from '../../../ui/calendarDates'
+import type { LeavePolicy } from '../LeavePolicy'
 import type { DayFacts, LeaveDayMark } from './dayFacts'
 import type { TimeType } from './LeaveApplication'
-import type { LeavePolicy } from '../LeavePolicy'
 
 export interface SelectedLeaveDay extends Omit<LeaveDayMark, 'time_type'> {
   date: string

@@ -9,8 +9,8 @@ import { type ManagerDetails, managerQuery } from '../../../requests/ManagerDeta
 import { t } from '../../../texts/translator'
 import { yearOf } from '../../../ui/calendarDates'
 import { notify } from '../../../ui/dialogs'
-import { dayFacts, type WorkdaysAndHolidays, type Years } from './dayFacts'
 import type { LeavePolicy } from '../LeavePolicy'
+import { dayFacts, type WorkdaysAndHolidays, type Years } from './dayFacts'
 import { type SelectedLeaveDay, selectedDays } from './pickDays'
 
 /** What is known of the days of an employee. It is asked of the server year by year, when a year is first needed. */

@@ -10,8 +10,8 @@ import { Icons } from '../../../ui/Icons'
 import { OptionSheet } from '../../../ui/OptionSheet'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { Touchable } from '../../../ui/Touchable'
-import { LeaveBalanceBreakdown } from './LeaveBalanceBreakdown'
 import { isBalanceHidden, type LeavePolicy } from '../LeavePolicy'
+import { LeaveBalanceBreakdown } from './LeaveBalanceBreakdown'
 import { type LeaveBalance, type ReportBalances, useBalances } from './useBalances'
 
 interface Props {

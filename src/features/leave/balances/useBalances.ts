@@ -7,9 +7,9 @@ import { useScene } from '../../../platform/navigation'
 import { type ManagerDetails, managerQuery } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
 import { notify } from '../../../ui/dialogs'
+import { balancesQuery, type LeavePolicy } from '../LeavePolicy'
 import type { DirectReport } from './DirectReport'
 import type { BalanceSection } from './LeaveBalanceBreakdown'
-import { balancesQuery, type LeavePolicy } from '../LeavePolicy'
 
 /** A policy with the way in which its balance comes about. */
 export interface LeaveBalance extends LeavePolicy {

@@ -6,10 +6,10 @@ import { Icons } from '../../../ui/Icons'
 import { OutlinedDatePicker } from '../../../ui/OutlinedDatePicker'
 import { RemoveButton } from '../../../ui/RemoveButton'
 import { TextLink } from '../../../ui/TextLink'
-import { FaultText } from './FaultText'
 import { listFault } from './dateFaults'
 import { addRange, canAddRange, changeRange, type DateList, removeRange } from './dateLists'
 import type { TravelFormLeg } from './EnteredTravel'
+import { FaultText } from './FaultText'
 
 const titles: Record<DateList, TextKey> = {
   official_dates: 'travel.travel_summary.official_dates',
