@@ -1,4 +1,3 @@
-import { travelActionExecute } from '../../actions/travel'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -8,7 +7,7 @@ import { ModuleHome } from '../../requests/ModuleHome'
 import { requestContext } from '../../requests/RequestListContext'
 import { useRequestTiles } from '../../requests/useRequestTiles'
 import { t } from '../../texts/translator'
-import { asTravelSettings } from './TravelSettings'
+import { fetchTravelSettings } from './TravelSettings'
 
 interface Props {
   manager_details?: ManagerDetails
@@ -18,7 +17,7 @@ interface Props {
 export default function TravelModuleHomeContainer({ manager_details }: Props) {
   const { call } = useCall()
   // Loaded ahead, so that a form opens at once. One that is opened before they arrive loads them itself.
-  const { data: settings } = useLoad(() => call(travelActionExecute, 'get_travelSettings').then(asTravelSettings))
+  const { data: settings } = useLoad(() => fetchTravelSettings(call))
   const onBehalf = manager_details ? '_on_behalf' : ''
   const travel_request_type = requestContext('travels', 'my_requests', manager_details)
 

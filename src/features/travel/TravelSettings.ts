@@ -1,9 +1,10 @@
+import { travelActionExecute } from '../../actions/travel'
 import type { Id } from '../../api/byValue'
 import { asRecord } from '../../api/replyShapes'
-import type { Reply } from '../../api/useCall'
+import type { Reply, useCall } from '../../api/useCall'
 import { t } from '../../texts/translator'
 
-export interface TravelChoice {
+interface TravelChoice {
   id: Id
   display_name: string
 }
@@ -18,6 +19,9 @@ export interface TravelSettings {
   travel_hotels: string[]
 }
 
+/** Stands for a trip that is no training. */
+export const NO_TRAINING = { id: '-', name: 'N/A' }
+
 const asSettings = asRecord<TravelSettings>({
   travel_regions: [],
   travel_purposes: [],
@@ -26,9 +30,9 @@ const asSettings = asRecord<TravelSettings>({
   travel_hotels: [],
 })
 
-/**
- * `call(travelActionExecute, 'get_travelSettings').then(asTravelSettings)`. A reply without them has failed: the form
- * would drop all that was chosen before.
- */
-export const asTravelSettings = (reply: Reply): Reply<TravelSettings> =>
-  reply.ok && !Object(reply.data).travel_regions ? { ok: false, message: t('common.please_retry') } : asSettings(reply)
+/** A reply without them has failed: the form would drop all that was chosen before. */
+export async function fetchTravelSettings(call: ReturnType<typeof useCall>['call']): Promise<Reply<TravelSettings>> {
+  const reply = await call(travelActionExecute, 'get_travelSettings')
+  const isEmpty = reply.ok && !Object(reply.data).travel_regions
+  return isEmpty ? { ok: false, message: t('common.please_retry') } : asSettings(reply)
+}

@@ -1,9 +1,8 @@
 import { DescriptionField } from '../../../requests/DescriptionField'
 import { t } from '../../../texts/translator'
-import type { TravelSettings } from '../TravelSettings'
+import { NO_TRAINING, type TravelSettings } from '../TravelSettings'
 import { ChoiceField } from './ChoiceField'
 import type { EnteredTravel } from './EnteredTravel'
-import { NO_TRAINING } from './openingForm'
 
 interface Props {
   form: EnteredTravel

@@ -1,13 +1,12 @@
 import { ScrollView, StyleSheet } from 'react-native'
 
-import { travelActionExecute } from '../../../actions/travel'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { t } from '../../../texts/translator'
 import { LoadFailure } from '../../../ui/LoadFailure'
 import { Placeholder } from '../../../ui/Placeholder'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
-import { asTravelSettings } from '../TravelSettings'
+import { fetchTravelSettings } from '../TravelSettings'
 import type { TravelFormProps } from './TravelFormProps'
 import { TravelRequestForm } from './TravelRequestForm'
 
@@ -18,9 +17,7 @@ export default function TravelForm({ settings, ...props }: TravelFormProps) {
 
 function FormToLoad(props: Omit<TravelFormProps, 'settings'>) {
   const { call } = useCall()
-  const { data, failure, reload } = useLoad(() =>
-    call(travelActionExecute, 'get_travelSettings').then(asTravelSettings),
-  )
+  const { data, failure, reload } = useLoad(() => fetchTravelSettings(call))
   if (data) return <TravelRequestForm {...props} settings={data} />
   return (
     <ScreenLayout headerText={t(`travel.travel_type.${props.travel_type}`)}>

@@ -20,12 +20,12 @@ import { useGuardedBack } from '../../../ui/useGuardedBack'
 import type { TravelSettings } from '../TravelSettings'
 import { invalidLegs } from './dateFaults'
 import { formEvents } from './formEvents'
-import { openingForm } from './openingForm'
+import { initialForm } from './initialForm'
+import { LegForm } from './LegForm'
 import { RequestFields } from './RequestFields'
 import { travelBody } from './travelBody'
 import { travelDrafts } from './travelDrafts'
 import type { TravelFormProps } from './TravelFormProps'
-import { TravelLeg } from './TravelLeg'
 import { useTravelForm } from './useTravelForm'
 
 const MOST_LEGS = 5
@@ -45,7 +45,7 @@ export function TravelRequestForm({ travel_type, travel_request_type, settings, 
   const save = useDraftSaving()
   const scroll = useRef<ScrollView>(null)
   const { form, isChanged, change, addLeg, changeLeg, deleteLeg, toggleLeg } = useTravelForm(() =>
-    openingForm(travel_type, settings, entered),
+    initialForm(travel_type, settings, entered),
   )
   const { travel_legs: legs } = form
   const goBack = useGuardedBack(isChanged && t('travel.multi_city_travel.travel_request_alert'))
@@ -112,7 +112,7 @@ export function TravelRequestForm({ travel_type, travel_request_type, settings, 
       <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <RequestFields form={form} settings={settings} onChange={change} />
         {legs.map((leg, index) => (
-          <TravelLeg
+          <LegForm
             key={index}
             type={travel_type}
             leg={leg}

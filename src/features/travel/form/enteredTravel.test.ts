@@ -1,7 +1,7 @@
 import type { TravelRequest } from '../TravelRequest'
-import { asTravelSettings, type TravelSettings } from '../TravelSettings'
+import { fetchTravelSettings, type TravelSettings } from '../TravelSettings'
 import { blankRange } from './blankLeg'
-import { openingForm } from './openingForm'
+import { initialForm } from './initialForm'
 import { resubmission } from './resubmission'
 import { travelBody } from './travelBody'
 
@@ -48,7 +48,7 @@ const sent: TravelRequest = {
 test('a request that is sent again keeps all that can still be chosen', () => {
   const { travel_type, entered, travelRequestId } = resubmission(sent)
   expect([travel_type, travelRequestId]).toEqual(['return', 7])
-  const form = openingForm(travel_type, settings, entered)
+  const form = initialForm(travel_type, settings, entered)
   // The official dates came without their tick, yet they show.
   expect(form.travel_legs).toMatchObject([{ is_official_date: true, is_accomodation: true }])
   expect(travelBody(travel_type, form)).toEqual({
@@ -80,14 +80,14 @@ test('only what the travel desk took back is sent under its own number', () => {
 
 test('one way has no return, whatever was entered before', () => {
   const { travel_type, entered } = resubmission({ ...sent, travel_type: 1 })
-  expect(travelBody(travel_type, openingForm(travel_type, settings, entered))).toMatchObject({
+  expect(travelBody(travel_type, initialForm(travel_type, settings, entered))).toMatchObject({
     travel_type: 1,
     travel_legs: [{ return_date: '' }],
   })
 })
 
 test('dates under a cleared tick are sent if they are official, and half a range never is', () => {
-  const form = openingForm('multi_city', settings)
+  const form = initialForm('multi_city', settings)
   const half = { ...blankRange, start: '2027-03-05' }
   const travel_legs = form.travel_legs.map((leg) => ({
     ...leg,
@@ -114,6 +114,7 @@ test.each([
   [null, false],
   [[], false],
   [{ travel_regions: [] }, true],
-])('settings that come as %j have loaded: %s', (data, hasLoaded) => {
-  expect(asTravelSettings({ ok: true, data, body: {}, message: '' }).ok).toBe(hasLoaded)
+])('settings that come as %j have loaded: %s', async (data, hasLoaded) => {
+  const reply = await fetchTravelSettings(async () => ({ ok: true, data, body: {}, message: '' }))
+  expect(reply.ok).toBe(hasLoaded)
 })

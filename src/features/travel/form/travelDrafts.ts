@@ -3,7 +3,7 @@ import type { TravelType } from '../TravelType'
 import type { EnteredTravel } from './EnteredTravel'
 
 /** Holds what the form is opened with again. */
-export interface TravelDraft {
+interface TravelDraft {
   travel_type: TravelType
   entered: EnteredTravel
 }

@@ -1,5 +1,5 @@
 import { type Id, isSame } from '../../../api/byValue'
-import type { TravelSettings } from '../TravelSettings'
+import { NO_TRAINING, type TravelSettings } from '../TravelSettings'
 import type { TravelType } from '../TravelType'
 import { blankLeg } from './blankLeg'
 import type { EnteredTravel } from './EnteredTravel'
@@ -12,13 +12,10 @@ const blankForm: EnteredTravel = {
   travel_legs: [blankLeg],
 }
 
-/** Stands for a trip that is no training. */
-export const NO_TRAINING: TravelSettings['travel_training_codes'][number] = { id: '-', name: 'N/A' }
-
 const stillOffered = (choices: { id: Id }[], chosen: Id): Id => choices.find(({ id }) => isSame(id, chosen))?.id ?? ''
 
 /** What the form opens with. What was entered before comes back, except what can't be chosen any more. */
-export function openingForm(type: TravelType, settings: TravelSettings, entered = blankForm): EnteredTravel {
+export function initialForm(type: TravelType, settings: TravelSettings, entered = blankForm): EnteredTravel {
   const { travel_regions, travel_purposes, travel_training_codes, travel_mode_of_transports, travel_hotels } = settings
   return {
     travel_region_id: stillOffered(travel_regions, entered.travel_region_id),

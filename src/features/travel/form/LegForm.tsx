@@ -16,7 +16,7 @@ interface Props extends Pick<OpenTravelForm, 'changeLeg' | 'deleteLeg' | 'toggle
 }
 
 /** One leg of a trip. Where there may be several, each has a card of its own. */
-export function TravelLeg({ type, leg, previous, index, isOnly, settings, ...actions }: Props) {
+export function LegForm({ type, leg, previous, index, isOnly, settings, ...actions }: Props) {
   const { changeLeg, deleteLeg, toggleLeg } = actions
   const fields = (
     <LegFields
