@@ -1,11 +1,7 @@
-import { StyleSheet } from 'react-native'
-
 import { isOn } from '../../../api/byValue'
 import { AttachmentsItem } from '../../../requests/AttachmentsItem'
+import { TypeItem } from '../../../requests/TypeItem'
 import { t } from '../../../texts/translator'
-import { appStyle } from '../../../ui/appStyle'
-import { AppText } from '../../../ui/AppText'
-import { colors } from '../../../ui/colors'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { type Currency, hasSst } from '../Currency'
 import type { ExpenseClaim } from './ExpenseClaim'
@@ -16,9 +12,7 @@ interface Props {
 }
 
 export const ExpenseTypeItem = ({ claim }: Props) => (
-  <SummaryItem heading={t('expense.expense_form_labels.expense_type')}>
-    <AppText textStyle={[appStyle.summaryContent, styles.type]}>{claim.display_name}</AppText>
-  </SummaryItem>
+  <TypeItem heading={t('expense.expense_form_labels.expense_type')} type={claim.display_name} />
 )
 
 /** What the company asks for besides. */
@@ -38,5 +32,3 @@ export const EndItems = ({ claim: { description, attachments } }: Props) => (
     <AttachmentsItem attachments={attachments} />
   </>
 )
-
-const styles = StyleSheet.create({ type: { color: colors.velmoraFontBlue } })

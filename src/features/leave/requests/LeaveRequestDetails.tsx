@@ -1,12 +1,8 @@
-import { StyleSheet } from 'react-native'
-
 import { open } from '../../../platform/navigation'
 import { AttachmentsItem } from '../../../requests/AttachmentsItem'
 import { StatusItem } from '../../../requests/StatusItem'
+import { TypeItem } from '../../../requests/TypeItem'
 import { t } from '../../../texts/translator'
-import { appStyle } from '../../../ui/appStyle'
-import { AppText } from '../../../ui/AppText'
-import { colors } from '../../../ui/colors'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { openDocument } from '../../../ui/openDocument'
 import { generateStatus, RequestStatus } from '../../../ui/requestStatus'
@@ -34,11 +30,10 @@ export function LeaveRequestDetails({ summary, onOpenRoute }: { summary: LeaveSu
 
   return (
     <>
-      <SummaryItem heading={t('leaves.type')}>
-        <AppText textStyle={[appStyle.summaryContent, styles.type]}>
-          {cancellation ? `${request.display_name} ${t('common.cancellation')}` : request.display_name}
-        </AppText>
-      </SummaryItem>
+      <TypeItem
+        heading={t('leaves.type')}
+        type={cancellation ? `${request.display_name} ${t('common.cancellation')}` : request.display_name}
+      />
       <StatusItem
         status={generateStatus(cancellation?.status ?? request_status)}
         isAlarming={isOwnRejected}
@@ -74,5 +69,3 @@ export function LeaveRequestDetails({ summary, onOpenRoute }: { summary: LeaveSu
     </>
   )
 }
-
-const styles = StyleSheet.create({ type: { color: colors.velmoraFontBlue } })

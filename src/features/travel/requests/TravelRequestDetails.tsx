@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native'
 
 import { AttachmentsItem } from '../../../requests/AttachmentsItem'
 import { StatusItem } from '../../../requests/StatusItem'
+import { TypeItem } from '../../../requests/TypeItem'
 import { t } from '../../../texts/translator'
-import { appStyle } from '../../../ui/appStyle'
-import { AppText } from '../../../ui/AppText'
 import { extensionOf } from '../../../ui/attachments'
 import { CollapsibleSection } from '../../../ui/CollapsibleSection'
 import { colors } from '../../../ui/colors'
@@ -39,9 +38,7 @@ export function TravelRequestDetails({ summary, onOpenRoute }: Props) {
           ))}
         </View>
       ) : null}
-      <SummaryItem heading={t('travel.travel_summary.type')}>
-        <AppText textStyle={[appStyle.summaryContent, styles.type]}>{request.travel_type_string}</AppText>
-      </SummaryItem>
+      <TypeItem heading={t('travel.travel_summary.type')} type={request.travel_type_string} />
       <StatusItem status={generateStatus(request.request_status)} onOpenRoute={onOpenRoute} />
       {approval?.requester ? <SummaryItem heading={t('common.employee')} content={approval.requester} /> : null}
       <SummaryPair>
@@ -94,7 +91,6 @@ const TravelLegCards = ({ legs }: { legs: TravelLeg[] }) => (
 
 const styles = StyleSheet.create({
   route: { marginBottom: 12, paddingBottom: 12, borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
-  type: { color: colors.velmoraFontBlue },
   // As wide as the screen. Their titles have a margin of their own.
   cards: { marginTop: 12, marginHorizontal: -20, borderTopWidth: 1, borderColor: colors.velmoraBorderGrey },
   card: { paddingHorizontal: 4, borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },

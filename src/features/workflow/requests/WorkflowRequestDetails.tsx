@@ -1,10 +1,6 @@
-import { StyleSheet } from 'react-native'
-
 import { StatusItem } from '../../../requests/StatusItem'
+import { TypeItem } from '../../../requests/TypeItem'
 import { t } from '../../../texts/translator'
-import { appStyle } from '../../../ui/appStyle'
-import { AppText } from '../../../ui/AppText'
-import { colors } from '../../../ui/colors'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { SummaryPair } from '../../../ui/SummaryPair'
@@ -27,9 +23,7 @@ export const WorkflowRequestDetails = ({ request, status, isTeam, onOpenRoute }:
       heading={t('workflow.workflow_form_labels.application_date_time')}
       content={convertApiDateTime(request.created_at, 'DD MMM YYYY, HH:mm')}
     />
-    <SummaryItem heading={t('workflow.workflow_form_labels.workflow_type')}>
-      <AppText textStyle={[appStyle.summaryContent, styles.type]}>{request.display_name}</AppText>
-    </SummaryItem>
+    <TypeItem heading={t('workflow.workflow_form_labels.workflow_type')} type={request.display_name} />
     <SummaryPair>
       <SummaryItem heading={t('workflow.workflow_form_labels.workflow_id')} content={request.request_code} />
       {request.company_name ? <SummaryItem heading={t('common.company')} content={request.company_name} /> : null}
@@ -48,5 +42,3 @@ export const WorkflowRequestDetails = ({ request, status, isTeam, onOpenRoute }:
     )}
   </>
 )
-
-const styles = StyleSheet.create({ type: { color: colors.velmoraFontBlue } })
