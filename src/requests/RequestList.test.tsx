@@ -7,11 +7,11 @@ import type { Outcome } from '../api/createController'
 import { createAppStore } from '../reducers/store'
 import { DialogHost } from '../ui/DialogHost'
 import { status } from '../ui/requestStatus'
-import type { RequestFeature } from './RequestFeature'
+import type { ListedRequest, RequestFeature } from './RequestFeature'
 import { RequestList } from './RequestList'
-import { requestContext } from './RequestListContext'
+import { allTeamContext, requestContext } from './RequestListContext'
 
-interface Item {
+interface Item extends ListedRequest {
   /** Left out where the next one does for it. */
   request_id?: number
   company_approval_routing_request_id: number
@@ -89,6 +89,14 @@ it('lists a request once for each turn of the same approver', async () => {
   openList(team, page(turns, 0))
   await screen.findByText('Request 1')
   screen.getByText('Request 2')
+})
+
+it('names the manager from whose team a request comes, on the lists of all teams', async () => {
+  openList(
+    allTeamContext('leaves'),
+    page([{ ...requests(1, 1)[0]!, manager: { name: 'Farid', employment_info_id: 1 } }], 0),
+  )
+  await screen.findByText('Manager: Farid')
 })
 
 it('begins anew after a refresh that failed', async () => {

@@ -5,6 +5,7 @@ import { asList } from '../api/replyShapes'
 import { useCall } from '../api/useCall'
 import { usePagedList } from '../api/usePagedList'
 import { firebaseLogEvent } from '../platform/analytics'
+import { t } from '../texts/translator'
 import { RequestStatus } from '../ui/requestStatus'
 import { useHeaderSearch } from '../ui/useHeaderSearch'
 import { useSettledText } from '../ui/useSettledText'
@@ -12,6 +13,7 @@ import type { DateRange } from './DateRangeModal'
 import { isWanted, listQuery } from './listQuery'
 import type { ListedRequest, ListEvent, RequestFeature } from './RequestFeature'
 import type { RequestListContext, RequestModule } from './RequestListContext'
+import type { RequestSummaryLine } from './RequestListRow'
 import { useBulkApproval } from './useBulkApproval'
 
 /** The requests of a list, what the user wants to see of them, and which are ticked. A screen draws it as it likes. */
@@ -26,6 +28,7 @@ export function useRequestList<Module extends RequestModule, Item extends Listed
   /** The routing identifiers in the order of ticking; null while the list is an ordinary one. */
   const [chosen, setChosen] = useState<Id[] | null>(null)
   const filters = feature.filters()
+  const isTeam = context.request_type_id === 2
 
   function log(event: ListEvent) {
     const filter = filters.find(({ value }) => value === status)?.label ?? ''
@@ -89,7 +92,10 @@ export function useRequestList<Module extends RequestModule, Item extends Listed
     ticked,
     isTicked: ({ company_approval_routing_request_id: id }: Item) => Boolean(id && ticked?.includes(id)),
     bulk: useBulkApproval(feature, context, { ticked, setTicked: setChosen, reload: list.reload, log }),
-    rowOf: (item: Item) => feature.toRow(item, context),
+    rowOf: (item: Item): RequestSummaryLine => ({
+      ...feature.toRow(item, context),
+      managerName: isTeam && item.manager ? `${t('common.manager')}: ${item.manager.name}` : undefined,
+    }),
     /** Ticks a request or opens its summary. */
     press: ticked ? toggle : openSummary,
     log,

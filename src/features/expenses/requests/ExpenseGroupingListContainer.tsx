@@ -7,8 +7,9 @@ import { open, useScene } from '../../../platform/navigation'
 import { closeSummary } from '../../../requests/closeSummary'
 import { decisionButtons } from '../../../requests/decisionButtons'
 import { ManagerBanner } from '../../../requests/ManagerBanner'
-import { RequestListRow } from '../../../requests/RequestListRow'
+import { RequestListRow, type RequestSummaryLine } from '../../../requests/RequestListRow'
 import { type RequestAction, useRequestAction } from '../../../requests/useRequestAction'
+import { withDetail } from '../../../requests/withDetail'
 import { t } from '../../../texts/translator'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
 import { confirm } from '../../../ui/dialogs'
@@ -21,17 +22,14 @@ import { type ExpenseClaim, isPastDue } from './ExpenseClaim'
 import { type ExpenseGroup, readGroup } from './ExpenseGroup'
 import { type ClaimSummaryProps, useClaimCalls } from './useClaimCalls'
 
-function rowOf(claim: ExpenseClaim) {
-  const { name = '', employee_number } = claim.user ?? {}
-  return {
-    heading: employee_number ? `${name} (${employee_number})` : name,
-    subHeading: `${claim.display_name} (${claim.request_code})`,
-    leftValue: money(claim.currency[0], claim.total_amount),
-    displayIcon: isPastDue(claim),
-    request_status: claim.status,
-    timeStamp: claim.created_at,
-  }
-}
+const rowOf = (claim: ExpenseClaim): RequestSummaryLine => ({
+  heading: withDetail(claim.user?.name, claim.user?.employee_number),
+  subHeading: withDetail(claim.display_name, claim.request_code),
+  leftValue: money(claim.currency[0], claim.total_amount),
+  displayIcon: isPastDue(claim),
+  request_status: claim.status,
+  timeStamp: claim.created_at,
+})
 
 /** Approving takes no remarks; who rejects has to say why, which is answer enough. */
 const questionOf = (isApproved: boolean, count: number): Pick<RequestAction, 'ask' | 'remarks'> =>

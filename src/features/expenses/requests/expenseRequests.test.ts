@@ -1,4 +1,4 @@
-import { allTeamContext, requestContext, type RequestKind } from '../../../requests/RequestListContext'
+import { requestContext, type RequestKind } from '../../../requests/RequestListContext'
 import { type ExpenseRequestItem, expenseRequests, rowOf } from './expenseRequests'
 
 const common = { expense_category_id: 1, total_amount: '1250.5', approval_pending: { name: 'Farid' } }
@@ -54,10 +54,8 @@ it.each([
   ["another's turn, on which nobody has decided", asked(0, { is_editable: false }), 0],
   ['what the user has approved, while others still have to', asked(1, { is_editable: 0 }), 1],
 ])('lists %s to an approver', (_, item, request_status) => {
-  const manager = { name: 'Farid', employment_info_id: 1 }
-  expect(rowOf({ ...item, manager }, allTeamContext('expense'))).toMatchObject({
+  expect(rowOf(item, requestContext('expense', 'team_requests'))).toMatchObject({
     heading: 'Aina (CEF0017)',
-    managerName: 'Manager: Farid',
     subHeading: 'Client Meals (EX-7)',
     leftValue: 'MYR 1250.50',
     request_status,

@@ -4,7 +4,7 @@ import { open } from '../../../platform/navigation'
 import type { ListedRequest, RequestFeature } from '../../../requests/RequestFeature'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import type { RequestSummaryLine } from '../../../requests/RequestListRow'
-import { t } from '../../../texts/translator'
+import { withDetail } from '../../../requests/withDetail'
 import { expenseStatus, RequestStatus } from '../../../ui/requestStatus'
 import { money } from '../amounts'
 import { claimListEvents } from './claimListEvents'
@@ -57,9 +57,8 @@ const ownRow = (item: OwnItem) => ({
 })
 
 const approvalRow = (item: ApprovalItem) => ({
-  heading: `${item.employee_name} (${item.employee_number})`,
-  managerName: item.manager && `${t('common.manager')}: ${item.manager.name}`,
-  subHeading: `${item.expense_display_name} (${item.expense_request_code})`,
+  heading: withDetail(item.employee_name, item.employee_number),
+  subHeading: withDetail(item.expense_display_name, item.expense_request_code),
   leftValue: money({ code: item.currency_code }, item.total_amount),
   timeStamp: item.request_date,
 })

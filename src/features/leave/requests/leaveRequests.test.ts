@@ -36,11 +36,7 @@ it.each([
   ['what waits for the next approver', asked(1, 0), { request_status: 1, approvalPending: grace }],
   ['what another has rejected', asked(1, -1), { request_status: -1, approvalPending: null }],
   ['a cancellation', asked(1, 1, { request_type: 2 }), { subHeading: 'Annual Leave Cancellation (LV-7)' }],
-  [
-    "another manager's request",
-    asked(0, 0, { manager: { name: 'Farid', employment_info_id: 1 } }),
-    { heading: 'Aina', managerName: 'Manager: Farid', subHeading: 'Annual Leave Request (LV-7)', amShift: true },
-  ],
+  ['a morning', asked(0, 0), { heading: 'Aina', subHeading: 'Annual Leave Request (LV-7)', amShift: true }],
 ])('lists %s to an approver', (_, item, row) => {
   expect(rowOf(item)).toMatchObject({ ...row, leftValue: '1 Mar 2024', rightValue: '' })
 })

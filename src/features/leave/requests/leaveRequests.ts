@@ -3,6 +3,7 @@ import { type Id, isOn } from '../../../api/byValue'
 import { open } from '../../../platform/navigation'
 import type { ListedRequest, RequestFeature } from '../../../requests/RequestFeature'
 import type { RequestSummaryLine } from '../../../requests/RequestListRow'
+import { withCancellations } from '../../../requests/withCancellations'
 import { t } from '../../../texts/translator'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { RequestStatus, status } from '../../../ui/requestStatus'
@@ -55,14 +56,13 @@ function ownRow({ display_name, request_code, request_status, cancellation }: Ow
 }
 
 /** While a request waits for further approvers, its row shows how this one has decided. */
-function approvalRow({ details, status, request_type, is_editable, approval_pending, manager }: ApprovalItem) {
+function approvalRow({ details, status, request_type, is_editable, approval_pending }: ApprovalItem) {
   const { display_name, request_code, request_status, user } = details
   const isPending = request_status === RequestStatus.pending
   const takes = (timeType: number) => details.details.some(({ time_type }) => Number(time_type) === timeType)
   const asked = t(request_type === 2 ? 'common.cancellation' : 'common.request')
   return {
     heading: user.name,
-    managerName: manager && `${t('common.manager')}: ${manager.name}`,
     subHeading: `${display_name} ${asked} (${request_code})`,
     fullShift: takes(0),
     amShift: takes(1),
@@ -82,18 +82,12 @@ export function rowOf(item: LeaveRequestItem): RequestSummaryLine {
   }
 }
 
-/** The server knows an awaited cancellation as -4, and a granted one as -3. */
-const cancellationsUnder = new Map<number, number[]>([
-  [RequestStatus.pending, [-4]],
-  [RequestStatus.approved, [-3]],
-])
-
 /** What is particular to leave in the lists of requests. */
 export const leaveRequests: RequestFeature<'leaves', LeaveRequestItem, 'post_leaveBulkApprove'> = {
   controller: leaveActionExecute,
   filters: status,
   statusOf: (item) => (item.details ? item.details.request_status : (item.cancellation?.status ?? item.request_status)),
-  statusesUnder: (filter) => [filter, ...(cancellationsUnder.get(filter) ?? [])],
+  statusesUnder: withCancellations,
   extraQuery: ({ request_type_id }) => (request_type_id === 2 ? '&withdetails=1' : ''),
   searchKey: 'search_emp_name_email_code',
   textsOf: (item) => {

@@ -49,7 +49,6 @@ it.each([
   ['what they approved and others have not', asked(1, 0), { request_status: 1, approvalPending: null }],
   ['what still waits for others before it comes to them', asked(0, 0), { request_status: 0, approvalPending: grace }],
   ['what another has rejected', asked(1, -1), { request_status: -1, approvalPending: null }],
-  ["another manager's trip", asked(0, 0, { manager: { name: 'Farid' } }), { managerName: 'Manager: Farid' }],
 ])('lists %s to an approver', (_, item, row) => {
   expect(rowOf(item, {})).toMatchObject({ heading: 'Aina (E17)', subHeading: 'TR-7 (Return)', ...row })
 })

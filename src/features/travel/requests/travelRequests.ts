@@ -4,6 +4,8 @@ import { open } from '../../../platform/navigation'
 import type { ListedRequest, RequestFeature } from '../../../requests/RequestFeature'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import type { RequestSummaryLine } from '../../../requests/RequestListRow'
+import { withCancellations } from '../../../requests/withCancellations'
+import { withDetail } from '../../../requests/withDetail'
 import { t } from '../../../texts/translator'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { RequestStatus, status } from '../../../ui/requestStatus'
@@ -50,9 +52,7 @@ const { pending } = RequestStatus
 const idOf = (item: TravelRequestItem): Id =>
   item.travel_request_details ? item.company_approval_routing_request_id : item.user_travel_request_id
 
-const inBrackets = (text: string, detail?: string | null) => (detail ? `${text} (${detail})` : text)
-
-const codeOf = ({ request_code, travel_type_string }: ListedTrip) => inBrackets(request_code, travel_type_string)
+const codeOf = ({ request_code, travel_type_string }: ListedTrip) => withDetail(request_code, travel_type_string)
 
 const ownRow = (trip: OwnItem) => ({
   heading: codeOf(trip),
@@ -62,12 +62,11 @@ const ownRow = (trip: OwnItem) => ({
 
 /** While a trip waits for further approvers, its row shows how this one has decided. */
 function approvalRow(item: ApprovalItem) {
-  const { travel_request_details: trip, request_user_details, approval_pending, is_editable, manager } = item
-  const { name = '', employee_number } = request_user_details?.user ?? {}
+  const { travel_request_details: trip, request_user_details, approval_pending, is_editable } = item
+  const requester = request_user_details?.user
   const isPending = trip.request_status === pending
   return {
-    heading: inBrackets(name, employee_number),
-    managerName: manager && `${t('common.manager')}: ${manager.name}`,
+    heading: withDetail(requester?.name, requester?.employee_number),
     subHeading: codeOf(trip),
     travel_location: trip.travel_location ?? undefined,
     approvalPending: isPending && item.status === pending ? approval_pending : null,
@@ -100,17 +99,11 @@ const listedDetails = (item: TravelRequestItem): ListedDetails =>
       }
     : { attachments: item.attachments }
 
-/** What else the server files under a status. */
-const besides = new Map<number, number[]>([
-  [RequestStatus.pending, [-4]],
-  [RequestStatus.approved, [-3]],
-])
-
 /** What is particular to travel in the lists of requests. */
 export const travelRequests: RequestFeature<'travels', TravelRequestItem, 'post_travelBulkApprove'> = {
   controller: travelActionExecute,
   filters: status,
-  statusesUnder: (filter) => [filter, ...(besides.get(filter) ?? [])],
+  statusesUnder: withCancellations,
   searchKey: 'search_emp_name_email_code',
   idOf,
   toRow: rowOf,

@@ -1,9 +1,9 @@
 import { workflowActionExecute } from '../../../actions/workflow'
 import type { Id } from '../../../api/byValue'
-import { textFrom } from '../../../api/replyShapes'
 import { open } from '../../../platform/navigation'
 import type { ListedRequest, RequestFeature } from '../../../requests/RequestFeature'
 import type { RequestSummaryLine } from '../../../requests/RequestListRow'
+import { withDetail } from '../../../requests/withDetail'
 import { RequestStatus, workflowStatus } from '../../../ui/requestStatus'
 import { workflowEvents } from './workflowEvents'
 
@@ -33,21 +33,18 @@ interface ApprovalItem extends Listed {
 }
 
 /** A request as its owner's list has it, or as the list of an approver does. */
-export type WorkflowRequestItem = OwnItem | ApprovalItem
+type WorkflowRequestItem = OwnItem | ApprovalItem
 
 const idOf = (item: WorkflowRequestItem): Id =>
   item.details ? item.company_approval_routing_request_id : item.user_workflow_request_id
-
-const withCode = (text: unknown, code: unknown) =>
-  [textFrom(text), textFrom(code) && `(${textFrom(code)})`].filter(Boolean).join(' ')
 
 export function rowOf({ status, approval_pending, created_at, ...item }: WorkflowRequestItem): RequestSummaryLine {
   const { display_name, request_code, request_status } = item.details ?? item
   return {
     ...(item.details
       ? {
-          heading: withCode(item.details.user?.name, item.details.user?.employee_id),
-          subHeading: withCode(display_name, request_code),
+          heading: withDetail(item.details.user?.name, item.details.user?.employee_id),
+          subHeading: withDetail(display_name, request_code),
         }
       : { heading: display_name, subHeading: request_code }),
     request_status,
