@@ -17,8 +17,7 @@ export default function ExpenseModuleHomeContainer({ manager_details }: Props) {
 
   const tiles = useRequestTiles(manager_details, {
     openList: (kind) => {
-      // The reports know the lists in the singular.
-      firebaseLogEvent(`click_${kind.replace(/s$/, '')}_expenses`)
+      firebaseLogEvent(`click_${kind.replace('requests', 'request')}_expenses`)
       open('ExpenseRequestListContainer', { expense_request_type: requestContext('expense', kind, manager_details) })
     },
     openDrafts: () => {

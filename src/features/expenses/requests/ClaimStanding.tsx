@@ -7,7 +7,7 @@ import { generateStatus } from '../../../ui/requestStatus'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { SummaryPair } from '../../../ui/SummaryPair'
 import type { ExpenseClaim } from './ExpenseClaim'
-import { summaryEvents } from './summaryEvents'
+import { expenseEvents } from './expenseEvents'
 
 interface Props {
   claim: ExpenseClaim
@@ -17,7 +17,7 @@ interface Props {
 /** How a claim stands, with the way to its timeline, and by what it is known; to an approver also whose it is. */
 export function ClaimStanding({ claim, expense_request_type }: Props) {
   function openRoute() {
-    firebaseLogEvent(summaryEvents(expense_request_type).openRoute)
+    firebaseLogEvent(expenseEvents(expense_request_type).openRoute)
     open('ExpenseApprovalRoutingContainer', { claim, expense_request_type })
   }
 

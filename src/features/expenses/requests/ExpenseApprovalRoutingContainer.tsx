@@ -3,7 +3,7 @@ import type { RequestListContext } from '../../../requests/RequestListContext'
 import { RouteScreen } from '../../../requests/RouteScreen'
 import { t } from '../../../texts/translator'
 import type { ExpenseClaim } from './ExpenseClaim'
-import { summaryEvents } from './summaryEvents'
+import { expenseEvents } from './expenseEvents'
 
 interface Props {
   claim: ExpenseClaim
@@ -12,7 +12,7 @@ interface Props {
 
 /** How far a claim has come. */
 export default function ExpenseApprovalRoutingContainer({ claim, expense_request_type }: Props) {
-  const { routeScreen, routeOpened } = summaryEvents(expense_request_type)
+  const { routeScreen, routeOpened } = expenseEvents(expense_request_type)
   return (
     <RouteScreen
       manager={expense_request_type.manager_details}

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 import { isOn } from '../../../api/byValue'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { lacksApprover } from '../../../requests/Approval'
+import { logAnswer } from '../../../requests/logAnswer'
 import { RequestSummary } from '../../../requests/RequestSummary'
 import { useDecision } from '../../../requests/useDecision'
 import { useRequestAction } from '../../../requests/useRequestAction'
@@ -16,7 +17,7 @@ import { claimKindOf } from '../claim/claimKinds'
 import { useClaimOpening } from '../claim/useClaimOpening'
 import { claimAction } from './claimAction'
 import { type ExpenseClaim, isPastDue, readClaim } from './ExpenseClaim'
-import { summaryEvents } from './summaryEvents'
+import { expenseEvents } from './expenseEvents'
 import { type ClaimSummaryProps, useClaimCalls } from './useClaimCalls'
 
 const whyStuck = ({ status, approvals }: ExpenseClaim) =>
@@ -44,17 +45,12 @@ export function ExpenseSummary({
   const opening = useClaimOpening(expense_request_type)
   const run = useRequestAction()
   const decide = useDecision()
-  const events = summaryEvents(expense_request_type)
+  const events = expenseEvents(expense_request_type)
   const { summary: claim, failure, reload } = useRequestSummary(load, whyStuck)
 
   const withdraw = () =>
     run({
-      async ask() {
-        firebaseLogEvent(events.askWithdraw)
-        const isSure = await warn(t('expense.expense_form_labels.withdraw_request_alert'))
-        firebaseLogEvent(isSure ? events.withdraw : events.keepPending)
-        return isSure
-      },
+      ask: () => logAnswer(events.withdraw, warn(t('expense.expense_form_labels.withdraw_request_alert'))),
       send: calls.withdraw,
       failureTitle: t('common.error'),
       done: [t('expense.expense_summary.expense_withdraw_alert')],

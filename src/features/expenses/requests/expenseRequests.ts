@@ -7,9 +7,9 @@ import type { RequestSummaryLine } from '../../../requests/RequestListRow'
 import { withDetail } from '../../../requests/withDetail'
 import { expenseStatus, RequestStatus } from '../../../ui/requestStatus'
 import { money } from '../amounts'
-import { claimListEvents } from './claimListEvents'
 import { claimSummaryOf } from './claimSummaryOf'
 import { isPastDue } from './ExpenseClaim'
+import { expenseEvents } from './expenseEvents'
 
 interface Listed extends ListedRequest {
   expense_category_id: Id
@@ -95,8 +95,8 @@ export const expenseRequests: RequestFeature<'expense', ExpenseRequestItem, 'pos
     success: 'expense.expense_form_labels.approve_request_success',
   },
   firebase: (context) => {
-    const { screen, opened } = claimListEvents(context)
-    return { sceneName: screen, className: 'ExpensesScreen', logEvent: opened }
+    const { listScreen, listOpened } = expenseEvents(context)
+    return { sceneName: listScreen, className: 'ExpensesScreen', logEvent: listOpened }
   },
-  events: claimListEvents,
+  events: expenseEvents,
 }

@@ -4,6 +4,7 @@ import { type Reply, useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
 import { lacksApprover } from '../../../requests/Approval'
+import { logAnswer } from '../../../requests/logAnswer'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { RequestSummary } from '../../../requests/RequestSummary'
 import { useDecision } from '../../../requests/useDecision'
@@ -32,6 +33,7 @@ export default function WorkflowSummary({ requestId, workflow_request_type }: Pr
   const decide = useDecision()
   const { requestedSummary, request_type_id, isWithdrawn } = workflow_request_type
   const isTeam = request_type_id === 2
+  const events = workflowEvents(workflow_request_type)
   const { summary: request, failure, reload } = useRequestSummary(load, whyStuck)
 
   async function load(): Promise<Reply<WorkflowRequest>> {
@@ -54,22 +56,16 @@ export default function WorkflowSummary({ requestId, workflow_request_type }: Pr
       done: (outcome) => t('workflow.workflow_summary.workflow_request_alert', { type: outcome }),
     })
 
-  function withdraw(id: Id) {
-    firebaseLogEvent('click_yes_withdraw_my_workflow_summary')
-    return run({
-      async ask() {
-        const isSure = await warn(t('workflow.workflow_form_labels.withdraw_request_alert'))
-        firebaseLogEvent(`click_${isSure ? 'yes' : 'no'}_withdraw_my_workflow_summary`)
-        return isSure
-      },
+  const withdraw = (id: Id) =>
+    run({
+      ask: () => logAnswer(events.withdraw, warn(t('workflow.workflow_form_labels.withdraw_request_alert'))),
       send: () => call(workflowActionExecute, 'delete_request', { id, queryString: '' }),
       failureTitle: t('common.error'),
       done: [t('workflow.workflow_summary.workflow_withdraw_alert')],
     })
-  }
 
   function sendAgain({ company_leave_template_id, display_name, details }: WorkflowRequest) {
-    firebaseLogEvent('click_resubmit_withdrawn_workflow')
+    firebaseLogEvent(events.resubmit)
     open('WorkflowForm', {
       workflow_template_id: company_leave_template_id,
       workflow_template_name: display_name,
@@ -91,7 +87,7 @@ export default function WorkflowSummary({ requestId, workflow_request_type }: Pr
   }
 
   function openRoute(request: WorkflowRequest) {
-    firebaseLogEvent('click_approval_routing_my_workflow')
+    firebaseLogEvent(events.openRoute)
     open('WorkflowApprovalRoutingContainer', { request })
   }
 
@@ -106,7 +102,7 @@ export default function WorkflowSummary({ requestId, workflow_request_type }: Pr
       firebase={{
         sceneName: 'my_workflow_summary_screen',
         className: 'MyWorkflowSummaryScreen',
-        logEvent: workflowEvents(workflow_request_type).summaryOpened,
+        logEvent: events.summaryOpened,
       }}
     >
       {request ? (

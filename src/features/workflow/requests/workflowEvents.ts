@@ -9,6 +9,15 @@ export function workflowEvents(context: RequestListContext<'workflow'>, filter =
     listOpened: `view_${title}_workflow_screen`,
     filter: `click_${kind === 'team' ? 'team_workflow' : 'workflow'}_${filter}`,
     search: 'click_search_workflow_list',
+
     summaryOpened: `view_${kind}_workflow_summary_screen`,
+    // Both the question and its "Yes" have the first name.
+    withdraw: {
+      ask: 'click_yes_withdraw_my_workflow_summary',
+      agree: 'click_yes_withdraw_my_workflow_summary',
+      refuse: 'click_no_withdraw_my_workflow_summary',
+    },
+    resubmit: 'click_resubmit_withdrawn_workflow',
+    openRoute: 'click_approval_routing_my_workflow',
   }
 }
