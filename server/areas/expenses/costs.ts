@@ -17,7 +17,7 @@ export const receiptCost = (currency: Currency, date: string, total: number): Co
   fields: { receipt_date: date },
 })
 
-export interface Journey {
+interface Journey {
   vehicle: Vehicle
   /** Of kilometres. */
   tenths: number
@@ -76,7 +76,7 @@ export function journeyCost({ isDynamic, vehicles }: MileagePolicy, currency: Cu
   }
 }
 
-export interface Stay {
+interface Stay {
   from: string
   to: string
   places: [from: string | null, to: string]

@@ -103,7 +103,7 @@ export const purchases: GenericPolicy = {
   required: ['merchant_name'],
 }
 
-export const conferences: GenericPolicy = {
+const conferences: GenericPolicy = {
   id: 4,
   kind: 'generic',
   name: 'Fees for Conferences, Exhibitions and Trade Fairs, Including Memberships',

@@ -24,7 +24,7 @@ const rowOf = (claim: Claim) => ({
 })
 
 /** A claim in the lists of its owner. */
-export const ownRow = (claim: Claim) => ({
+export const ownItem = (claim: Claim) => ({
   user_expense_request_id: claim.id,
   ...rowOf(claim),
   display_name: titleOf(claim),
@@ -36,7 +36,7 @@ export const ownRow = (claim: Claim) => ({
 })
 
 /** The same in the list of an approver. */
-export const teamRow = ({ request: claim, approval, isOpen }: Turn<Claim>) => ({
+export const approvalItem = ({ request: claim, approval, isOpen }: Turn<Claim>) => ({
   company_approval_routing_request_id: approvalId(claim.id),
   expense_request_id: claim.id,
   ...rowOf(claim),
@@ -51,7 +51,7 @@ export const teamRow = ({ request: claim, approval, isOpen }: Turn<Claim>) => ({
   is_editable: isOpen,
 })
 
-const approvalRecord = ({ approver, status, remarks, decidedBy, decidedAt }: Approval) => ({
+const stepRecord = ({ approver, status, remarks, decidedBy, decidedAt }: Approval) => ({
   user_name: approver?.name ?? null,
   status,
   approval_remarks: remarks || null,
@@ -71,7 +71,7 @@ const requestFields = (claim: Claim) => ({
   user: { name: claim.person.name, employee_number: claim.person.employeeNumber },
   created_at: claim.submittedAt,
   request_by: claim.submittedBy?.name ?? null,
-  approvals: claim.approvals.map(approvalRecord),
+  approvals: claim.approvals.map(stepRecord),
   is_rejected_by_admin: claim.isRejectedByAdmin ? 1 : 0,
   is_child: !!claim.isMember,
 })
@@ -107,7 +107,7 @@ export const claimRecord = (claim: Claim) =>
     : expenseRecord(claim)
 
 /** The same for an approver. */
-export const turnRecord = ({ request, isOpen }: Turn<Claim>) => ({
+export const approvalClaimRecord = ({ request, isOpen }: Turn<Claim>) => ({
   ...claimRecord(request),
   company_approval_routing_request_id: approvalId(request.id),
   is_editable: isOpen,

@@ -1,4 +1,5 @@
 import { isDay } from '../../clock'
+import { nextId } from '../../nextId'
 import { actingFor, ownerFor } from '../../onBehalf'
 import { startApproval, timestamp } from '../../requests/approvals'
 import { askApprover } from '../../requests/news'
@@ -6,14 +7,13 @@ import { findOwn, listOwn, withdraw } from '../../requests/ownRequests'
 import { approveMany, decideOne, findTurn, listTurns } from '../../requests/teamRequests'
 import { type Call, ok, refuse, type Reply, type Routes } from '../../routes'
 import { keepUploads } from '../../uploads'
-import { nextId } from '../../nextId'
 import { approvedTrips } from '../travel/approvedTrips'
 import { type Claim, decidedClaimId } from './claims'
 import { everyExpense, expensesModule } from './expensesModule'
 import { POLICIES } from './policies'
 import { isValidOn, policyRecord, vehicleRecord } from './policyRecord'
 import { readClaim } from './readClaim'
-import { claimRecord, ownRow, teamRow, turnRecord } from './records'
+import { approvalClaimRecord, approvalItem, claimRecord, ownItem } from './records'
 
 function create(call: Call): Reply {
   const { company, person, body } = call
@@ -55,9 +55,9 @@ export const expenses: Routes = {
     return listRates(call)
   },
 
-  'GET v1/users/expenses/requests': (call) => listOwn(expensesModule, call, ownRow),
+  'GET v1/users/expenses/requests': (call) => listOwn(expensesModule, call, ownItem),
   'POST v1/users/expenses/requests': create,
-  'GET v1/users/expenses/requests/withdrawn/list': (call) => listOwn(expensesModule, call, ownRow, true),
+  'GET v1/users/expenses/requests/withdrawn/list': (call) => listOwn(expensesModule, call, ownItem, true),
   'GET v1/users/expenses/requests/show-withdrawn/:id': showOwn,
   'GET v1/users/expenses/requests/:id': showOwn,
   'DELETE v1/users/expenses/requests/:id': (call) => {
@@ -67,8 +67,8 @@ export const expenses: Routes = {
     return ok([])
   },
 
-  'GET v1/users/expenses/approval-requests': (call) => listTurns(expensesModule, call, teamRow),
-  'GET v1/users/expenses/approval-requests/:id': (call) => ok(turnRecord(findTurn(everyExpense, call))),
+  'GET v1/users/expenses/approval-requests': (call) => listTurns(expensesModule, call, approvalItem),
+  'GET v1/users/expenses/approval-requests/:id': (call) => ok(approvalClaimRecord(findTurn(everyExpense, call))),
   'POST v1/users/expenses/approval-requests/:id/approve-or-reject': (call) =>
     decideOne(expensesModule, { ...call, params: { id: String(decidedClaimId(call.params.id)) } }),
   'POST v1/users/expenses/approval-requests/bulk-approve': (call) => {

@@ -20,7 +20,7 @@ const booking = {
 
 const send = (token: string, template_id: number, values?: object) => {
   const fields = values && Object.entries(values).map(([field_id, value]) => ({ field_id, value }))
-  return call(`POST ${WORKFLOW}/requests?{{queryString}}`, { token, body: { template_id, fields } })
+  return call(`POST ${WORKFLOW}/requests?`, { token, body: { template_id, fields } })
 }
 
 test('a refused request says why and is not kept', async () => {
@@ -49,8 +49,8 @@ test('a refused request says why and is not kept', async () => {
 })
 
 test('a request goes from its owner to one approver after the other, and back', async () => {
-  const [danial, joshua, farid] = await Promise.all(['danial', 'joshua', 'farid'].map((name) => signIn(name)))
-  const { user_workflow_request_id: id } = (await send(danial!, ROOM, booking)).data
+  const [danial, joshua, farid] = [await signIn('danial'), await signIn('joshua'), await signIn('farid')]
+  const { user_workflow_request_id: id } = (await send(danial, ROOM, booking)).data
   const find = async (token: string, list: string) =>
     (await call(`GET ${WORKFLOW}/${list}`, { token })).data.find(
       (item: Record<string, number>) =>
@@ -59,16 +59,16 @@ test('a request goes from its owner to one approver after the other, and back', 
   const decide = (token: string, is_approved: number, remarks = '') =>
     call(`POST ${WORKFLOW}/requests/${id}/approve-reject-request?`, { token, body: { is_approved, remarks } })
 
-  expect(await find(farid!, 'approval-requests?&status[]=0')).toBeUndefined()
-  expect((await decide(farid!, 1)).status).toBe(404)
-  await decide(joshua!, 1)
-  expect(await find(joshua!, 'approval-requests?&status[]=0')).toMatchObject({
+  expect(await find(farid, 'approval-requests?&status[]=0')).toBeUndefined()
+  expect((await decide(farid, 1)).status).toBe(404)
+  await decide(joshua, 1)
+  expect(await find(joshua, 'approval-requests?&status[]=0')).toMatchObject({
     is_editable: false,
     status: 1,
     details: { request_status: 0, user: { name: 'Danial Haikal bin Mazlan' } },
   })
-  expect((await decide(farid!, 0)).message).toBe('Please say why you reject the request.')
-  await decide(farid!, 0, 'The room is taken')
+  expect((await decide(farid, 0)).message).toBe('Please say why you reject the request.')
+  await decide(farid, 0, 'The room is taken')
   expect((await call(`GET ${WORKFLOW}/requests/${id}?`, { token: danial })).data).toMatchObject({
     display_name: 'Training Room Booking',
     request_status: -1,
@@ -79,14 +79,14 @@ test('a request goes from its owner to one approver after the other, and back', 
   const withdraw = (request: number) =>
     call(`DELETE ${WORKFLOW}/requests/${request}/withdraw?`, { token: danial, body: {} })
   expect((await withdraw(id)).status).toBe(400)
-  const second = (await send(danial!, VACCINATION)).data.user_workflow_request_id
+  const second = (await send(danial, VACCINATION)).data.user_workflow_request_id
   expect((await withdraw(second)).status).toBe(200)
-  const codes = async (query: string) =>
+  const listed = async (query: string) =>
     (await call(`GET ${WORKFLOW}/requests?${query}`, { token: danial })).data.map(
       (item: Record<string, number>) => item.user_workflow_request_id,
     )
-  expect(await codes('')).not.toContain(second)
-  expect(await codes('&status[]=-2')).toEqual([second])
+  expect(await listed('')).not.toContain(second)
+  expect(await listed('&status[]=-2')).toEqual([second])
 })
 
 test.each([
