@@ -1,4 +1,4 @@
-import { type Flag, isOn, type Id } from '../../api/byValue'
+import { type Flag, type Id, isOn } from '../../api/byValue'
 
 export interface Currency {
   id: Id

@@ -4,7 +4,7 @@ import type { PolicyCurrency } from './Currency'
 import { type MileageVehicle, readVehicle } from './mileage/MileageVehicle'
 
 /** A text field that the company adds to the claims of a policy. */
-export interface ExtraField {
+interface ExtraField {
   name: string
   is_required?: Flag
 }

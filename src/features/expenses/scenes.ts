@@ -5,16 +5,16 @@ export const expensesScenes = {
   RequestContainer: () => import('./RequestContainer'),
   ExpensePolicyListContainer: () => import('./claim/ExpensePolicyListContainer'),
   TravelRequestSelectionScene: () => import('./claim/TravelRequestSelectionScene'),
-  ExpenseDraftListContainer: () => import('./claim/ExpenseDraftListContainer'),
   GenericExpenseForm: () => import('./generic/GenericExpenseForm'),
+  MileageExpenseForm: () => import('./mileage/MileageExpenseForm'),
+  AllowanceExpenseForm: () => import('./allowance/AllowanceExpenseForm'),
+  ExpenseDraftListContainer: () => import('./claim/ExpenseDraftListContainer'),
+  ExpenseRequestListContainer: () => import('./requests/ExpenseRequestListContainer'),
+  ExpenseGroupingListContainer: () => import('./requests/ExpenseGroupingListContainer'),
   ExpenseGenericSummary: () => import('./requests/ExpenseGenericSummary'),
   ExpenseMileageSummary: () => import('./requests/ExpenseMileageSummary'),
   ExpenseAllowanceSummary: () => import('./requests/ExpenseAllowanceSummary'),
-  ExpenseGroupingListContainer: () => import('./requests/ExpenseGroupingListContainer'),
   ExpenseApprovalRoutingContainer: () => import('./requests/ExpenseApprovalRoutingContainer'),
-  MileageExpenseForm: () => import('./mileage/MileageExpenseForm'),
-  AllowanceExpenseForm: () => import('./allowance/AllowanceExpenseForm'),
-  ExpenseRequestListContainer: () => import('./requests/ExpenseRequestListContainer'),
 }
 
 declare module '../../platform/navigation' {

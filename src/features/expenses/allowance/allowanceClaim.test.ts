@@ -1,4 +1,4 @@
-import { selectTravelRequest } from '../claim/TravelRequest'
+import { selectTravelRequest } from '../claim/SelectedTravelRequest'
 import { type ExpensePolicy, readPolicy } from '../ExpensePolicy'
 import { readClaim } from '../requests/ExpenseClaim'
 import { allowanceBody, allowanceFaults, allowanceTotal } from './allowanceClaim'

@@ -4,7 +4,7 @@ import { t } from '../../../texts/translator'
 import { areTooLarge, type PickedAttachment } from '../../../ui/attachments'
 import { type Currency, getCurrency, hasSst } from '../Currency'
 import { type ExpensePolicy, hasTravelRequest } from '../ExpensePolicy'
-import type { ApprovedTravelRequest, SelectedTravelRequest } from './TravelRequest'
+import type { ApprovedTravelRequest, SelectedTravelRequest } from './SelectedTravelRequest'
 
 export interface EnteredField {
   name: string

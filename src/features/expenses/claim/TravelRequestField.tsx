@@ -2,7 +2,7 @@ import { open } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import { OutlinedValueBox } from '../../../ui/OutlinedTextInput'
 import { hasTravelRequest } from '../ExpensePolicy'
-import type { SelectedTravelRequest } from './TravelRequest'
+import type { SelectedTravelRequest } from './SelectedTravelRequest'
 import type { Claim } from './useClaimForm'
 
 interface Props {

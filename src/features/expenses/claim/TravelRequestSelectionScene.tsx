@@ -11,7 +11,7 @@ import { ListRow } from '../../../ui/ListRow'
 import { LoadFailure } from '../../../ui/LoadFailure'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { fetchTravelRequests } from './fetchTravelRequests'
-import { type ApprovedTravelRequest, type SelectedTravelRequest, selectTravelRequest } from './TravelRequest'
+import { type ApprovedTravelRequest, type SelectedTravelRequest, selectTravelRequest } from './SelectedTravelRequest'
 
 interface Props {
   /** Those of the person who claims. Without them they are loaded here. */

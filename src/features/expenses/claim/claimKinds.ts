@@ -7,7 +7,7 @@ import { mileageDrafts, mileageEnteredBefore } from '../mileage/MileageForm'
 import type { ExpenseClaim } from '../requests/ExpenseClaim'
 import type { ClaimDraft, ClaimDrafts } from './claimDrafts'
 import type { ClaimForm, ClaimFormProps } from './ClaimForm'
-import { renewTravelRequest } from './TravelRequest'
+import { renewTravelRequest } from './SelectedTravelRequest'
 
 /** What the form of any claim needs before anything is entered. */
 export type ClaimOpening = Pick<

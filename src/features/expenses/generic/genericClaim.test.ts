@@ -28,6 +28,23 @@ it('asks for all that is missing, in the order of the form', () => {
   ])
 })
 
+it.each([
+  ['its currency', [{ currency: MYR, is_primary: 1 }, { currency: SGD }]],
+  ['a currency that its policy has given up', [{ currency: MYR, is_primary: 1 }]],
+])('sends a receipt again in %s', (_, available_currencies) => {
+  const sent = {
+    receipt_date: '2024-03-05 00:00:00',
+    expense_total_amount: '129.9',
+    currency: [SGD],
+    available_currencies,
+  }
+  expect(genericEnteredBefore(readClaim(sent))).toMatchObject({
+    receipt_date: '2024-03-05',
+    amount: '129.90',
+    currency: SGD,
+  })
+})
+
 it('sends a claim again with what it held', () => {
   const before = readClaim({
     available_currencies: [{ currency: SGD }, { currency: MYR, selected: 1 }],

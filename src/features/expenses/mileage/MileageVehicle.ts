@@ -14,7 +14,6 @@ export interface MileageTierRow {
 
 /** A rate that holds from one day to another. */
 export interface DynamicMileageRateRow {
-  id: Id
   currency_id: Id
   /** The vehicle's. */
   expense_value_dynamic_mileage_id: Id

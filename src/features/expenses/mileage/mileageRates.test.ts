@@ -49,7 +49,6 @@ it('says where the bands begin and end', () => {
 })
 
 const dated = (rate: number, start: string | null, end: string | null, currency_id = 1, vehicle = '7') => ({
-  id: rate,
   expense_value_dynamic_mileage_id: vehicle,
   rate,
   effective_date_start: start,

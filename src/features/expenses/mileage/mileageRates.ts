@@ -28,7 +28,7 @@ export interface MileagePrice {
 export const handleRoundingUp = (value: number): number => Math.round(value * 100) / 100
 
 /** The distance bands of a vehicle in one currency. */
-export const filterVehicleMileageRate = (rates: MileageVehicle['details'], currencyId: Id): MileageTierRow[] =>
+const filterVehicleMileageRate = (rates: MileageVehicle['details'], currencyId: Id): MileageTierRow[] =>
   rates.filter((rate) => 'minDistance' in rate).filter(({ currency_id }) => isSame(currency_id, currencyId))
 
 /** A band is written as beginning a hundredth after the end of the one before it: 100.01 for 100. */
@@ -66,7 +66,7 @@ function holdsOn({ effective_date_start, effective_date_end }: DynamicMileageRat
 }
 
 /** The first rate counts that holds on the day. Nothing where there is none. */
-export function calculateDynamicMileageRate(
+function calculateDynamicMileageRate(
   distance: number | string,
   rates: MileageVehicle['details'],
   travelDate: string | null | undefined,

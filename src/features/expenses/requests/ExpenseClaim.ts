@@ -5,7 +5,7 @@ import type { EnteredField } from '../claim/ClaimForm'
 import { type Currency, getCurrency, type PolicyCurrency } from '../Currency'
 import { type MileageVehicle, readVehicle } from '../mileage/MileageVehicle'
 
-/** An approver's part in the decision, as the server writes it. */
+/** An approver's part in the decision. Its fields have other names than those of an `Approval`. */
 interface RouteStep {
   user_name?: string | null
   status: number

@@ -1,4 +1,4 @@
-import { renewTravelRequest } from './TravelRequest'
+import { renewTravelRequest } from './SelectedTravelRequest'
 
 const offered = (user_travel_request_id: string, end: string) => ({
   user_travel_request_id,
