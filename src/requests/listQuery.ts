@@ -4,7 +4,7 @@ import type { ListedRequest, RequestFeature } from './RequestFeature'
 import { type RequestListContext, type RequestModule, scopeQuery } from './RequestListContext'
 
 /** Which requests of a list the user wants to see. */
-export interface Selection {
+interface Selection {
   /** The chosen status; null for all. */
   status: number | null
   dates: DateRange | null

@@ -8,7 +8,7 @@ import { confirm, notify } from '../ui/dialogs'
 import { stayWhileSending } from '../ui/useGuardedBack'
 import { closeForm } from './closeForm'
 
-export interface Submission {
+interface Submission {
   question: string
   /** The names under which analytics hears that the question opens, that it is denied, and that the request is sent. */
   events: { ask: string; refuse: string; send: string }

@@ -3,11 +3,11 @@ import type { ScenesOf } from '../../platform/navigation'
 export const travelScenes = {
   TravelModuleHomeContainer: () => import('./TravelModuleHomeContainer'),
   TravelPolicyListContainer: () => import('./TravelPolicyListContainer'),
+  TravelForm: () => import('./form/TravelForm'),
   TravelDraftListContainer: () => import('./form/TravelDraftListContainer'),
   TravelRequestListContainer: () => import('./requests/TravelRequestListContainer'),
   TravelSummaryContainer: () => import('./requests/TravelSummaryContainer'),
   TravelApprovalRoutingContainer: () => import('./requests/TravelApprovalRoutingContainer'),
-  TravelForm: () => import('./form/TravelForm'),
 }
 
 declare module '../../platform/navigation' {

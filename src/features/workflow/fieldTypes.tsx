@@ -13,7 +13,7 @@ import { endOf, startOf, WorkflowDateTimeRangeField } from './WorkflowDateTimeRa
 import type { WorkflowDetailField, WorkflowTemplateField } from './WorkflowField'
 
 /** What a field says, or one part of it. */
-export interface Line {
+interface Line {
   heading: string
   content: string
 }

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 
-import { isOn, type Flag } from '../../../api/byValue'
+import { type Flag, isOn } from '../../../api/byValue'
 import { t } from '../../../texts/translator'
 import { appStyle } from '../../../ui/appStyle'
 import { AppText } from '../../../ui/AppText'

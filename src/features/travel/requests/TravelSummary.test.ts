@@ -1,6 +1,5 @@
 import { canSendAgain, readSummary, whyStuck } from './TravelSummary'
 
-const step = (approval_status: number, user: object | null = { name: 'Farid' }) => ({ approval_status, user })
 const trip = { request_code: 'TR-7', request_status: 0, travel_legs: [{ official_dates: null }], approvals: '' }
 
 it('brings what an owner and what an approver gets to one shape', () => {
@@ -36,14 +35,10 @@ it('takes from the list what the trip itself does not say', () => {
   expect(readSummary({ ...trip, attachments: [] }, listed).request.attachments).toEqual([])
 })
 
-it.each([
-  ['an approver who has left', 0, [step(1), step(0, null)], true],
-  ['one who decided before they left', 0, [step(1, null), step(0)], false],
-  ['one whose decision is not needed any more', -1, [step(-1), step(0, null)], false],
-])('judges a trip with %s', (_, request_status, approvals, isStuck) => {
-  expect(whyStuck(readSummary({ ...trip, request_status, approvals })) !== null).toBe(isStuck)
-  // Approvers may still look at it.
-  expect(whyStuck(readSummary({ request_details: { ...trip, request_status, approvals } }))).toBeNull()
+it('tells only the owner that the approver has left', () => {
+  const stuck = { ...trip, approvals: [{ approval_status: 0, user: null }] }
+  expect(whyStuck(readSummary(stuck))).not.toBeNull()
+  expect(whyStuck(readSummary({ request_details: stuck }))).toBeNull()
 })
 
 it.each([

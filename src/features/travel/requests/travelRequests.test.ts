@@ -1,6 +1,6 @@
 import { listQuery } from '../../../requests/listQuery'
 import { requestContext } from '../../../requests/RequestListContext'
-import { type TravelRequestItem, rowOf, travelRequests } from './travelRequests'
+import { rowOf, type TravelRequestItem, travelRequests } from './travelRequests'
 
 const trip = {
   request_code: 'TR-7',

@@ -1,4 +1,4 @@
-import { isOn, isSame } from '../../../api/byValue'
+import { type Id, isOn, isSame } from '../../../api/byValue'
 import { fieldTypes } from '../fieldTypes'
 import type { WorkflowDetailField, WorkflowTemplateField } from '../WorkflowField'
 
@@ -24,7 +24,7 @@ export const missingFields = (fields: WorkflowTemplateField[], values: FormValue
     .map(({ heading }) => heading)
 
 /** What is sent to make a request. */
-export const requestBody = (template_id: number | string, fields: WorkflowTemplateField[], values: FormValues) => ({
+export const requestBody = (template_id: Id, fields: WorkflowTemplateField[], values: FormValues) => ({
   template_id,
   fields: fields.length > 0 ? fields.map(({ field_id }) => ({ field_id, value: values[field_id] ?? null })) : undefined,
 })
