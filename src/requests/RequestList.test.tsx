@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Alert, RefreshControl } from 'react-native'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 
 import type { Outcome } from '../api/createController'
 import { createAppStore } from '../reducers/store'
 import { DialogHost } from '../ui/DialogHost'
 import { status } from '../ui/requestStatus'
+import { TestScreen } from '../ui/TestScreen'
 import type { ListedRequest, RequestFeature } from './RequestFeature'
 import { RequestList } from './RequestList'
 import { allTeamContext, requestContext } from './RequestListContext'
@@ -17,11 +17,6 @@ interface Item extends ListedRequest {
   company_approval_routing_request_id: number
   is_editable: boolean
   request_status: number
-}
-
-const screenSize = {
-  frame: { x: 0, y: 0, width: 360, height: 640 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
 }
 
 const requests = (first: number, last: number, request_status = 0): Item[] =>
@@ -60,10 +55,10 @@ function openList(context: typeof team, ...answers: (Outcome | Promise<Outcome>)
   }
   render(
     <Provider store={createAppStore()}>
-      <SafeAreaProvider initialMetrics={screenSize}>
+      <TestScreen>
         <RequestList feature={feature} context={context} />
         <DialogHost />
-      </SafeAreaProvider>
+      </TestScreen>
     </Provider>,
   )
   return asked

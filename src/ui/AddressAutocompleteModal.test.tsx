@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
 
 import { AddressAutocompleteModal } from './AddressAutocompleteModal'
+import { TestScreen } from './TestScreen'
 
 let mockIsOnTop = true
 jest.mock('../platform/navigation', () => ({
@@ -10,17 +10,12 @@ jest.mock('../platform/navigation', () => ({
 }))
 jest.mock('../platform/places', () => ({ suggestPlaces: async () => [] }))
 
-const screenSize = {
-  frame: { x: 0, y: 0, width: 360, height: 640 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-}
-
 it('still holds what was typed after a message had covered it', () => {
   const onSelect = jest.fn()
   const search = () => (
-    <SafeAreaProvider initialMetrics={screenSize}>
+    <TestScreen>
       <AddressAutocompleteModal visible address="Ipoh" onSelectAddress={onSelect} />
-    </SafeAreaProvider>
+    </TestScreen>
   )
   const { rerender } = render(search())
   fireEvent.changeText(screen.getByDisplayValue('Ipoh'), 'Our plant in Miri')

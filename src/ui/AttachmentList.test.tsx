@@ -1,12 +1,12 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { useState } from 'react'
 import { Alert, Text } from 'react-native'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
 
 import { chooseFile } from '../platform/pickers'
 import { AttachmentList } from './AttachmentList'
 import { areTooLarge, type PickedAttachment, processFileName } from './attachments'
 import { safeFileName } from './openDocument'
+import { TestScreen } from './TestScreen'
 
 jest.mock('../platform/pickers')
 jest.mock('../platform/files', () => ({
@@ -15,11 +15,6 @@ jest.mock('../platform/files', () => ({
 
 const LIMIT = 15_000_000
 const held: PickedAttachment = { uri: 'a', name: 'a.pdf', file_type: 'attachment', content: '', file_size: 1 }
-
-const screenSize = {
-  frame: { x: 0, y: 0, width: 360, height: 640 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-}
 
 function Form() {
   const [attachments, setAttachments] = useState([held])
@@ -31,10 +26,10 @@ function Form() {
   }
 
   return (
-    <SafeAreaProvider initialMetrics={screenSize}>
+    <TestScreen>
       <AttachmentList sheetTitle="Attach" attachments={attachments} max={2} onChange={setAttachments} track={track} />
       {running > 0 ? <Text>Busy</Text> : null}
-    </SafeAreaProvider>
+    </TestScreen>
   )
 }
 
