@@ -2,10 +2,9 @@ import { expect, type Page } from '@playwright/test'
 import dayjs, { type Dayjs } from 'dayjs'
 
 import type { Company } from '../server/company'
-import { PASSWORD } from '../server/people'
 import { journey } from './journey'
 import { press } from './press'
-import { signIn } from './signIn'
+import { signIn, signInAgain } from './signIn'
 
 const PICTURE = 'server/pages/pictures/medical-card.png'
 
@@ -112,8 +111,7 @@ journey('keeps a draft with a picture, and sends it after a restart', async ({ p
   await expect(page.getByRole('heading', { name: 'Drafts' })).toBeVisible()
 
   await page.reload()
-  await page.getByTestId('relogin_password_input').fill(PASSWORD)
-  await page.getByTestId('relogin_submit_button').click()
+  await signInAgain(page)
   await press(page, 'Leave')
   await press(page, 'Drafts')
   await page.getByRole('button', { name: 'Medical Leave' }).filter({ hasText: 'Saved on' }).click()

@@ -4,18 +4,16 @@ import { PASSWORD } from '../server/people'
 import { fillLeave } from './fillLeave'
 import { journey } from './journey'
 import { press } from './press'
-import { signIn } from './signIn'
+import { signIn, signInAgain } from './signIn'
 
 journey('comes back with the password, and from then on with biometrics', async ({ page, control }) => {
   await page.goto('/')
   await signIn(page, 'aina')
   await page.reload()
   await expect(page.getByText('Welcome Back Nur Aina binti Rahman!')).toBeVisible()
-  await page.getByTestId('relogin_password_input').fill('a wrong one')
-  await page.getByTestId('relogin_submit_button').click()
+  await signInAgain(page, 'a wrong one')
   await expect(page.getByText('Wrong username or password.')).toBeVisible()
-  await page.getByTestId('relogin_password_input').fill(PASSWORD)
-  await page.getByTestId('relogin_submit_button').click()
+  await signInAgain(page)
 
   await page.getByRole('button', { name: 'Menu' }).click()
   await page.getByRole('button', { name: 'App Settings' }).click()
@@ -62,8 +60,7 @@ journey('locks after ten minutes, and nothing that was left open gets past', asy
   await page.clock.fastForward('01:01')
   await expect(welcome).toBeVisible()
   await expect(page.getByText('Are you sure')).toBeHidden()
-  await page.getByTestId('relogin_password_input').fill(PASSWORD)
-  await page.getByTestId('relogin_submit_button').click()
+  await signInAgain(page)
 
   await press(page, 'Leave')
   await press(page, 'Apply for Leaves')
@@ -111,8 +108,7 @@ journey('leaves for good when signed in on another device', async ({ page, compa
   await expect(notice).toBeVisible()
 
   // The old session is refused once more, which says nothing about the new one.
-  await page.getByTestId('relogin_password_input').fill(PASSWORD)
-  await page.getByTestId('relogin_submit_button').click()
+  await signInAgain(page)
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
   await Promise.all([page.waitForResponse((reply) => reply.status() === 401), late.release()])
   await page.getByRole('button', { name: 'Menu' }).click()

@@ -1,12 +1,13 @@
 import { expect, type Page } from '@playwright/test'
 import dayjs from 'dayjs'
 
-import { PASSWORD } from '../server/people'
+import { chooseDate } from './chooseDate'
+import { submitClaim } from './claimForm'
 import { journey } from './journey'
 import { openScene } from './openScene'
 import { press } from './press'
 import { search } from './search'
-import { signIn } from './signIn'
+import { signIn, signInAgain } from './signIn'
 
 const today = dayjs().format('YYYY-MM-DD')
 const picture = (page: Page) => page.getByRole('button', { name: 'medical-card.png', exact: true })
@@ -19,9 +20,7 @@ async function openExpenses(page: Page) {
 
 async function fillReceipt(page: Page) {
   await press(page, 'Receipt Date')
-  await page.locator('input[type=date]').fill(today)
-  await press(page, 'Confirm')
-  await expect(page.locator('input[type=date]')).toBeHidden()
+  await chooseDate(page, today)
   await page.getByLabel('Receipt Number').fill('INV-7')
   await page.getByLabel('Merchant Name').fill('Kedai Buku Cahaya')
   await page.getByLabel('Amount').fill('4550')
@@ -36,11 +35,6 @@ async function addPicture(page: Page) {
   await expect(picture(page)).toBeVisible()
 }
 
-async function submit(page: Page) {
-  await press(page, 'Submit Claim')
-  await press(page, 'Yes')
-}
-
 journey('claims a receipt, and finds it among the requests', async ({ page, company, control }) => {
   await openExpenses(page)
   await press(page, 'Submit Expense')
@@ -48,7 +42,7 @@ journey('claims a receipt, and finds it among the requests', async ({ page, comp
   await search(page, 'certif', /^Client Meals/)
   await press(page, /^Training and Certification/)
   await fillReceipt(page)
-  await submit(page)
+  await submitClaim(page)
   for (const missing of ['Project Code is required', 'Attachment is required']) {
     await expect(page.getByText(missing)).toBeVisible()
     await press(page, 'OK')
@@ -56,7 +50,7 @@ journey('claims a receipt, and finds it among the requests', async ({ page, comp
   await page.getByLabel('Project Code').fill('MKT-2210')
   await addPicture(page)
   const { arrived, release } = control.hold('POST v1/users/expenses/requests')
-  await submit(page)
+  await submitClaim(page)
   await arrived
   // Whoever could discard the form now would send the claim a second time.
   await page.keyboard.press('Escape')
@@ -92,13 +86,12 @@ journey('keeps a draft with a picture and a trip, and sends it after a restart',
   await expect(draft).toBeVisible()
 
   await page.reload()
-  await page.getByTestId('relogin_password_input').fill(PASSWORD)
-  await page.getByTestId('relogin_submit_button').click()
+  await signInAgain(page)
   await press(page, 'Expenses')
   await press(page, 'Drafts')
   await draft.click()
   await expect(picture(page)).toBeVisible()
-  await submit(page)
+  await submitClaim(page)
   await press(page, 'OK')
   await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
   expect(company.expenses.claims.at(-1)).toMatchObject({
@@ -129,7 +122,7 @@ journey('claims a purchase in the store, and comes back to the main screen', asy
   await expect(page.getByText('Please select a supported expense policy')).toBeVisible()
   await press(page, 'OK')
   await press(page, /^Client Meals/)
-  await submit(page)
+  await submitClaim(page)
   await press(page, 'OK')
   await expect(page.getByRole('button', { name: /^Client Meals.*MYR 18.90/ })).toBeVisible()
   expect(company.expenses.claims.at(-1)).toMatchObject({ expenses: [{ merchantName: 'Coffee voucher', date: today }] })

@@ -5,6 +5,7 @@ import { Status } from '../server/requests/approvals'
 import { notify } from '../server/areas/inbox/notify'
 import { personNamed } from '../server/people'
 import { fillLeave } from './fillLeave'
+import { chooseDate } from './chooseDate'
 import { journey } from './journey'
 import { press } from './press'
 import { signIn } from './signIn'
@@ -35,9 +36,7 @@ journey('asks for leave, and sees what the manager says', async ({ page, browser
   await press(manager, 'Filter by Dates')
   for (const field of ['Start Date', 'End Date']) {
     await press(manager, new RegExp(field))
-    await manager.locator('input[type=date]').fill(days[0]!.date)
-    await press(manager, 'Confirm')
-    await expect(manager.locator('input[type=date]')).toBeHidden()
+    await chooseDate(manager, days[0]!.date)
   }
   await press(manager, 'Done')
   await manager.getByRole('tab', { name: 'Pending' }).click()

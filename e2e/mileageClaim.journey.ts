@@ -1,43 +1,28 @@
 import { expect, type Page } from '@playwright/test'
 import dayjs from 'dayjs'
 
+import { chooseDate } from './chooseDate'
+import { choosePlace } from './choosePlace'
+import { openClaimForm, submitClaim } from './claimForm'
 import { journey } from './journey'
 import { press } from './press'
-import { signIn } from './signIn'
 
-async function openForm(page: Page, policy: RegExp) {
-  await page.goto('/')
-  await signIn(page, 'aina')
-  await press(page, 'Expenses')
-  await press(page, 'Submit Expense')
-  await press(page, policy)
-}
-
-async function choosePlace(page: Page, field: string, place: string) {
+async function enterPlace(page: Page, field: string, place: string) {
   await press(page, field)
-  await page.getByRole('searchbox').fill(place)
-  await press(page, 'Done')
-  await expect(page.getByRole('searchbox')).toBeHidden()
+  await choosePlace(page, place)
 }
 
-async function chooseDay(page: Page, day: string) {
+async function enterDate(page: Page, date: string) {
   await press(page, /^Travel From Date/)
-  await page.locator('input[type=date]').fill(day)
-  await press(page, 'Confirm')
-  await expect(page.locator('input[type=date]')).toBeHidden()
-}
-
-async function submit(page: Page) {
-  await press(page, 'Submit Claim')
-  await press(page, 'Yes')
+  await chooseDate(page, date)
 }
 
 const today = dayjs().format('YYYY-MM-DD')
 
 journey('claims a distance by its bands, with parking and toll', async ({ page, company }) => {
-  await openForm(page, /^Car Mileage/)
-  await choosePlace(page, 'Travel Location', 'Ipoh')
-  await chooseDay(page, today)
+  await openClaimForm(page, /^Car Mileage/)
+  await enterPlace(page, 'Travel Location', 'Ipoh')
+  await enterDate(page, today)
   await page.getByLabel('Total Distance (km)').fill('2505')
   for (const line of ['0 - 100km x MYR 0.60', '100.0 - 200km x MYR 0.50', '> 200.0km x MYR 0.40', 'MYR 20.20']) {
     await expect(page.getByText(line, { exact: true })).toBeVisible()
@@ -55,7 +40,7 @@ journey('claims a distance by its bands, with parking and toll', async ({ page, 
   await expect(page.getByText('No limit/rate set for this expense.')).toBeVisible()
   await press(page, 'OK')
   await expect(page.getByText('SGD 0.00')).toBeVisible()
-  await submit(page)
+  await submitClaim(page)
   await expect(page.getByText('No limit/rate set for this expense.')).toBeVisible()
   await press(page, 'OK')
 
@@ -64,7 +49,7 @@ journey('claims a distance by its bands, with parking and toll', async ({ page, 
   await press(page, /^Currency/)
   await press(page, /MYR/)
   await expect(total).toBeVisible()
-  await submit(page)
+  await submitClaim(page)
   await press(page, 'OK')
   await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
   expect(company.expenses.claims.at(-1)).toMatchObject({ expenses: [{ total: 13770, date: today }] })
@@ -75,31 +60,31 @@ journey('asks for the rate of an older day, and sends nothing without one', asyn
   const asked = () => control.calls.filter(({ path }) => rates.endsWith(path)).length
   const lastYear = dayjs().subtract(8, 'months').format('YYYY-MM-DD')
   const { length } = company.expenses.claims
-  await openForm(page, /^Fuel Mileage/)
-  await choosePlace(page, 'Travel From', 'Ipoh')
-  await choosePlace(page, 'Travel To', 'Melaka')
+  await openClaimForm(page, /^Fuel Mileage/)
+  await enterPlace(page, 'Travel From', 'Ipoh')
+  await enterPlace(page, 'Travel To', 'Melaka')
   await page.getByLabel('Total Distance (km)').fill('1230')
   await expect(page.getByRole('button', { name: /^Currency/ })).toBeDisabled()
-  await chooseDay(page, today)
+  await enterDate(page, today)
   await expect(page.getByText('123.0 km x MYR 0.80')).toBeVisible()
   expect(asked()).toBe(0)
 
-  await chooseDay(page, dayjs().subtract(3, 'years').format('YYYY-MM-DD'))
+  await enterDate(page, dayjs().subtract(3, 'years').format('YYYY-MM-DD'))
   await press(page, 'OK')
   expect(asked()).toBe(1)
-  await submit(page)
+  await submitClaim(page)
   await expect(page.getByText('No limit/rate set for this expense.')).toBeVisible()
   await press(page, 'OK')
   expect(asked()).toBe(2)
   expect(company.expenses.claims).toHaveLength(length)
 
   control.refuse(rates, 'The rates are being changed.')
-  await chooseDay(page, lastYear)
+  await enterDate(page, lastYear)
   await expect(page.getByText('The rates are being changed.')).toBeVisible()
   await press(page, 'OK')
   await expect(page.getByText('MYR 0.00').first()).toBeVisible()
   // The rate that comes now is the one by which the claim is priced.
-  await submit(page)
+  await submitClaim(page)
   await press(page, 'OK')
   await expect(page.getByRole('button', { name: /^Fuel Mileage.*MYR 73.80/ })).toBeVisible()
   expect(company.expenses.claims.at(-1)).toMatchObject({ expenses: [{ total: 7380, date: lastYear }] })

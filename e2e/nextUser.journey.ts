@@ -1,10 +1,10 @@
 import { expect, type Route } from '@playwright/test'
 
 import { notify } from '../server/areas/inbox/notify'
-import { PASSWORD, type Person, personNamed } from '../server/people'
+import { type Person, personNamed } from '../server/people'
 import { journey } from './journey'
 import { press } from './press'
-import { signIn } from './signIn'
+import { signIn, signInAgain } from './signIn'
 
 journey('finds nothing of a user who left without logging out', async ({ page, company }) => {
   const biometrics = page.getByRole('switch')
@@ -21,8 +21,7 @@ journey('finds nothing of a user who left without logging out', async ({ page, c
 
   personNamed(company.people, 'aina').passwordExpired = true
   await page.reload()
-  await page.getByTestId('relogin_password_input').fill(PASSWORD)
-  await page.getByTestId('relogin_submit_button').click()
+  await signInAgain(page)
   await expect(page.getByRole('alertdialog')).toBeVisible()
   await page.reload()
 
@@ -76,8 +75,7 @@ journey('hears nothing of what the last user was waiting for', async ({ page, co
   // A message that waits for its reader goes with them, and so does the session that an expired password has opened.
   joshua.passwordExpired = true
   await page.reload()
-  await page.getByTestId('relogin_password_input').fill(PASSWORD)
-  await page.getByTestId('relogin_submit_button').click()
+  await signInAgain(page)
   await press(page, 'OK')
   await press(page, 'Back')
   const news = { module: 'leaves', title: 'Leave', message: 'Approved', link: 'leave/1/4' }
@@ -99,8 +97,7 @@ journey('takes off the colours of a company that gave them up', async ({ page, c
   await page.reload()
   await expect(credit).toBeVisible()
   company.employers.logistics.branding = undefined
-  await page.getByTestId('relogin_password_input').fill(PASSWORD)
-  await page.getByTestId('relogin_submit_button').click()
+  await signInAgain(page)
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
   await page.reload()
   await expect(page.getByText('Welcome Back')).toBeVisible()

@@ -1,10 +1,10 @@
 import { expect, type Page } from '@playwright/test'
 import dayjs from 'dayjs'
 
-import { PASSWORD, personNamed } from '../server/people'
+import { personNamed } from '../server/people'
 import { journey } from './journey'
 import { press } from './press'
-import { signIn } from './signIn'
+import { signIn, signInAgain } from './signIn'
 
 const HOUR = 60 * 60 * 1000
 const CLOCK = 'POST v1/timetracker/timesheet'
@@ -52,8 +52,7 @@ journey('clocks in at the office, takes a break and clocks out', async ({ page, 
   await see(page, "You're on your break")
 
   await page.reload()
-  await page.getByTestId('relogin_password_input').fill(PASSWORD)
-  await page.getByTestId('relogin_submit_button').click()
+  await signInAgain(page)
   await press(page, 'Time Tracker')
   await see(page, /^02h : 30m : \d\ds$/)
   await press(page, 'End Break')

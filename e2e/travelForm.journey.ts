@@ -1,9 +1,10 @@
 import { expect, type Locator, type Page } from '@playwright/test'
 
-import { PASSWORD } from '../server/people'
+import { chooseDate } from './chooseDate'
+import { choosePlace } from './choosePlace'
 import { journey } from './journey'
 import { press } from './press'
-import { signIn } from './signIn'
+import { signIn, signInAgain } from './signIn'
 
 const march = (day: number) => `2031-03-${String(day).padStart(2, '0')}`
 
@@ -14,19 +15,14 @@ async function choose(page: Page, field: Locator, choice: string) {
   await expect(field.filter({ hasText: choice })).toBeVisible()
 }
 
-async function chooseDay(page: Page, field: Locator, day: number) {
+async function enterDay(page: Page, field: Locator, day: number) {
   await field.click()
-  const wheel = page.getByRole('textbox', { name: 'Select date' })
-  await wheel.fill(march(day))
-  await press(page, 'Confirm')
-  await expect(wheel).toBeHidden()
+  await chooseDate(page, march(day))
 }
 
-async function choosePlace(page: Page, field: Locator, search: string, choice = 'Done') {
+async function enterPlace(page: Page, field: Locator, ...place: [text: string, choice?: string]) {
   await field.click()
-  await page.getByRole('searchbox').fill(search)
-  await press(page, choice)
-  await expect(page.getByRole('searchbox')).toBeHidden()
+  await choosePlace(page, ...place)
 }
 
 async function submit(page: Page) {
@@ -49,34 +45,33 @@ journey('plans a trip over two cities, keeps it as a draft and sends it', async 
   await choose(page, field(/^Training Code Name/), 'N/A')
 
   await choose(page, field(/^Select Mode of Transport/, leg(1)), 'Flight')
-  await choosePlace(page, field(/^Travel From/, leg(1)), 'kl sen', 'KL Sentral, Kuala Lumpur, Malaysia')
-  await choosePlace(page, field(/^Travel To/, leg(1)), 'Our plant in Miri')
-  await chooseDay(page, field(/^Departure Date/, leg(1)), 1)
-  await chooseDay(page, field(/^Return Date/, leg(1)), 5)
+  await enterPlace(page, field(/^Travel From/, leg(1)), 'kl sen', 'KL Sentral, Kuala Lumpur, Malaysia')
+  await enterPlace(page, field(/^Travel To/, leg(1)), 'Our plant in Miri')
+  await enterDay(page, field(/^Departure Date/, leg(1)), 1)
+  await enterDay(page, field(/^Return Date/, leg(1)), 5)
   await page.getByRole('checkbox', { name: 'Add official dates?' }).click()
   const official = leg(1).getByRole('group', { name: 'Official Dates' })
-  await chooseDay(page, field(/^Start Date/, official), 1)
-  await chooseDay(page, field(/^End Date/, official), 3)
+  await enterDay(page, field(/^Start Date/, official), 1)
+  await enterDay(page, field(/^End Date/, official), 3)
   await official.getByRole('link', { name: '+ Add official dates' }).click()
-  await chooseDay(page, field(/^Start Date/, official).last(), 3)
-  await chooseDay(page, field(/^End Date/, official).last(), 5)
+  await enterDay(page, field(/^Start Date/, official).last(), 3)
+  await enterDay(page, field(/^End Date/, official).last(), 5)
   await expect(official.getByRole('link')).toBeHidden()
   await page.getByRole('checkbox', { name: 'Accommodation?' }).press(' ')
   await choose(page, field(/^Preferred Hotel/), 'Wisma Pantai')
 
   await press(page, '+ Add Travel Leg')
   await choose(page, field(/^Select Mode of Transport/, leg(2)), 'Ferry')
-  await choosePlace(page, field(/^Travel From/, leg(2)), 'Miri')
-  await choosePlace(page, field(/^Travel To/, leg(2)), 'Labuan')
-  await chooseDay(page, field(/^Departure Date/, leg(2)), 4)
+  await enterPlace(page, field(/^Travel From/, leg(2)), 'Miri')
+  await enterPlace(page, field(/^Travel To/, leg(2)), 'Labuan')
+  await enterDay(page, field(/^Departure Date/, leg(2)), 4)
   await press(page, 'Save')
   await press(page, 'Yes')
   await press(page, 'OK')
   await expect(draft).toContainText('KL Sentral, Kuala Lumpur, Malaysia - Labuan')
 
   await page.reload()
-  await page.getByTestId('relogin_password_input').fill(PASSWORD)
-  await page.getByTestId('relogin_submit_button').click()
+  await signInAgain(page)
   await press(page, 'Travel')
   await press(page, 'Drafts')
   await draft.click()
@@ -84,7 +79,7 @@ journey('plans a trip over two cities, keeps it as a draft and sends it', async 
   await submit(page)
   await expect(page.getByText('Dates are invalid in Travel Leg 2')).toBeVisible()
   await press(page, 'OK')
-  await chooseDay(page, field(/^Departure Date/, leg(2)), 5)
+  await enterDay(page, field(/^Departure Date/, leg(2)), 5)
 
   control.refuse('POST v1/users/travel/request/create', 'The budget for trade fairs is spent.')
   await submit(page)

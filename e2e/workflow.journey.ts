@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 
 import { Status } from '../server/requests/approvals'
+import { chooseDate } from './chooseDate'
 import { journey } from './journey'
 import { press } from './press'
 import { search } from './search'
@@ -17,13 +18,9 @@ async function openWorkflow(page: Page, username: string) {
   await press(page, 'Workflow')
 }
 
-/** Turns the wheel that a field of the form opens. */
-async function choose(page: Page, field: string, value: string) {
+async function enterDate(page: Page, field: string, date: string) {
   await press(page, new RegExp(`^${field.replace('*', '\\*')}, `))
-  const wheel = page.getByLabel('Select date')
-  await wheel.fill(value)
-  await press(page, 'Confirm')
-  await expect(wheel).toBeHidden()
+  await chooseDate(page, date)
 }
 
 async function submit(page: Page) {
@@ -56,11 +53,11 @@ journey(
     await page.getByLabel('Reason*').fill('Photo workshop')
     await press(page, 'Category*')
     await press(page, 'Training')
-    await choose(page, 'Date of Set-Up', '2030-02-28')
-    await choose(page, 'Tea Break', '10:30')
-    await choose(page, 'Period* Start', '2030-03-01T09:00')
-    await choose(page, 'Period* End', '2030-03-01T10:00')
-    await choose(page, 'Period* Start', '2030-03-01T11:00')
+    await enterDate(page, 'Date of Set-Up', '2030-02-28')
+    await enterDate(page, 'Tea Break', '10:30')
+    await enterDate(page, 'Period* Start', '2030-03-01T09:00')
+    await enterDate(page, 'Period* End', '2030-03-01T10:00')
+    await enterDate(page, 'Period* Start', '2030-03-01T11:00')
     await expect(page.getByRole('button', { name: 'Period* End, 1 Mar 2030 11:01' })).toBeVisible()
 
     control.refuse(CREATE, 'All rooms are being painted.')
