@@ -9,18 +9,11 @@ interface Props {
   label: string
   checked: boolean
   onChange: (checked: boolean) => void
-  disabled?: boolean
 }
 
 /** A line of a form that is ticked or not. */
-export const TickBox = ({ label, checked, onChange, disabled }: Props) => (
-  <Touchable
-    role="checkbox"
-    aria-checked={checked}
-    disabled={disabled}
-    onPress={() => onChange(!checked)}
-    style={styles.line}
-  >
+export const TickBox = ({ label, checked, onChange }: Props) => (
+  <Touchable role="checkbox" aria-checked={checked} onPress={() => onChange(!checked)} style={styles.line}>
     <AppText textStyle={styles.label}>{label}</AppText>
     <View style={[styles.box, checked && styles.ticked]}>
       {checked ? <Icons name="tick" size={12} color={colors.velmoraWhite} /> : null}
