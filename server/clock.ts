@@ -1,4 +1,4 @@
-import dayjs from 'dayjs'
+import dayjs, { type Dayjs } from 'dayjs'
 import customParseFormat from 'dayjs/plugin/customParseFormat'
 import utc from 'dayjs/plugin/utc'
 
@@ -9,6 +9,9 @@ dayjs.extend(customParseFormat)
 export const now = () => dayjs().utcOffset(8)
 
 export const today = () => now().format('YYYY-MM-DD')
+
+/** A moment as the application reads it: "2026-03-01 08:30:00". */
+export const writeTime = (time: Dayjs) => time.format('YYYY-MM-DD HH:mm:ss')
 
 /** Whether a text is a day that exists, as "YYYY-MM-DD". */
 export const isDay = (text: string) => dayjs(text, 'YYYY-MM-DD', true).isValid()

@@ -1,4 +1,4 @@
-import { now } from '../clock'
+import { now, writeTime } from '../clock'
 import type { Person } from '../people'
 
 /** The states of a request, as the application knows them. */
@@ -24,7 +24,7 @@ export interface Decidable {
   approvals: Approval[]
 }
 
-export const timestamp = () => now().format('YYYY-MM-DD HH:mm:ss')
+export const timestamp = () => writeTime(now())
 
 /**
  * Starts the way of a request. The manager decides, then the head of the department where that is somebody else. The

@@ -1,8 +1,9 @@
 import dayjs from 'dayjs'
 
-import { now, today } from '../../clock'
+import { now, today, writeTime } from '../../clock'
 import { type Person, personNamed } from '../../people'
-import { type Decidable, decide, startApproval, Status } from '../../requests/approvals'
+import { decide, startApproval, Status } from '../../requests/approvals'
+import { decideAll, loseApprovers } from '../../requests/pastDecisions'
 import { fileRecord } from '../../uploads'
 import type { Travel, Trip } from '../travel/Trip'
 import { routeOf, spanOf } from '../travel/travelModule'
@@ -225,10 +226,6 @@ function expenseOf(
   }
 }
 
-function decideAll(claim: Decidable, isApproved: boolean, remarks = '') {
-  for (const { approver } of claim.approvals) decide(claim, isApproved, remarks, approver)
-}
-
 function addClaim({ claims }: Expenses, person: Person, row: Row): Claim {
   const { state, spent, sent = spent - 2, items, remarks } = row
   const id = claims.length + 1
@@ -238,7 +235,7 @@ function addClaim({ claims }: Expenses, person: Person, row: Row): Claim {
     .subtract(sent, 'days')
     .hour(8 + (person.id % 9))
     .minute((id * 7) % 60)
-  const after = (hours: number) => start.add(hours, 'hours').format('YYYY-MM-DD HH:mm:ss')
+  const after = (hours: number) => writeTime(start.add(hours, 'hours'))
   const claim: Claim = {
     id,
     person,
@@ -270,8 +267,7 @@ function addClaim({ claims }: Expenses, person: Person, row: Row): Claim {
 function addOrphans(expenses: Expenses, person: Person) {
   const items: Row['items'] = [receipt(meals, 3120, 'Warung Pak Din', 'Breakfast with the caterer')]
   for (const state of ['pending', 'rejected'] as const) {
-    const claim = addClaim(expenses, person, { state, spent: 8, items })
-    claim.approvals.forEach((approval) => (approval.approver = undefined))
+    loseApprovers(addClaim(expenses, person, { state, spent: 8, items }))
   }
 }
 

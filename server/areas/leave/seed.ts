@@ -1,7 +1,8 @@
 import dayjs, { type Dayjs } from 'dayjs'
 
 import { type Decidable, decide, Status } from '../../requests/approvals'
-import { now, today } from '../../clock'
+import { decideAll, loseApprovers } from '../../requests/pastDecisions'
+import { now, today, writeTime } from '../../clock'
 import { createHolidays } from '../../holidays'
 import { type Person, personNamed } from '../../people'
 import { fileRecord } from '../../uploads'
@@ -94,10 +95,10 @@ function nextDays(leave: Leave, person: Person, [policy, start, count, , , part 
 const TIMES = { start: '14:00', end: '16:30' }
 const CERTIFICATES = ['/pages/files/medical-certificate.pdf', '/pages/pictures/medical-card.png'].map(fileRecord)
 
-/** An assistant decides when it is urgent. */
-function decideAll(request: Decidable, isApproved: boolean, remarks = '', isUrgent = false) {
+/** What is urgent an assistant approves, where the approver has one. */
+function approveUrgently(request: Decidable) {
   for (const { approver } of request.approvals) {
-    decide(request, isApproved, remarks, (isUrgent && approver?.assistant) || approver)
+    decide(request, true, REMARKS.approved ?? '', approver?.assistant ?? approver)
   }
 }
 
@@ -115,7 +116,7 @@ function addRow(leave: Leave, person: Person, row: Row): LeaveRequest {
   const [policy, , , state, description] = row
   const days = nextDays(leave, person, row)
   const sent = submission(person, policy, days)
-  const after = (hours: number) => sent.add(hours, 'hours').format('YYYY-MM-DD HH:mm:ss')
+  const after = (hours: number) => writeTime(sent.add(hours, 'hours'))
   const isMedical = policy === medical || policy === hospital
   const request = addRequest(leave, {
     person,
@@ -129,7 +130,8 @@ function addRow(leave: Leave, person: Person, row: Row): LeaveRequest {
   if (state === 'withdrawn') Object.assign(request, { status: Status.withdrawn, withdrawnAt: after(1) })
   else if (state === 'halfway') decide(request, true, '', request.approvals[0]?.approver)
   else if (state === 'rejected') decideAll(request, false, REMARKS.rejected)
-  else if (state !== 'pending') decideAll(request, true, REMARKS.approved, policy === emergency)
+  else if (state !== 'pending' && policy === emergency) approveUrgently(request)
+  else if (state !== 'pending') decideAll(request, true, REMARKS.approved)
   request.approvals.forEach((approval, index) => (approval.since = after(index)))
 
   if (state === 'cancelling' || state === 'cancelled' || state === 'kept') {
@@ -143,8 +145,7 @@ function addRow(leave: Leave, person: Person, row: Row): LeaveRequest {
 
 /** Two requests on which nobody can decide. */
 function addFaulty(leave: Leave, person: Person) {
-  const orphan = addRow(leave, person, [annual, 45, 1, 'pending', 'Birthday party'])
-  orphan.approvals.forEach((approval) => (approval.approver = undefined))
+  loseApprovers(addRow(leave, person, [annual, 45, 1, 'pending', 'Birthday party']))
   const misled = addRow(leave, person, [annual, 50, 1, 'pending', 'Day trip'])
   misled.fault = 'The approval route of your department was changed. Please send the request again.'
 }

@@ -1,3 +1,4 @@
+import { writeTime } from '../../clock'
 import type { Company } from '../../company'
 import { nextId } from '../../nextId'
 import { Status } from '../../requests/approvals'
@@ -39,7 +40,7 @@ function claimRecord({ id, session, description, status, decidedBy }: OvertimeCl
     ot_hour: durationText(end - (shift?.end ?? end)),
     total_hour: durationText(end - start),
     status,
-    created_at: to.format('YYYY-MM-DD HH:mm:ss'),
+    created_at: writeTime(to),
     clock_in_date: from.format('YYYY-MM-DD'),
     clock_in_time: from.format('hh:mm:ss A'),
     clock_out_date: to.format('YYYY-MM-DD'),

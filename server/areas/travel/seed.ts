@@ -1,7 +1,8 @@
-import { now } from '../../clock'
+import { now, writeTime } from '../../clock'
 import { nextId } from '../../nextId'
 import { type Person, personNamed } from '../../people'
 import { decide, startApproval, Status } from '../../requests/approvals'
+import { decideAll, loseApprovers } from '../../requests/pastDecisions'
 import { hotels, NO_TRAINING } from './choices'
 import type { Leg, Travel, Trip } from './Trip'
 
@@ -88,7 +89,7 @@ function addTrip(trips: Trip[], person: Person, row: Row): Trip {
   const sent = now()
     .add(Math.min(start, 0) - 3 - (person.id % 5), 'days')
     .hour(8 + (person.id % 9))
-  const after = (hours: number) => sent.add(hours, 'hours').format('YYYY-MM-DD HH:mm:ss')
+  const after = (hours: number) => writeTime(sent.add(hours, 'hours'))
   const trip: Trip = {
     id: nextId(trips),
     person,
@@ -107,20 +108,12 @@ function addTrip(trips: Trip[], person: Person, row: Row): Trip {
   trips.push(trip)
 
   if (state === 'halfway') decide(trip, true, '', trip.approvals[0]?.approver)
-  else if (state !== 'pending' && state !== 'withdrawn') {
-    for (const { approver } of trip.approvals) decide(trip, state !== 'rejected', REMARKS[state] ?? '', approver)
-  }
+  else if (state !== 'pending' && state !== 'withdrawn') decideAll(trip, state !== 'rejected', REMARKS[state])
   if (state === 'withdrawn' || state === 'returned') {
     Object.assign(trip, { status: Status.withdrawn, withdrawnAt: after(30) })
   }
   trip.approvals.forEach((approval, index) => (approval.since = after(index)))
   return trip
-}
-
-/** One on which nobody can decide. */
-function addOrphan(trips: Trip[], person: Person) {
-  const trip = addTrip(trips, person, [RETURN, 'Kuala Lumpur, London', 70, 5, 'pending', 'Food exhibition'])
-  trip.approvals.forEach((approval) => (approval.approver = undefined))
 }
 
 export function createTravel(people: Person[]): Travel {
@@ -135,6 +128,7 @@ export function createTravel(people: Person[]): Travel {
       addTrip(trips, person, [type, places, start + ((person.id * 3) % 17), ...rest]),
     )
   }
-  addOrphan(trips, personNamed(people, 'melissa'))
+  const exhibition: Row = [RETURN, 'Kuala Lumpur, London', 70, 5, 'pending', 'Food exhibition']
+  loseApprovers(addTrip(trips, personNamed(people, 'melissa'), exhibition))
   return { trips }
 }

@@ -1,8 +1,7 @@
-import type { Dayjs } from 'dayjs'
-
-import { now } from '../../clock'
+import { now, writeTime } from '../../clock'
 import { type Person, personNamed } from '../../people'
 import { decide, Status } from '../../requests/approvals'
+import { loseApprovers } from '../../requests/pastDecisions'
 import { readFields } from './readFields'
 import { addRequest, type Workflow, type WorkflowRequest } from './requests'
 import { TEMPLATES } from './templates'
@@ -62,8 +61,6 @@ const REMARKS: Partial<Record<State, string>> = {
 /** How many approvers have decided, where it isn't all of them. */
 const DECIDED: Partial<Record<State, number>> = { pending: 0, withdrawn: 0, halfway: 1 }
 
-const write = (time: Dayjs) => time.format('YYYY-MM-DD HH:mm:ss')
-
 function addRow(workflow: Workflow, person: Person, [name, daysAgo, state, fill]: Row): WorkflowRequest {
   const template = TEMPLATES.find((one) => one.name === name)
   if (!template) throw new Error(`There is no template ${name}`)
@@ -80,17 +77,17 @@ function addRow(workflow: Workflow, person: Person, [name, daysAgo, state, fill]
       template,
       template.fields.map(({ id }, index) => ({ field_id: id, value: values[index] })),
     ),
-    submittedAt: write(sent),
+    submittedAt: writeTime(sent),
     isRejectedByAdmin: state === 'rejectedByAdmin',
   })
 
   if (state === 'withdrawn')
-    Object.assign(request, { status: Status.withdrawn, withdrawnAt: write(sent.add(1, 'hour')) })
+    Object.assign(request, { status: Status.withdrawn, withdrawnAt: writeTime(sent.add(1, 'hour')) })
   for (const { approver } of request.approvals.slice(0, DECIDED[state])) {
     decide(request, state === 'approved' || state === 'halfway', REMARKS[state] ?? '', approver)
   }
   request.approvals.forEach((approval, index) => {
-    if (approval.decidedAt) approval.decidedAt = write(sent.add(3 + index * 20, 'hours'))
+    if (approval.decidedAt) approval.decidedAt = writeTime(sent.add(3 + index * 20, 'hours'))
   })
   return request
 }
@@ -100,9 +97,6 @@ export function createWorkflow(people: Person[]): Workflow {
   AINA.forEach((row) => addRow(workflow, personNamed(people, 'aina'), row))
   for (const person of people) EVERYBODY.forEach((row) => addRow(workflow, person, row))
   const card: Row = ['Business Cards', 1, 'pending', () => ['Melissa', 'English']]
-  // Everybody who could have decided has left.
-  addRow(workflow, personNamed(people, 'melissa'), card).approvals.forEach(
-    (approval) => (approval.approver = undefined),
-  )
+  loseApprovers(addRow(workflow, personNamed(people, 'melissa'), card))
   return workflow
 }
