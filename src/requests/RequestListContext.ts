@@ -89,6 +89,9 @@ export const allTeamContext = <Module extends RequestModule>(module: Module): Re
 export const kindWord = ({ request_type_id }: RequestListContext) =>
   ({ 1: 'my', 2: 'team', 3: 'withdrawn' })[request_type_id]
 
+/** The list's title in those names. It is in the language of the application. */
+export const titleWord = ({ header_text }: RequestListContext) => header_text.toLowerCase().replaceAll(' ', '_')
+
 /** For whom a list or a bulk approval is asked: one manager, all of them, or the user, who needs no naming. */
 export const scopeQuery = (context: RequestListContext, prefix: '' | '&' = '&'): string =>
   context.all_team_request ? 'all_team_requests=1' : managerQuery(context.manager_details, prefix)

@@ -1,13 +1,13 @@
-import { kindWord, type RequestListContext } from '../../../requests/RequestListContext'
+import { kindWord, type RequestListContext, titleWord } from '../../../requests/RequestListContext'
 
 /**
  * What analytics is told on the lists, the summaries and the timelines of claims. The company's reports know the names as
- * they are spelt here, those of the lists in the language of the application; `filter` is the chosen status as a word.
+ * they are spelt here. `filter` is the chosen status, as a word.
  */
 export function expenseEvents(context: RequestListContext<'expense'>, filter = '') {
   const isTeam = context.request_type_id === 2
   const kind = kindWord(context)
-  const list = context.header_text.toLowerCase().replaceAll(' ', '_')
+  const list = titleWord(context)
   const onBehalf = context.manager_details ? '_on_behalf' : ''
   const name = (own: string, forManager: string) => (context.manager_details ? forManager : own)
   return {

@@ -16,6 +16,7 @@ import { colors } from '../../../ui/colors'
 import { warn } from '../../../ui/dialogs'
 import { RequestStatus } from '../../../ui/requestStatus'
 import { resubmission } from '../form/resubmission'
+import type { TravelRequest } from '../TravelRequest'
 import { travelEvents } from './travelEvents'
 import { TravelRequestDetails } from './TravelRequestDetails'
 import { canSendAgain, type ListedDetails, readSummary, type TravelSummary, whyStuck } from './TravelSummary'
@@ -63,15 +64,16 @@ export default function TravelSummaryContainer({ requestId, travel_request_type,
       done: [t('travel.travel_summary.withdraw_request_success')],
     })
 
+  function sendAgain(request: TravelRequest) {
+    firebaseLogEvent(events.resubmit)
+    open('TravelForm', { ...resubmission(request), travel_request_type })
+  }
+
   function buttonsOf({ request, approval }: TravelSummary): BarButton[] {
     if (approval) return approval.isAwaited ? decisions() : []
     const color = colors.velmoraButtonRed
     if (canSendAgain(request, isWithdrawn)) {
-      function sendAgain() {
-        firebaseLogEvent(events.resubmit)
-        open('TravelForm', { ...resubmission(request), travel_request_type })
-      }
-      return [{ text: t('travel.travel_summary.resubmit_travel'), color, onPress: sendAgain }]
+      return [{ text: t('travel.travel_summary.resubmit_travel'), color, onPress: () => sendAgain(request) }]
     }
     return request.request_status === RequestStatus.pending
       ? [{ text: t('travel.travel_summary.withdraw_request'), color, onPress: () => void withdraw() }]

@@ -1,12 +1,12 @@
-import type { RequestListContext } from '../../../requests/RequestListContext'
+import { type RequestListContext, titleWord } from '../../../requests/RequestListContext'
 
 /**
  * What analytics is told on the lists, the summary and the timeline of trips. The company's reports know the names as
- * they are spelt here, those of the lists in the language of the application.
+ * they are spelt here.
  */
 export function travelEvents(context: RequestListContext<'travels'>) {
   const isTeam = context.request_type_id === 2
-  const list = context.header_text.toLowerCase().replaceAll(' ', '_')
+  const list = titleWord(context)
   const name = (own: string, onBehalf: string) => (context.manager_details ? onBehalf : own)
   const answers = (action: string) => ({
     ask: name(`click_${action}_my_travel`, `click_${action}_travel_on_behalf`),

@@ -1,12 +1,12 @@
-import { kindWord, type RequestListContext } from '../../../requests/RequestListContext'
+import { kindWord, type RequestListContext, titleWord } from '../../../requests/RequestListContext'
 
 /** What analytics is told on the lists and the summary of workflow requests. `filter` is the chosen one, as a word. */
 export function workflowEvents(context: RequestListContext<'workflow'>, filter = '') {
-  const title = context.header_text.toLowerCase().replaceAll(' ', '_')
+  const list = titleWord(context)
   const kind = kindWord(context)
   return {
-    listScreen: `${title}_workflow_screen`,
-    listOpened: `view_${title}_workflow_screen`,
+    listScreen: `${list}_workflow_screen`,
+    listOpened: `view_${list}_workflow_screen`,
     filter: `click_${kind === 'team' ? 'team_workflow' : 'workflow'}_${filter}`,
     search: 'click_search_workflow_list',
 

@@ -1,16 +1,16 @@
 import { Image, ScrollView, StyleSheet } from 'react-native'
 
-import { open } from '../../platform/navigation'
-import { ManagerBanner } from '../../requests/ManagerBanner'
-import { t } from '../../texts/translator'
-import { ListRow } from '../../ui/ListRow'
-import { ScreenLayout } from '../../ui/ScreenLayout'
-import type { TravelFormProps } from './form/TravelFormProps'
+import { open } from '../../../platform/navigation'
+import { ManagerBanner } from '../../../requests/ManagerBanner'
+import { t } from '../../../texts/translator'
+import { ListRow } from '../../../ui/ListRow'
+import { ScreenLayout } from '../../../ui/ScreenLayout'
+import type { TravelFormProps } from './TravelFormProps'
 
 const choices = [
-  { type: 'one_way', picture: require('../../resources/assets/newImg/one-way.png') },
-  { type: 'return', picture: require('../../resources/assets/newImg/return.png') },
-  { type: 'multi_city', picture: require('../../resources/assets/newImg/multi-city.png') },
+  { type: 'one_way', picture: require('../../../resources/assets/newImg/one-way.png') },
+  { type: 'return', picture: require('../../../resources/assets/newImg/return.png') },
+  { type: 'multi_city', picture: require('../../../resources/assets/newImg/multi-city.png') },
 ] as const
 
 /** Where a request for a trip begins: with its type. */
