@@ -3,8 +3,9 @@ import dayjs, { type Dayjs } from 'dayjs'
 
 import type { Company } from '../server/company'
 import { journey } from './journey'
+import { openModule } from './openModule'
 import { press } from './press'
-import { signIn, signInAgain } from './signIn'
+import { signInAgain } from './signIn'
 
 const PICTURE = 'server/pages/pictures/medical-card.png'
 
@@ -33,9 +34,7 @@ async function submit(page: Page) {
 
 journey('applies for leave over a weekend and a holiday', async ({ page, company, control }) => {
   clearCalendar(company)
-  await page.goto('/')
-  await signIn(page, 'aina')
-  await press(page, 'Leave')
+  await openModule(page, 'aina', 'Leave')
   await chooseDays(page, 'Annual Leave', thursday, later(5))
   await expect(page.getByRole('button', { name: 'Duration 3 days' })).toBeVisible()
   await page.getByRole('radio', { name: 'AM' }).last().click()
@@ -74,9 +73,7 @@ journey('applies for leave over a weekend and a holiday', async ({ page, company
 
 journey('finds a request whose reply was lost, and its day taken', async ({ page, company, control }) => {
   clearCalendar(company)
-  await page.goto('/')
-  await signIn(page, 'aina')
-  await press(page, 'Leave')
+  await openModule(page, 'aina', 'Leave')
   await chooseDays(page, 'Annual Leave', thursday, thursday)
   await page.getByLabel('Description').fill('Family visit')
   control.loseReply('POST v1/users/leaves/apply')
@@ -93,9 +90,7 @@ journey('finds a request whose reply was lost, and its day taken', async ({ page
 
 journey('keeps a draft with a picture, and sends it after a restart', async ({ page, company }) => {
   clearCalendar(company)
-  await page.goto('/')
-  await signIn(page, 'aina')
-  await press(page, 'Leave')
+  await openModule(page, 'aina', 'Leave')
   await chooseDays(page, 'Medical Leave', thursday, later(1))
   await page.getByLabel('Description').fill('Fever')
   await page.getByRole('radio', { name: 'PM' }).first().click()

@@ -1,13 +1,11 @@
 import type { Page } from '@playwright/test'
 
+import { openModule } from './openModule'
 import { press } from './press'
-import { signIn } from './signIn'
 
 /** Signs in, and opens the form for claims of a policy. */
 export async function openClaimForm(page: Page, policy: RegExp) {
-  await page.goto('/')
-  await signIn(page, 'aina')
-  await press(page, 'Expenses')
+  await openModule(page, 'aina', 'Expenses')
   await press(page, 'Submit Expense')
   await press(page, policy)
 }

@@ -4,6 +4,7 @@ import dayjs from 'dayjs'
 import { chooseDate } from './chooseDate'
 import { submitClaim } from './claimForm'
 import { journey } from './journey'
+import { openModule } from './openModule'
 import { openScene } from './openScene'
 import { press } from './press'
 import { search } from './search'
@@ -11,12 +12,6 @@ import { signIn, signInAgain } from './signIn'
 
 const today = dayjs().format('YYYY-MM-DD')
 const picture = (page: Page) => page.getByRole('button', { name: 'medical-card.png', exact: true })
-
-async function openExpenses(page: Page) {
-  await page.goto('/')
-  await signIn(page, 'aina')
-  await press(page, 'Expenses')
-}
 
 async function fillReceipt(page: Page) {
   await press(page, 'Receipt Date')
@@ -36,7 +31,7 @@ async function addPicture(page: Page) {
 }
 
 journey('claims a receipt, and finds it among the requests', async ({ page, company, control }) => {
-  await openExpenses(page)
+  await openModule(page, 'aina', 'Expenses')
   await press(page, 'Submit Expense')
   await press(page, 'Search')
   await search(page, 'certif', /^Client Meals/)
@@ -71,7 +66,7 @@ journey('claims a receipt, and finds it among the requests', async ({ page, comp
 })
 
 journey('keeps a draft with a picture and a trip, and sends it after a restart', async ({ page, company, control }) => {
-  await openExpenses(page)
+  await openModule(page, 'aina', 'Expenses')
   control.refuse('GET v1/users/travel/request/approved', 'The travel desk is closed.')
   await press(page, 'Submit Expense')
   await press(page, /^Fees for Conferences/)

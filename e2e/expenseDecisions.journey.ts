@@ -1,18 +1,13 @@
-import { expect, type Page } from '@playwright/test'
+import { expect } from '@playwright/test'
 
 import { personNamed } from '../server/people'
 import { Status } from '../server/requests/approvals'
 import { journey } from './journey'
+import { openModule } from './openModule'
 import { press } from './press'
 import { signIn } from './signIn'
 
 const decision = 'POST v1/users/expenses/approval-requests/:id/approve-or-reject'
-
-async function openExpenses(page: Page, username: string) {
-  await page.goto('/')
-  await signIn(page, username)
-  await press(page, 'Expenses')
-}
 
 journey(
   'rejects a claim from the inbox, and keeps the remarks until that is done',
@@ -63,7 +58,7 @@ journey(
   async ({ page, company, control }) => {
     const group = company.expenses.claims.find(({ groupName }) => groupName)!
     const manager = personNamed(company.people, 'farid')
-    await openExpenses(page, 'mei')
+    await openModule(page, 'mei', 'Expenses')
     await press(page, 'On Behalf Of')
     await press(page, 'View All Team Request')
     await press(page, new RegExp(`${group.groupName}.*Pending`))
@@ -96,7 +91,7 @@ journey('withdraws a claim and sends it again, whichever approver has left', asy
   const row = new RegExp(`-0*${claim.id}\\b`)
   const [approval] = claim.approvals
   const { approver } = approval!
-  await openExpenses(page, 'aina')
+  await openModule(page, 'aina', 'Expenses')
   await press(page, 'My Requests')
   approval!.approver = undefined
   await press(page, row)

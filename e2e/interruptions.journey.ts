@@ -6,6 +6,7 @@ import type { Company } from '../server/company'
 import { personNamed } from '../server/people'
 import { fillLeave } from './fillLeave'
 import { journey } from './journey'
+import { openModule } from './openModule'
 import { press } from './press'
 import { signIn } from './signIn'
 
@@ -18,9 +19,7 @@ async function sendMessage(company: Company, username: string, link: string, tap
 journey(
   'a message takes an open question away, and what goes on below closes itself alone',
   async ({ page, company, control }) => {
-    await page.goto('/')
-    await signIn(page, 'farid')
-    await press(page, 'Leave')
+    await openModule(page, 'farid', 'Leave')
     await press(page, 'Team Requests')
     await press(page, /Nur Aina.*-00004/)
     for (const button of ['Approve', 'Approve']) await press(page, button)
@@ -63,9 +62,7 @@ journey(
 )
 
 journey('a message that leads to the inbox leaves a way back to a half-filled form', async ({ page, company }) => {
-  await page.goto('/')
-  await signIn(page, 'aina')
-  await press(page, 'Leave')
+  await openModule(page, 'aina', 'Leave')
   await press(page, 'Apply for Leaves')
   await fillLeave(page)
   await press(page, 'Select attachment type')
@@ -81,9 +78,7 @@ journey('a message that leads to the inbox leaves a way back to a half-filled fo
 })
 
 journey('a request on screen shows what a message says of it', async ({ page, company }) => {
-  await page.goto('/')
-  await signIn(page, 'aina')
-  await press(page, 'Leave')
+  await openModule(page, 'aina', 'Leave')
   await press(page, 'My Requests')
   await press(page, /-00004/)
   const withdraw = page.getByRole('button', { name: 'Withdraw Leave' })
@@ -100,9 +95,7 @@ journey('a request on screen shows what a message says of it', async ({ page, co
 })
 
 journey('nothing below the overlay can be reached by keyboard', async ({ page, control }) => {
-  await page.goto('/')
-  await signIn(page, 'aina')
-  await press(page, 'Leave')
+  await openModule(page, 'aina', 'Leave')
   await press(page, 'My Requests')
   await press(page, /-00004/)
   const withdraw = page.getByRole('button', { name: 'Withdraw Leave' })
@@ -143,9 +136,7 @@ journey('a position that comes after the user has gone back clocks nobody in', a
     navigator.geolocation.getCurrentPosition = (tell) =>
       addEventListener('found', () => tell({ coords, timestamp: 0 } as unknown as GeolocationPosition))
   })
-  await page.goto('/')
-  await signIn(page, 'aina')
-  await press(page, 'Time Tracker')
+  await openModule(page, 'aina', 'Time Tracker')
   await press(page, 'Clock In')
   await press(page, 'Clock In')
   await press(page, 'Head office')

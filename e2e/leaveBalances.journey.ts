@@ -2,6 +2,7 @@ import { expect } from '@playwright/test'
 
 import { now } from '../server/clock'
 import { journey } from './journey'
+import { openModule } from './openModule'
 import { press } from './press'
 import { search } from './search'
 import { signIn } from './signIn'
@@ -40,9 +41,7 @@ journey('looks at leave balances and how they come about', async ({ page, contro
 })
 
 journey('opens no balances once the user has gone back', async ({ page, control }) => {
-  await page.goto('/')
-  await signIn(page, 'aina')
-  await press(page, 'Leave')
+  await openModule(page, 'aina', 'Leave')
   await expect(page.getByText(/ of \d+ days$/).first()).toBeVisible()
   const { arrived, release } = control.hold('GET v1/users/leaves/balances')
   await press(page, 'See more')
@@ -61,9 +60,7 @@ journey("sees each report's own balances", async ({ page, company, control }) =>
   joined('aina', 0)
   joined('joshua', 10)
   const entitlement = page.getByText(`Entitlement for ${now().year()}`).locator('..')
-  await page.goto('/')
-  await signIn(page, 'farid')
-  await press(page, 'Leave')
+  await openModule(page, 'farid', 'Leave')
   await press(page, 'Team Balances')
   await press(page, /Nur Aina/)
   await press(page, /^Annual Leave/)
@@ -89,9 +86,7 @@ journey('finds the own balances again after acting for a manager', async ({ page
   // A newcomer has fewer days than the managing director.
   company.people.find(({ username }) => username === 'mei')!.joined = now().format('YYYY-MM-DD')
   const card = page.getByRole('button', { name: /^Annual Leave.* of \d+ days$/ })
-  await page.goto('/')
-  await signIn(page, 'mei')
-  await press(page, 'Leave')
+  await openModule(page, 'mei', 'Leave')
   const own = (await card.textContent())!
   await press(page, 'On Behalf Of')
   await press(page, /Rahim/)

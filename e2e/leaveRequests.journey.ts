@@ -4,16 +4,15 @@ import dayjs from 'dayjs'
 import { Status } from '../server/requests/approvals'
 import { notify } from '../server/areas/inbox/notify'
 import { personNamed } from '../server/people'
-import { fillLeave } from './fillLeave'
 import { chooseDate } from './chooseDate'
+import { fillLeave } from './fillLeave'
 import { journey } from './journey'
+import { openModule } from './openModule'
 import { press } from './press'
 import { signIn } from './signIn'
 
 async function openList(page: Page, username: string, list: string) {
-  await page.goto('/')
-  await signIn(page, username)
-  await press(page, 'Leave')
+  await openModule(page, username, 'Leave')
   await press(page, list)
 }
 
@@ -201,9 +200,7 @@ journey('makes good two days off that were never asked for', async ({ page, comp
   incomplete.push({ ...missed, id: 2, day: { ...day, date: weekBefore } })
   Object.assign(company.leave, { requests: [], holidays: [] })
   const looks = () => control.calls.filter(({ path }) => path.endsWith('/in-progress')).length
-  await page.goto('/')
-  await signIn(page, missed.person.username)
-  await press(page, 'Leave')
+  await openModule(page, missed.person.username, 'Leave')
 
   for (const isLast of [false, true]) {
     await press(page, 'Submit Now')

@@ -3,17 +3,15 @@ import { expect } from '@playwright/test'
 import { personNamed } from '../server/people'
 import { Status } from '../server/requests/approvals'
 import { journey } from './journey'
+import { openModule } from './openModule'
 import { press } from './press'
 import { search } from './search'
-import { signIn } from './signIn'
 
 journey("decides on a team's request in the place of each of its managers", async ({ page, company, control }) => {
   const [farid, rahim] = ['farid', 'rahim'].map((name) => personNamed(company.people, name))
   const request = company.leave.requests.find(({ id }) => id === 4)!
   request.approvals.push({ approver: rahim, status: Status.pending, remarks: '', since: request.submittedAt })
-  await page.goto('/')
-  await signIn(page, 'mei')
-  await press(page, 'Leave')
+  await openModule(page, 'mei', 'Leave')
   await press(page, 'On Behalf Of')
   await press(page, 'View All Team Request')
   for (const manager of [farid, rahim]) {

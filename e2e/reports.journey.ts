@@ -2,9 +2,9 @@ import { expect } from '@playwright/test'
 
 import { now, today } from '../server/clock'
 import { journey } from './journey'
+import { openModule } from './openModule'
 import { openScene } from './openScene'
 import { press } from './press'
-import { signIn } from './signIn'
 
 journey.use({ locale: 'ms-MY' })
 
@@ -29,9 +29,7 @@ journey('asks for reports', async ({ page, control }) => {
     return { call: `${method} ${path}`, ...Object.fromEntries(query), ...body }
   }
 
-  await page.goto('/')
-  await signIn(page, 'farid')
-  await press(page, 'Time Tracker')
+  await openModule(page, 'farid', 'Time Tracker')
   await press(page, 'Jana Laporan')
   await choose('Jenis Laporan', 'Ringkasan')
   await choose('Format Laporan', 'Excel')

@@ -3,20 +3,15 @@ import dayjs from 'dayjs'
 
 import { personNamed } from '../server/people'
 import { journey } from './journey'
+import { openModule } from './openModule'
 import { press } from './press'
-import { signIn, signInAgain } from './signIn'
+import { signInAgain } from './signIn'
 
 const HOUR = 60 * 60 * 1000
 const CLOCK = 'POST v1/timetracker/timesheet'
 
 const see = (page: Page, text: string | RegExp) =>
   expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible()
-
-async function openModule(page: Page, username: string) {
-  await page.goto('/')
-  await signIn(page, username)
-  await press(page, 'Time Tracker')
-}
 
 /** Chooses one of the ways to begin. */
 async function begin(page: Page, way: string) {
@@ -27,7 +22,7 @@ async function begin(page: Page, way: string) {
 journey('clocks in at the office, takes a break and clocks out', async ({ page, context, company, control }) => {
   await context.grantPermissions(['geolocation'])
   await context.setGeolocation({ latitude: 3.12, longitude: 101.64 })
-  await openModule(page, 'aina')
+  await openModule(page, 'aina', 'Time Tracker')
   await begin(page, 'Clock In')
   await press(page, 'Head office')
   await see(page, 'Distance to geofence area: 2224m')
@@ -84,7 +79,7 @@ journey('clocks in and out with the code at the gate', async ({ page, company, c
     await page.getByLabel('QR code').fill(code)
     await press(page, 'Read')
   }
-  await openModule(page, 'aina')
+  await openModule(page, 'aina', 'Time Tracker')
   await begin(page, 'QR Clock In')
   await press(page, 'Warehouse gate')
   await scan('CEF-COLD-6')
@@ -108,7 +103,7 @@ journey('clocks in and out with the code at the gate', async ({ page, company, c
 })
 
 journey('clocks out, and leaves before the answer comes', async ({ page, control }) => {
-  await openModule(page, 'melissa')
+  await openModule(page, 'melissa', 'Time Tracker')
   await press(page, 'Clock Out')
   await page.getByLabel('Description').fill('Visited Selera')
   await press(page, /^Project/)
@@ -131,7 +126,7 @@ journey('clocks out, and leaves before the answer comes', async ({ page, control
 })
 
 journey('claims overtime at the end of a shift', async ({ page, company }) => {
-  await openModule(page, 'bijay')
+  await openModule(page, 'bijay', 'Time Tracker')
   await press(page, 'Clock Out')
   await see(page, /^You are clocking out past the shift end time of/)
   await page.getByRole('radio', { name: 'Yes' }).click()
@@ -153,7 +148,7 @@ journey('logs a session of their own, and describes one that was clocked', async
     await press(page, 'Confirm')
     await expect(page.locator('input[type=datetime-local]')).toBeHidden()
   }
-  await openModule(page, 'aina')
+  await openModule(page, 'aina', 'Time Tracker')
   await begin(page, 'Log Your Own Session')
   await choose(/^Start Time/, dayjs().subtract(1, 'day').format('YYYY-MM-DDT09:00'))
   await choose(/^End Time/, dayjs().add(1, 'day').format('YYYY-MM-DDT10:00'))

@@ -3,8 +3,9 @@ import { expect, type Locator, type Page } from '@playwright/test'
 import { chooseDate } from './chooseDate'
 import { choosePlace } from './choosePlace'
 import { journey } from './journey'
+import { openModule } from './openModule'
 import { press } from './press'
-import { signIn, signInAgain } from './signIn'
+import { signInAgain } from './signIn'
 
 const march = (day: number) => `2031-03-${String(day).padStart(2, '0')}`
 
@@ -35,9 +36,7 @@ journey('plans a trip over two cities, keeps it as a draft and sends it', async 
   const field = (name: string | RegExp, within: Page | Locator = page) => within.getByRole('button', { name })
   const draft = page.getByRole('button', { name: /^Multi-City.*Saved on/ })
 
-  await page.goto('/')
-  await signIn(page, 'aina')
-  await press(page, 'Travel')
+  await openModule(page, 'aina', 'Travel')
   await press(page, 'Submit Travel Request')
   await press(page, 'Multi-City')
   await choose(page, field(/^Region/), 'Sabah and Sarawak')

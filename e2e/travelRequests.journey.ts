@@ -1,18 +1,13 @@
-import { expect, type Page } from '@playwright/test'
+import { expect } from '@playwright/test'
 
 import type { Company } from '../server/company'
 import { travelModule } from '../server/areas/travel/travelModule'
 import { decide, Status } from '../server/requests/approvals'
 import { tellOwner } from '../server/requests/news'
 import { journey } from './journey'
+import { openModule } from './openModule'
 import { press } from './press'
 import { signIn } from './signIn'
-
-async function openTravel(page: Page, username: string) {
-  await page.goto('/')
-  await signIn(page, username)
-  await press(page, 'Travel')
-}
 
 const find = ({ travel }: Company, number: number) => travel.trips.find(({ id }) => id === number)!
 
@@ -36,7 +31,7 @@ journey(
     await expect(page.getByRole('button', { name: /Travel request from Joshua/ })).toBeVisible()
 
     const owner = await (await browser.newContext()).newPage()
-    await openTravel(owner, 'joshua')
+    await openModule(owner, 'joshua', 'Travel')
     await press(owner, 'My Requests')
     await owner.getByRole('tab', { name: 'Rejected' }).click()
     await press(owner, /TR-00003 .*Rejected/)
@@ -58,7 +53,7 @@ journey(
   'withdraws a trip although the reply is lost, and sends a returned one under its own number',
   async ({ page, company, control }) => {
     const { length } = company.travel.trips
-    await openTravel(page, 'aina')
+    await openModule(page, 'aina', 'Travel')
     await press(page, 'My Requests')
     await press(page, /TR-00004/)
     control.refuse('DELETE v1/users/travel/request/:id/withdraw', 'The tickets are being bought.')
@@ -111,7 +106,7 @@ journey(
 journey('asks for a trip in the place of a manager, and takes it back', async ({ page, company }) => {
   const { trips } = company.travel
   const draft = page.getByRole('button', { name: /Saved on/ })
-  await openTravel(page, 'mei')
+  await openModule(page, 'mei', 'Travel')
   await press(page, 'On Behalf Of')
   await press(page, /Farid/)
   await press(page, 'My Requests')

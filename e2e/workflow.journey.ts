@@ -3,20 +3,14 @@ import { expect, type Page } from '@playwright/test'
 import { Status } from '../server/requests/approvals'
 import { chooseDate } from './chooseDate'
 import { journey } from './journey'
+import { openModule } from './openModule'
 import { press } from './press'
 import { search } from './search'
-import { signIn } from './signIn'
 
 const WORKFLOW = 'v1/users/workflow'
 const CREATE = `POST ${WORKFLOW}/requests`
 const DECIDE = `POST ${WORKFLOW}/requests/:id/approve-reject-request`
 const WITHDRAW = `DELETE ${WORKFLOW}/requests/:id/withdraw`
-
-async function openWorkflow(page: Page, username: string) {
-  await page.goto('/')
-  await signIn(page, username)
-  await press(page, 'Workflow')
-}
 
 async function enterDate(page: Page, field: string, date: string) {
   await press(page, new RegExp(`^${field.replace('*', '\\*')}, `))
@@ -38,7 +32,7 @@ journey(
   async ({ page, company, control }) => {
     const { requests } = company.workflow
     const count = requests.length
-    await openWorkflow(page, 'aina')
+    await openModule(page, 'aina', 'Workflow')
     await press(page, 'Submit Workflow')
     await press(page, 'Search')
     await search(page, 'room', /Laptop/)
@@ -97,7 +91,7 @@ journey(
   async ({ page, browser, company, control }) => {
     const { requests } = company.workflow
     const first = requests.find(({ id }) => id === 2)!
-    await openWorkflow(page, 'aina')
+    await openModule(page, 'aina', 'Workflow')
     await press(page, 'My Requests')
     await press(page, /Business Cards/)
     await press(page, 'View Approval Status')
@@ -128,7 +122,7 @@ journey(
     expect(again.filled).toEqual(first.filled)
 
     const manager = await (await browser.newContext()).newPage()
-    await openWorkflow(manager, 'farid')
+    await openModule(manager, 'farid', 'Workflow')
     await press(manager, 'Team Requests')
     await manager.getByRole('tab', { name: 'Pending' }).click()
     await press(manager, 'Search')
