@@ -86,6 +86,23 @@ journey(
   },
 )
 
+journey('withdraws the claims of a group one by one, until nothing is left of it', async ({ page, company }) => {
+  const group = company.expenses.claims.find(({ groupName }) => groupName)!
+  const row = page.getByRole('button', { name: new RegExp(group.groupName!) })
+  group.expenses.splice(2)
+  await openExpenses(page, 'aina')
+  await press(page, 'My Requests')
+  await row.click()
+  for (const { policy } of group.expenses) {
+    await press(page, new RegExp(`${policy.name} \\(`))
+    await press(page, 'Withdraw Claim')
+    await press(page, 'Yes')
+    await press(page, 'OK')
+  }
+  await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
+  await expect(row).toBeHidden()
+})
+
 journey('withdraws a claim and sends it again, whichever approver has left', async ({ page, company }) => {
   const claim = company.expenses.claims.find(({ expenses }) => expenses[0].merchantName === 'Kopitiam Sin Hup')!
   const row = new RegExp(`-0*${claim.id}\\b`)

@@ -1,3 +1,4 @@
+import { nextId } from '../../nextId'
 import type { StaffRequest } from '../../requests/requestModule'
 import type { FileRecord } from '../../uploads'
 import type { Trip } from '../travel/Trip'
@@ -59,7 +60,7 @@ const APPROVALS = 500
 export const approvalId = (claimId: number): number => APPROVALS + claimId
 export const decidedClaimId = (id: unknown): number => Number(id) - APPROVALS
 
-/** What belongs to a group, as claims of their own: to be read, not to be changed. */
+/** What belongs to a group, as claims of their own: to be read and withdrawn, not to be decided on. */
 export const membersOf = (claim: Claim): Claim[] =>
   (claim.groupName ? claim.expenses : []).map((expense) => ({
     ...claim,
@@ -68,3 +69,18 @@ export const membersOf = (claim: Claim): Claim[] =>
     groupName: undefined,
     isMember: true,
   }))
+
+/** What was withdrawn from a group goes on as a claim of its own; with the last one, that is all that is left of it. */
+export function leaveGroup({ claims }: Expenses, member: Claim) {
+  const [expense] = member.expenses
+  const group = claims.find(({ expenses }) => expenses.includes(expense))
+  if (!group) return
+  const alone = { ...member, isMember: false, approvals: member.approvals.map((approval) => ({ ...approval })) }
+  const [first, ...others] = group.expenses.filter((other) => other !== expense)
+  if (first) {
+    group.expenses = [first, ...others]
+    claims.push({ ...alone, id: nextId(claims) })
+  } else {
+    Object.assign(group, alone, { id: group.id })
+  }
+}

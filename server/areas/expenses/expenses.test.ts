@@ -157,7 +157,6 @@ test('a group is read one by one, but decided as a whole', async () => {
   const [{ user_expense_request_id: member }] = group.expense_requests
   const single = (await call(`GET ${teamClaims}/${member}`, { token: farid })).data
   expect(single).toMatchObject({ is_child: true })
-  expect((await call(`DELETE ${EXPENSES}/requests/${member}`, { token: aina })).message).toContain('belongs to a group')
 
   const approve = ({ company_approval_routing_request_id: id }: typeof group) =>
     call(`POST ${teamClaims}/${id}/approve-or-reject?`, { token: farid, body: { is_approved: 1 } })
@@ -165,6 +164,22 @@ test('a group is read one by one, but decided as a whole', async () => {
   expect((await approve(group)).status).toBe(200)
   const own = (await call(`GET ${EXPENSES}/requests/${member}`, { token: aina })).data
   expect(own).toMatchObject({ status: 1, approvals: [{ user_name: person('farid').name, status: 1 }] })
+})
+
+test('what is withdrawn from a group is not decided with it', async () => {
+  const [aina, farid] = [await signIn('aina'), await signIn('farid')]
+  const readGroup = async () => (await call(`GET ${EXPENSES}/approval-requests/4`, { token: farid })).data
+  const [first, ...others] = (await readGroup()).expense_requests
+  await call(`DELETE ${EXPENSES}/requests/${first.user_expense_request_id}`, { token: aina })
+  const { expense_requests, company_approval_routing_request_id: id } = await readGroup()
+  expect(expense_requests).toEqual(others)
+  const body = { is_approved: 1 }
+  await call(`POST ${EXPENSES}/approval-requests/${id}/approve-or-reject?`, { token: farid, body })
+
+  const withdrawn = (await call(`GET ${EXPENSES}/requests/withdrawn/list`, { token: aina })).data
+  const left = withdrawn.find(({ total_amount }: typeof first) => total_amount === first.total_amount)
+  const record = await call(`GET ${EXPENSES}/requests/${left.user_expense_request_id}`, { token: aina })
+  expect(record.data).toMatchObject({ status: -2, is_child: false, approvals: [{ status: 0 }] })
 })
 
 test('an approver finds a claim under what he decided, while others still have to', async () => {

@@ -8,7 +8,7 @@ import { approveMany, decideOne, findTurn, listTurns } from '../../requests/team
 import { type Call, ok, refuse, type Reply, type Routes } from '../../routes'
 import { keepUploads } from '../../uploads'
 import { approvedTrips } from '../travel/approvedTrips'
-import { type Claim, decidedClaimId } from './claims'
+import { type Claim, decidedClaimId, leaveGroup } from './claims'
 import { everyExpense, expensesModule } from './expensesModule'
 import { POLICIES } from './policies'
 import { isValidOn, policyRecord, vehicleRecord } from './policyRecord'
@@ -62,8 +62,8 @@ export const expenses: Routes = {
   'GET v1/users/expenses/requests/:id': showOwn,
   'DELETE v1/users/expenses/requests/:id': (call) => {
     const claim = findOwn(everyExpense, call)
-    if (claim.isMember) return refuse('This expense belongs to a group and cannot be withdrawn by itself.')
     withdraw(claim)
+    if (claim.isMember) leaveGroup(call.company.expenses, claim)
     return ok([])
   },
 
