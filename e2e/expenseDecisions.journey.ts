@@ -90,7 +90,7 @@ journey('withdraws the claims of a group one by one, until nothing is left of it
   const group = company.expenses.claims.find(({ groupName }) => groupName)!
   const row = page.getByRole('button', { name: new RegExp(group.groupName!) })
   group.expenses.splice(2)
-  await openExpenses(page, 'aina')
+  await openModule(page, 'aina', 'Expenses')
   await press(page, 'My Requests')
   await row.click()
   for (const { policy } of group.expenses) {
