@@ -32,7 +32,8 @@ journey('asks for leave, and sees what the manager says', async ({ page, browser
   const manager = await (await browser.newContext()).newPage()
   await openList(manager, 'farid', 'Team Requests')
   await press(manager, 'Options')
-  await press(manager, 'Filter by Dates')
+  // The second of two quick taps doesn't open the request that lies below.
+  await manager.getByRole('button', { name: 'Filter by Dates' }).dblclick()
   for (const field of ['Start Date', 'End Date']) {
     await press(manager, new RegExp(field))
     await chooseDate(manager, days[0]!.date)

@@ -98,7 +98,10 @@ it('begins anew after a refresh that failed', async () => {
   const asked = openList(team, page(requests(1, 3), 1), -1, page(requests(2, 4), 0))
   await screen.findByText('Request 3')
   act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh())
-  fireEvent.press(await screen.findByText('Try again'))
+  const retry = await screen.findByText('Try again')
+  // Below the rows it would be out of sight.
+  expect(screen.getAllByText(/Try again|Request \d/)[0]).toBe(retry)
+  fireEvent.press(retry)
   await screen.findByText('Request 4')
   expect(screen.queryByText('Request 1')).toBeNull()
   expect(asked).toEqual(['', '', ''])

@@ -22,11 +22,12 @@ interface Props<Item> {
 /** Draws a list that comes page by page: rows, refreshing, the next page, the end, and what went wrong. */
 export function PagedList<Item>({ list, renderItem, header, ...rest }: Props<Item>) {
   const { loading, failed, message } = list
+  const failure = failed ? <LoadFailure message={message} onRetry={list.retry} /> : null
 
   function footer() {
     if (loading === 'first' || loading === 'more')
       return <ActivityIndicator size="large" color={colors.velmoraOrange} />
-    if (failed) return <LoadFailure message={message} onRetry={list.retry} />
+    if (failed) return failed === 'more' ? failure : null
     const isLong = list.items.length > AppConfig.PAGINATION_SIZE
     return isLong && !list.hasMore ? <AppText textStyle={styles.end}>{message}</AppText> : null
   }
@@ -37,7 +38,13 @@ export function PagedList<Item>({ list, renderItem, header, ...rest }: Props<Ite
       data={list.shown}
       keyExtractor={list.keyOf}
       renderItem={({ item, index }) => renderItem(item, index)}
-      ListHeaderComponent={header}
+      ListHeaderComponent={
+        <>
+          {header}
+          {/* Who refreshes a long list looks at its beginning. */}
+          {failed === 'more' ? null : failure}
+        </>
+      }
       ListFooterComponent={footer()}
       ListFooterComponentStyle={styles.footer}
       ListEmptyComponent={

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { useEffect, useEffectEvent } from 'react'
-import { Modal, type ModalProps } from 'react-native'
+import { Modal, type ModalProps, StyleSheet, View } from 'react-native'
 
 import { useIsOnTop } from '../platform/navigation'
 
@@ -14,8 +14,9 @@ interface Props extends Omit<ModalProps, 'onRequestClose'> {
  * What a screen shows above itself: a sheet, a dialog, a viewer. When a message opens another scene it goes, as if the
  * user had gone back from it; one that only its own buttons close comes back with its screen.
  */
-export function SceneModal({ visible = true, onRequestClose = () => {}, ...modal }: Props) {
+export function SceneModal({ visible = true, onRequestClose = () => {}, children, ...modal }: Props) {
   const isOnTop = useIsOnTop()
+  const isShown = visible && isOnTop
   const leave = useEffectEvent(() => {
     if (visible) onRequestClose()
   })
@@ -23,5 +24,13 @@ export function SceneModal({ visible = true, onRequestClose = () => {}, ...modal
     if (!isOnTop) leave()
   }, [isOnTop])
 
-  return <Modal {...modal} visible={visible && isOnTop} onRequestClose={onRequestClose} />
+  return (
+    <Modal {...modal} visible={isShown} onRequestClose={onRequestClose}>
+      {children}
+      {/* While it fades, the second of two quick taps would hit what lies below. */}
+      {isShown ? null : <View style={styles.shield} />}
+    </Modal>
+  )
 }
+
+const styles = StyleSheet.create({ shield: { ...StyleSheet.absoluteFill, pointerEvents: 'auto' } })
