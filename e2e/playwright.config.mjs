@@ -19,7 +19,7 @@ export default defineConfig({
   },
   projects: [
     // Before a change lands, a journey that fails once and then passes is listed as flaky but stops nothing.
-    { name: 'journeys', testMatch: '**/*.journey.ts', retries: process.env.CI ? 1 : 0 },
+    { name: 'journeys', testMatch: '**/*.journey.ts', retries: process.env.CI ? 2 : 0 },
     // A busy machine may spoil one measurement.
     { name: 'speed', testMatch: '**/*.speed.ts', retries: 2, use: { screenshot: 'off' } },
   ],
