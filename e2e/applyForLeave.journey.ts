@@ -6,6 +6,7 @@ import { journey } from './journey'
 import { openModule } from './openModule'
 import { press } from './press'
 import { signInAgain } from './signIn'
+import { submitInVain } from './submitInVain'
 
 const PICTURE = 'server/pages/pictures/medical-card.png'
 
@@ -40,19 +41,7 @@ journey('applies for leave over a weekend and a holiday', async ({ page, company
   await page.getByRole('radio', { name: 'AM' }).last().click()
   await page.getByLabel('Description').fill('Family visit')
 
-  control.refuse('POST v1/users/leaves/apply', 'Your manager is moving to another team.')
-  await submit(page)
-  await expect(page.getByText('Your manager is moving to another team.')).toBeVisible()
-  await press(page, 'OK')
-  control.disconnect('POST v1/users/leaves/apply')
-  await submit(page)
-  await expect(page.getByText('Your request may have arrived all the same')).toBeVisible()
-  await press(page, 'OK')
-  await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
-  await press(page, 'Back')
-  await press(page, 'Back')
-  await expect(page.getByText('Your changes will be discarded. Are you sure?')).toBeVisible()
-  await press(page, 'No')
+  await submitInVain(page, control, 'POST v1/users/leaves/apply', submit)
   await submit(page)
   await expect(page.getByText('Leave has been submitted for review')).toBeVisible()
   await press(page, 'OK')

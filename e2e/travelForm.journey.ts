@@ -6,6 +6,7 @@ import { journey } from './journey'
 import { openModule } from './openModule'
 import { press } from './press'
 import { signInAgain } from './signIn'
+import { submitInVain } from './submitInVain'
 
 const march = (day: number) => `2031-03-${String(day).padStart(2, '0')}`
 
@@ -80,18 +81,7 @@ journey('plans a trip over two cities, keeps it as a draft and sends it', async 
   await press(page, 'OK')
   await enterDay(page, field(/^Departure Date/, leg(2)), 5)
 
-  control.refuse('POST v1/users/travel/request/create', 'The budget for trade fairs is spent.')
-  await submit(page)
-  await expect(page.getByText('The budget for trade fairs is spent.')).toBeVisible()
-  await press(page, 'OK')
-  control.disconnect('POST v1/users/travel/request/create')
-  await submit(page)
-  await expect(page.getByText('Your request may have arrived all the same')).toBeVisible()
-  await press(page, 'OK')
-  await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
-  await press(page, 'Back')
-  await press(page, 'Back')
-  await press(page, 'No')
+  await submitInVain(page, control, 'POST v1/users/travel/request/create', submit)
   await submit(page)
   await press(page, 'OK')
   await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()

@@ -6,6 +6,7 @@ import { journey } from './journey'
 import { openModule } from './openModule'
 import { press } from './press'
 import { search } from './search'
+import { submitInVain } from './submitInVain'
 
 const WORKFLOW = 'v1/users/workflow'
 const CREATE = `POST ${WORKFLOW}/requests`
@@ -54,17 +55,7 @@ journey(
     await enterDate(page, 'Period* Start', '2030-03-01T11:00')
     await expect(page.getByRole('button', { name: 'Period* End, 1 Mar 2030 11:01' })).toBeVisible()
 
-    control.refuse(CREATE, 'All rooms are being painted.')
-    await submit(page)
-    await seeAndClose(page, 'All rooms are being painted.')
-    control.disconnect(CREATE)
-    await submit(page)
-    await seeAndClose(page, 'Your request may have arrived all the same.')
-    await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
-    await press(page, 'Back')
-    await press(page, 'Back')
-    await expect(page.getByText('Your changes will be discarded. Are you sure?')).toBeVisible()
-    await press(page, 'No')
+    await submitInVain(page, control, CREATE, submit)
     await submit(page)
     await seeAndClose(page, 'Workflow has been submitted for review.')
 

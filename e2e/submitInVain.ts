@@ -1,0 +1,23 @@
+import { expect, type Page } from '@playwright/test'
+
+import type { Control } from '../server/control'
+import { press } from './press'
+
+/** The company refuses a form, then the connection is lost while it is sent. Either leaves it open, as it was filled in. */
+export async function submitInVain(page: Page, control: Control, route: string, submit: (page: Page) => Promise<void>) {
+  const refusal = 'Your manager is moving to another team.'
+  control.refuse(route, refusal)
+  await submit(page)
+  await expect(page.getByText(refusal)).toBeVisible()
+  await press(page, 'OK')
+
+  control.disconnect(route)
+  await submit(page)
+  await expect(page.getByText('Your request may have arrived all the same')).toBeVisible()
+  await press(page, 'OK')
+  await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
+  await press(page, 'Back')
+  await press(page, 'Back')
+  await expect(page.getByText('Your changes will be discarded. Are you sure?')).toBeVisible()
+  await press(page, 'No')
+}
