@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import dayjs from 'dayjs'
 
+import { choose } from './choose'
 import { chooseDate } from './chooseDate'
 import { choosePlace } from './choosePlace'
 import { openClaimForm, submitClaim } from './claimForm'
@@ -44,8 +45,7 @@ journey('claims a distance by its bands, with parking and toll', async ({ page, 
   await expect(page.getByText('No limit/rate set for this expense.')).toBeVisible()
   await press(page, 'OK')
 
-  await press(page, /^Vehicle Type/)
-  await press(page, 'Car')
+  await choose(page, page.getByRole('button', { name: /^Vehicle Type/ }), 'Car')
   await press(page, /^Currency/)
   await press(page, /MYR/)
   await expect(total).toBeVisible()

@@ -2,6 +2,7 @@ import { expect, type Page } from '@playwright/test'
 import dayjs from 'dayjs'
 
 import { personNamed } from '../server/people'
+import { choose } from './choose'
 import { journey } from './journey'
 import { openModule } from './openModule'
 import { press } from './press'
@@ -142,7 +143,7 @@ journey('logs a session of their own, and describes one that was clocked', async
   const aina = personNamed(company.people, 'aina')
   const own = () => company.timeTracking.sessions.filter(({ person }) => person === aina)
   const count = own().length
-  const choose = async (box: RegExp, time: string) => {
+  const chooseTime = async (box: RegExp, time: string) => {
     await press(page, box)
     await page.locator('input[type=datetime-local]').fill(time)
     await press(page, 'Confirm')
@@ -150,21 +151,20 @@ journey('logs a session of their own, and describes one that was clocked', async
   }
   await openModule(page, 'aina', 'Time Tracker')
   await begin(page, 'Log Your Own Session')
-  await choose(/^Start Time/, dayjs().subtract(1, 'day').format('YYYY-MM-DDT09:00'))
-  await choose(/^End Time/, dayjs().add(1, 'day').format('YYYY-MM-DDT10:00'))
-  await press(page, /^Team/)
-  await press(page, 'Marketing')
+  await chooseTime(/^Start Time/, dayjs().subtract(1, 'day').format('YYYY-MM-DDT09:00'))
+  await chooseTime(/^End Time/, dayjs().add(1, 'day').format('YYYY-MM-DDT10:00'))
+  await choose(page, page.getByRole('button', { name: /^Team/ }), 'Marketing')
   await press(page, 'Save')
   await see(page, 'You are not allowed to create a manual timesheet for a future date and time')
   await press(page, 'OK')
-  await choose(/^End Time/, dayjs().subtract(1, 'day').format('YYYY-MM-DDT10:30'))
+  await chooseTime(/^End Time/, dayjs().subtract(1, 'day').format('YYYY-MM-DDT10:30'))
   await see(page, '01h : 30m : 00s')
   // It has arrived, but nobody can say so. What is sent next corrects it.
   control.loseReply('POST v1/timetracker/manual-timesheet')
   control.disconnect('POST v1/timetracker/timesheet-history')
   await press(page, 'Save')
   await press(page, 'OK')
-  await choose(/^End Time/, dayjs().subtract(1, 'day').format('YYYY-MM-DDT11:00'))
+  await chooseTime(/^End Time/, dayjs().subtract(1, 'day').format('YYYY-MM-DDT11:00'))
   await press(page, 'Save')
   await expect(page.getByRole('alertdialog', { name: 'Success!. Your session was changed.' })).toBeVisible()
   await press(page, 'OK')

@@ -1,5 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test'
 
+import { choose } from './choose'
 import { chooseDate } from './chooseDate'
 import { choosePlace } from './choosePlace'
 import { journey } from './journey'
@@ -9,13 +10,6 @@ import { signInAgain } from './signIn'
 import { submitInVain } from './submitInVain'
 
 const march = (day: number) => `2031-03-${String(day).padStart(2, '0')}`
-
-/** Opens a field of the form and chooses one of what it offers. */
-async function choose(page: Page, field: Locator, choice: string) {
-  await field.click()
-  await press(page, choice)
-  await expect(field.filter({ hasText: choice })).toBeVisible()
-}
 
 async function enterDay(page: Page, field: Locator, day: number) {
   await field.click()
