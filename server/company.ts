@@ -2,6 +2,7 @@ import { createExpenses } from './areas/expenses/seed'
 import { createInbox } from './areas/inbox/seed'
 import { createLeave } from './areas/leave/seed'
 import { createDelegations } from './areas/outOfOffice'
+import { createProfile } from './areas/profile/seed'
 import { createTimeTracking } from './areas/timeTracking/seed'
 import { createTravel } from './areas/travel/seed'
 import { createWorkflow } from './areas/workflow/seed'
@@ -27,6 +28,7 @@ export function createCompany() {
   const travel = once(() => createTravel(people))
   const expenses = once(() => createExpenses(people, travel()))
   const timeTracking = once(() => createTimeTracking(people))
+  const profile = once(() => createProfile(people))
   const workflow = once(() => createWorkflow(people))
   return {
     employers,
@@ -46,6 +48,9 @@ export function createCompany() {
     },
     get travel() {
       return travel()
+    },
+    get profile() {
+      return profile()
     },
     get workflow() {
       return workflow()

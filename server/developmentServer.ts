@@ -13,6 +13,7 @@ import { news } from './areas/news'
 import { orientation } from './areas/orientation'
 import { outOfOffice } from './areas/outOfOffice'
 import { personalAssistant } from './areas/personalAssistant'
+import { profile } from './areas/profile/routes'
 import { reports } from './areas/reports'
 import { settings } from './areas/settings'
 import { timeTracking } from './areas/timeTracking/routes'
@@ -42,6 +43,7 @@ const AREAS = [
   orientation,
   inbox,
   user,
+  profile,
   lookups,
   addressBook,
   outOfOffice,

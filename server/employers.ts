@@ -1,3 +1,5 @@
+import { type ProfileSettings, showEverything, showLittle } from './areas/profile/settings'
+
 export interface Module {
   config_name: string
   /** Fixed English, by which the application knows some modules. */
@@ -21,6 +23,7 @@ export interface Employer {
   address: string
   modules: Module[]
   branding?: Branding
+  profile: ProfileSettings
 }
 
 const MODULES = {
@@ -62,6 +65,7 @@ export const createEmployers = (): Record<'foods' | 'logistics', Employer> => ({
     domain: 'cempakaemas.tavlo.example',
     address: '12 Jalan Cempaka 3/2, 46000 Petaling Jaya, Selangor',
     modules: modules(),
+    profile: { settings: showEverything(), locked: new Set() },
   },
   logistics: {
     name: 'Layar Biru Logistics Sdn Bhd',
@@ -70,5 +74,6 @@ export const createEmployers = (): Record<'foods' | 'logistics', Employer> => ({
     address: 'Lot 8, Jalan Dermaga, 93450 Kuching, Sarawak',
     modules: modules({ case_management: 'Ask HR', tools: 'Toolbox' }, ['saleskit', 'service', 'ewa', 'insurance']),
     branding: { version: 3, brand_color: '#0B5C8A', brand_text_color: '#FFFFFF' },
+    profile: { settings: showLittle(), locked: new Set(['my_bank']) },
   },
 })

@@ -45,10 +45,14 @@ export function fileRecord(file: string) {
 
 export type FileRecord = ReturnType<typeof fileRecord>
 
+/** Where a file of a request will be found once it is kept. */
+export const fileOf = ({ id, name }: Upload): FileRecord =>
+  fileRecord(`/pages/uploads/${id}/${encodeURIComponent(name)}`)
+
 /** Keeps the files of a request that was accepted. */
 export function keepUploads(company: Company, uploads: Upload[]): FileRecord[] {
   company.uploads.push(...uploads)
-  return uploads.map(({ id, name }) => fileRecord(`/pages/uploads/${id}/${encodeURIComponent(name)}`))
+  return uploads.map(fileOf)
 }
 
 /** Like the real ones they can be read without signing in, by those who know the address. */

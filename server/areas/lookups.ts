@@ -15,8 +15,13 @@ const TYPES = {
   'identification-types': ['NRIC', 'Passport', 'Driving licence', 'Work permit'],
 }
 
+/** The entries of one of these lists. */
+export const typesOf = (list: keyof typeof TYPES) => entries(TYPES[list])
+
 const BENEFICIARIES = ['Spouse', 'Parent', 'Child', 'Sibling', 'Other']
 const TAX_BRANCHES = ['Cheras', 'Ipoh', 'Johor Bahru', 'Kota Kinabalu', 'Kuching', 'Petaling Jaya', 'Pulau Pinang']
+export const beneficiaryRelationships = entries(BENEFICIARIES)
+export const taxBranches = entries(TAX_BRANCHES)
 
 const BANKS = { MRD: 'Bank Merdeka', NSB: 'Nusa Bank', TKB: 'Tiong Kok Bank', SLB: 'Selat Bank', BKR: 'Bank Kerjasama' }
 const CURRENCIES = {
@@ -57,23 +62,25 @@ const PLACES: Record<string, Record<string, string[]>> = {
   'United Kingdom': { England: ['London', 'Manchester'], Scotland: ['Edinburgh'] },
 }
 
-const countries = entries(Object.keys(PLACES))
-const states = countries.flatMap((country) =>
+export const countries = entries(Object.keys(PLACES))
+export const states = countries.flatMap((country) =>
   entries(Object.keys(PLACES[country.name] ?? {}), country.id * 100).map((state) => ({ ...state, country })),
 )
-const cities = states.flatMap((state) =>
+export const cities = states.flatMap((state) =>
   entries(PLACES[state.country.name]?.[state.name] ?? [], state.id * 100).map((city) => ({ ...city, state })),
 )
 
 const withCode = (names: Record<string, string>) =>
   Object.entries(names).map(([code, name], index) => ({ id: index + 1, code, name }))
 
+export const banks = withCode(BANKS)
+
 export const lookups: Routes = {
   ...Object.fromEntries(
     Object.entries(TYPES).map(([type, names]) => [`GET v1/users/types/${type}`, () => ok(entries(names))]),
   ),
-  'GET v1/users/beneficiary-relationship-types': () => ok(entries(BENEFICIARIES)),
-  'GET v1/locations/income-tax-branches': () => ok(entries(TAX_BRANCHES)),
+  'GET v1/users/beneficiary-relationship-types': () => ok(beneficiaryRelationships),
+  'GET v1/locations/income-tax-branches': () => ok(taxBranches),
   'GET v1/locations/countries': () => ok(countries),
   'GET v1/locations/states': ({ query }) =>
     ok(
@@ -83,6 +90,6 @@ export const lookups: Routes = {
     ),
   'GET v1/locations/cities': ({ query }) =>
     ok(cities.filter(({ state }) => state.id === Number(query.get('stateId'))).map(({ id, name }) => ({ id, name }))),
-  'GET v1/financials/banks': () => ok(withCode(BANKS)),
+  'GET v1/financials/banks': () => ok(banks),
   'GET v1/financials/currencies': () => ok(withCode(CURRENCIES)),
 }
