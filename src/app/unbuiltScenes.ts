@@ -2,13 +2,8 @@
 interface UnbuiltScenes {
   // My details, contacts and background
   ProfileContainer: object
-  ProfileDetailsContainer: object
   ProfileRequestContainer: object
-  ProfileDetailsEditContainer: object
-  ProfileEditIdentification: object
   ProfileIdentificationList: object
-  ProfileVehicleInfoContainer: object
-  OtherDetailsEditContainer: object
   MyContactsContainer: object
   MyContactsWorkEditContainer: object
   MyContactsPersonalEditContainer: object
@@ -23,7 +18,6 @@ interface UnbuiltScenes {
   ReferenceEditContainer: object
   YourQRCodeContainer: object
   ZoomQRContainer: object
-  CustomFieldContainer: object
 
   // Compensation, family and beneficiaries
   PrevEmploymentIncomeEdit: object
