@@ -1,6 +1,6 @@
 import { ok, type Routes } from '../routes'
 
-const entries = (names: string[], firstId = 1) => names.map((name, index) => ({ id: firstId + index, name }))
+export const entries = (names: string[], firstId = 1) => names.map((name, index) => ({ id: firstId + index, name }))
 
 const TYPES = {
   'user-contact-types': ['Mobile', 'Home', 'Other'],

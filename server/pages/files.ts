@@ -32,6 +32,9 @@ export const files: Routes = {
       'Dr Anita Rozario',
     ]),
   ),
+  'GET pages/files/house-rules.pdf': anyone(() =>
+    pdf('House rules', ['Wash your hands before you enter the plant.', 'Wear your access card where all can see it.']),
+  ),
   'GET pages/files/flight-ticket.pdf': anyone(() =>
     pdf('Flight ticket', ['Out    08:15  Kuala Lumpur', 'Back   19:40', 'One suitcase of up to 20 kg']),
   ),

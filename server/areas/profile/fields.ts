@@ -26,6 +26,7 @@ export const pastDay = field((given) => (isDay(given) && given <= today() ? give
 export const amount = field((given) => (Number(given) >= 0 ? Number(given) : undefined))
 /** People sign in by theirs whatever the case in which they type it. */
 export const email = field((given) => (/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(given) ? given.toLowerCase() : undefined))
+export const phone = field((given) => (/^[+\d][\d ()-]{6,}$/.test(given) ? given : undefined))
 export const code = (...codes: number[]) => field((given) => codes.find((one) => String(one) === given))
 export const flag: Field = { ...code(0, 1), show: (value, key) => ({ [key]: value ?? 0 }) }
 

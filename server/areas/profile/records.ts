@@ -1,11 +1,10 @@
-import type { Company } from '../../company'
-import type { Employer } from '../../employers'
 import type { Person } from '../../people'
 import { type Call, ok, refuse, type Reply, text } from '../../routes'
-import { fileOf, keepUploads, readUploads, type Upload } from '../../uploads'
+import { keepUploads, readUploads } from '../../uploads'
+import { type CustomValues, keepCustomFields, readCustomFields } from './customFields'
 import { nameOf, readField } from './fields'
-import type { RecordKind, Values } from './kinds'
-import { isEditable, isShown } from './settings'
+import type { RecordKind, Values } from './RecordKind'
+import { isShown, mustBeEditable } from './settings'
 
 export interface ProfileRecord {
   id: number
@@ -16,28 +15,33 @@ export interface ProfileRecord {
 
 export interface Profile {
   records: ProfileRecord[]
+  customValues: CustomValues
 }
 
-export function addRecord(profile: Profile, record: Omit<ProfileRecord, 'id'>) {
-  profile.records.push({ id: profile.records.length + 1, ...record })
+export const SAVED = 'Your details have been saved.'
+
+export function addRecord({ records }: Profile, record: Omit<ProfileRecord, 'id'>) {
+  records.push({ id: records.length + 1, ...record })
 }
 
-export const recordsOf = ({ profile }: Company, person: Person, kind: RecordKind): ProfileRecord[] =>
-  profile.records.filter((record) => record.person === person && record.kind === kind)
+const recordsOf = ({ company, person }: Call, kind: RecordKind): ProfileRecord[] =>
+  company.profile.records.filter((record) => record.person === person && record.kind === kind)
 
 const valuesOf = ({ kind, person, values }: ProfileRecord): Values => ({
   ...values,
   ...Object.fromEntries(Object.entries(kind.shared ?? {}).map(([key, own]) => [key, text(person[own]) || null])),
 })
 
-export function recordOf(record: ProfileRecord): object {
-  const { kind, id } = record
-  const values = valuesOf(record)
-  const shown = Object.entries(kind.fields).map(([key, { show }]) => show(values[key] ?? null, key))
-  return Object.assign({ id }, ...shown, kind.pictureName && { attachment: values.attachment ?? null })
-}
+export const listRecords = (call: Call, kind: RecordKind): object[] =>
+  recordsOf(call, kind).map((record) => {
+    const values = valuesOf(record)
+    const shown = Object.entries(kind.fields).map(([key, { show }]) => show(values[key] ?? null, key))
+    const picture = kind.pictureName && { attachment: values.attachment ?? null }
+    return Object.assign({ id: record.id }, ...shown, picture, kind.derive?.(values, record.person))
+  })
 
-function readValues(kind: RecordKind, employer: Employer, body: Call['body'], known: Values): Values {
+/** What wasn't sent stays as it is. */
+function readValues(kind: RecordKind, { body, person }: Call, known: Values): Values {
   const values = { ...known }
   for (const [key, field] of Object.entries(kind.fields)) {
     if (key in body) {
@@ -45,41 +49,35 @@ function readValues(kind: RecordKind, employer: Employer, body: Call['body'], kn
       if (value === undefined) throw refuse(`"${text(body[key])}" can't be taken for the ${nameOf(key)}.`)
       values[key] = value
     }
-    const isRequired = field.required === true || (field.required && isShown(employer, kind.section, field.required))
+    const isRequired =
+      field.required === true || (field.required && isShown(person.employer, kind.section, field.required))
     if (isRequired && (values[key] ?? null) === null) throw refuse(`Please fill in the ${nameOf(key)}.`)
   }
-  kind.settle?.(values)
   return values
 }
 
-function readPicture({ pictureName }: RecordKind, body: Call['body']): Upload[] {
-  if (!pictureName || !text(body.attachment)) return []
-  return readUploads([{ name: body[pictureName], content: body.attachment }])
-}
+/** Adds a record, or changes the one that the path names. */
+export function saveRecord(call: Call, kind: RecordKind): Reply {
+  const { company, person, params, body } = call
+  mustBeEditable(person.employer, kind.section)
+  const own = recordsOf(call, kind)
+  const known = own.find(({ id }) => id === Number(params.id))
+  if (params.id && !known) return refuse('This record does not exist.', 404)
+  if (!params.id && kind.isSingle && own.length > 0) return refuse('You have this record already. Please change it.')
 
-/** What wasn't sent stays as it is. */
-function save(call: Call, kind: RecordKind, known?: ProfileRecord): Reply {
-  const { company, person, body } = call
-  if (!isEditable(person.employer, kind.section)) {
-    throw refuse('Your company does not let you change this. Please ask Human Resources.')
+  const values = readValues(kind, call, known ? valuesOf(known) : {})
+  kind.settle?.(values, call)
+  const customFields = readCustomFields(call)
+  if (kind.pictureName && 'attachment' in body) {
+    const files = body.attachment ? [{ name: body[kind.pictureName], content: body.attachment }] : []
+    values.attachment = keepUploads(company, readUploads(files))[0]?.file ?? null
   }
-  const values = readValues(kind, person.employer, body, known ? valuesOf(known) : {})
-  const [picture] = readPicture(kind, body)
-  if (kind.pictureName && 'attachment' in body) values.attachment = picture ? fileOf(picture).file : null
 
-  if (picture) keepUploads(company, [picture])
-  const { onlyOne } = kind
-  if (onlyOne && values[onlyOne]) for (const other of recordsOf(company, person, kind)) other.values[onlyOne] = 0
-  for (const [key, own] of Object.entries(kind.shared ?? {})) Object.assign(person, { [own]: values[key] ?? undefined })
+  keepCustomFields(call, customFields)
+  if (kind.primary && values[kind.primary]) for (const other of own) other.values[kind.primary] = 0
+  for (const [key, name] of Object.entries(kind.shared ?? {}))
+    Object.assign(person, { [name]: values[key] ?? undefined })
   if (known) known.values = values
   else addRecord(company.profile, { kind, person, values })
-  return ok('Your details have been saved.')
-}
-
-export const add = (call: Call, kind: RecordKind): Reply => save(call, kind)
-
-export function change(call: Call, kind: RecordKind): Reply {
-  const known = recordsOf(call.company, call.person, kind).find(({ id }) => id === Number(call.params.id))
-  if (!known) throw refuse('This record does not exist.', 404)
-  return save(call, kind, known)
+  return ok(SAVED)
 }

@@ -1,33 +1,68 @@
-import { type Call, ok, type Reply, type Routes } from '../../routes'
-import { personalInfo, type RecordKind, vehicles } from './kinds'
-import { add, change, recordOf, recordsOf } from './records'
+import { type Call, ok, refuse, type Reply, type Routes } from '../../routes'
+import { addresses, emergencyContacts, personalContacts, workContacts } from './contacts'
+import { customFieldRecords, keepCustomFields, readCustomFields } from './customFields'
+import { identifications, personalInfo, vehicles } from './details'
+import { employmentRecord } from './employment'
+import type { RecordKind } from './RecordKind'
+import { listRecords, SAVED, saveRecord } from './records'
 import { isEditable } from './settings'
 
-/** The records of a section come with what else the application needs to show it. */
-const section = ({ person }: Call, name: string, data: unknown): Reply =>
-  ok(data, { is_editable: isEditable(person.employer, name) ? 1 : 0, custom_fields: [] })
+/** What a section shows comes with what the company asks beyond it, and with whether it can be changed. */
+const section = (call: Call, name: string, data: unknown): Reply =>
+  ok(data, {
+    is_editable: isEditable(call.person.employer, name) ? 1 : 0,
+    custom_fields: customFieldRecords(call, name),
+  })
 
-const all = (call: Call, kind: RecordKind) => recordsOf(call.company, call.person, kind).map(recordOf)
-
-const listed = (kind: RecordKind): Routes => ({
-  [`GET v1/users/${kind.path}`]: (call) => section(call, kind.section, all(call, kind)),
+const read = (kind: RecordKind): Routes => ({
+  [`GET v1/users/${kind.path}`]: (call) => {
+    const records = listRecords(call, kind)
+    return section(call, kind.section, kind.isSingle ? (records[0] ?? null) : records)
+  },
 })
+const add = (kind: RecordKind): Routes => ({ [`POST v1/users/${kind.path}`]: (call) => saveRecord(call, kind) })
+const change = (kind: RecordKind): Routes => ({ [`PUT v1/users/${kind.path}/:id`]: (call) => saveRecord(call, kind) })
 
-const single = (kind: RecordKind): Routes => ({
-  [`GET v1/users/${kind.path}`]: (call) => section(call, kind.section, all(call, kind)[0] ?? null),
-})
-
-const added = (kind: RecordKind): Routes => ({ [`POST v1/users/${kind.path}`]: (call) => add(call, kind) })
-
-const changed = (kind: RecordKind): Routes => ({ [`PUT v1/users/${kind.path}/:id`]: (call) => change(call, kind) })
+/** Without any there is a text in place of the list. */
+function listOrText(call: Call, kind: RecordKind, none: string) {
+  const records = listRecords(call, kind)
+  return records.length > 0 ? records : none
+}
 
 export const profile: Routes = {
   'GET v1/profile/settings': ({ person }) => ok(person.employer.profile.settings),
 
-  ...single(personalInfo),
-  ...changed(personalInfo),
+  ...read(personalInfo),
+  ...change(personalInfo),
+  'GET v1/users/employment-info': (call) => section(call, 'employment_info', [employmentRecord(call.person)]),
+  ...read(identifications),
+  ...add(identifications),
+  ...change(identifications),
+  ...read(vehicles),
+  ...add(vehicles),
+  ...change(vehicles),
 
-  ...listed(vehicles),
-  ...added(vehicles),
-  ...changed(vehicles),
+  'GET v1/company/custom-fields': (call) => ok(customFieldRecords(call, 'custom_fields')),
+  'GET v1/users/custom-fields': (call) => ok(customFieldRecords(call, 'custom_fields')),
+  'PUT v1/users/custom-fields': (call) => {
+    const changes = readCustomFields(call)
+    if (changes.length === 0) return refuse('There is nothing to save.')
+    keepCustomFields(call, changes)
+    return ok(SAVED)
+  },
+
+  ...read(workContacts),
+  ...change(workContacts),
+  'GET v1/users/user-personal-contacts': (call) =>
+    section(call, 'personal_contact', {
+      contacts: listOrText(call, personalContacts, 'No personal contacts yet.'),
+      addresses: listOrText(call, addresses, 'No personal addresses yet.'),
+    }),
+  ...add(personalContacts),
+  ...change(personalContacts),
+  ...add(addresses),
+  ...change(addresses),
+  ...read(emergencyContacts),
+  ...add(emergencyContacts),
+  ...change(emergencyContacts),
 }

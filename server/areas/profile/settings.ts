@@ -1,4 +1,5 @@
 import type { Employer } from '../../employers'
+import { refuse } from '../../routes'
 
 /** Which fields of a section of the profile the company shows. */
 export interface VisibilitySetting {
@@ -77,6 +78,10 @@ export const showLittle = (): VisibilitySetting[] =>
 
 export const isEditable = ({ profile }: Employer, section: string): boolean =>
   !READ_ONLY.includes(section) && !profile.locked.has(section)
+
+export function mustBeEditable(employer: Employer, section: string) {
+  if (!isEditable(employer, section)) throw refuse('Only Human Resources can change this.')
+}
 
 export const isShown = ({ profile }: Employer, section: string, field: string): boolean =>
   profile.settings.some(
