@@ -2,20 +2,6 @@
 interface UnbuiltScenes {
   // My details, contacts and background
   ProfileContainer: object
-  ProfileRequestContainer: object
-  ProfileIdentificationList: object
-  MyContactsContainer: object
-  MyContactsWorkEditContainer: object
-  MyContactsPersonalEditContainer: object
-  MyContactsPersonalAddressEditContainer: object
-  MyContactsEmergencyEditContainer: object
-  MyBackgroundContainer: object
-  EducationHistoryEditContainer: object
-  PreviousCareerEditContainer: object
-  SkillEditContainer: object
-  ProfessionalAffiliationEditContainer: object
-  LanguageEditContainer: object
-  ReferenceEditContainer: object
   YourQRCodeContainer: object
   ZoomQRContainer: object
 

@@ -8,6 +8,7 @@ export const accessibility = {
   'accessibility.loading': ['Loading', 'Memuatkan'],
   'accessibility.show_password': ['Show password', 'Tunjukkan kata laluan'],
   'accessibility.hide_password': ['Hide password', 'Sembunyikan kata laluan'],
+  'accessibility.filter': ['Filter', 'Tapis'],
   'accessibility.clear': ['Clear', 'Kosongkan'],
   'accessibility.delete': ['Delete', 'Padam'],
   'accessibility.increase': ['Increase', 'Tambah'],

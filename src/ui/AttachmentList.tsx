@@ -1,11 +1,9 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { chooseFile, choosePicture, mayUseCamera, takePicture } from '../platform/pickers'
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
-import { attachmentObject } from './attachmentObject'
-import { areTooLarge, type PickedAttachment } from './attachments'
+import type { PickedAttachment } from './attachments'
 import { AttachmentTile, TILE } from './AttachmentTile'
 import { colors } from './colors'
 import { notify } from './dialogs'
@@ -13,11 +11,10 @@ import { Icons } from './Icons'
 import { ImageViewerModal } from './ImageViewerModal'
 import { previewLocalDocument } from './openDocument'
 import { OptionSheet } from './OptionSheet'
+import { type AttachmentSource, pickAttachment } from './pickAttachment'
 import { Touchable } from './Touchable'
 
-const sources = { camera: takePicture, library: choosePicture, files: chooseFile }
-
-export type AttachmentChoice = keyof typeof sources | 'cancel'
+export type AttachmentChoice = AttachmentSource | 'cancel'
 
 interface Props {
   heading?: string
@@ -44,13 +41,9 @@ export function AttachmentList({ heading, sheetTitle, attachments, max, onChange
   })
 
   /** Resolves with the reason why nothing was added, if the user has to know one. */
-  async function pick(choice: keyof typeof sources): Promise<string | undefined> {
-    if (choice === 'camera' && !(await mayUseCamera())) return t('common.permission_camera')
-    const file = await sources[choice]()
-    if (!file) return
-    if (areTooLarge([{ file_size: file.size }])) return t('alert.leaves.file_size_limit')
-    const attachment = await attachmentObject(file)
-    if (!attachment.content) return t('common.attachment_empty', { name: attachment.name })
+  async function pick(choice: AttachmentSource): Promise<string | undefined> {
+    const attachment = await pickAttachment(choice)
+    if (!attachment || typeof attachment === 'string') return attachment
     if (heldNow.current >= max) return t('common.attachment_limit', { max })
     onChange((held) => [...held, attachment].slice(0, max))
   }

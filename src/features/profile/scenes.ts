@@ -5,8 +5,22 @@ export const profileScenes = {
   ProfileDetailsEditContainer: () => import('./details/ProfileDetailsEditContainer'),
   ProfileEditIdentification: () => import('./details/ProfileEditIdentification'),
   ProfileVehicleInfoContainer: () => import('./details/ProfileVehicleInfoContainer'),
+  ProfileIdentificationList: () => import('./details/ProfileIdentificationList'),
+  ProfileRequestContainer: () => import('./details/ProfileRequestContainer'),
   OtherDetailsEditContainer: () => import('./customFields/OtherDetailsEditContainer'),
   CustomFieldContainer: () => import('./customFields/CustomFieldContainer'),
+  MyContactsContainer: () => import('./contacts/MyContactsContainer'),
+  MyContactsWorkEditContainer: () => import('./contacts/MyContactsWorkEditContainer'),
+  MyContactsPersonalEditContainer: () => import('./contacts/MyContactsPersonalEditContainer'),
+  MyContactsPersonalAddressEditContainer: () => import('./contacts/MyContactsPersonalAddressEditContainer'),
+  MyContactsEmergencyEditContainer: () => import('./contacts/MyContactsEmergencyEditContainer'),
+  MyBackgroundContainer: () => import('./background/MyBackgroundContainer'),
+  EducationHistoryEditContainer: () => import('./background/EducationHistoryEditContainer'),
+  PreviousCareerEditContainer: () => import('./background/PreviousCareerEditContainer'),
+  SkillEditContainer: () => import('./background/SkillEditContainer'),
+  ProfessionalAffiliationEditContainer: () => import('./background/ProfessionalAffiliationEditContainer'),
+  LanguageEditContainer: () => import('./background/LanguageEditContainer'),
+  ReferenceEditContainer: () => import('./background/ReferenceEditContainer'),
 }
 
 declare module '../../platform/navigation' {

@@ -7,7 +7,8 @@ import { open } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import type { StoredRecord } from '../form/Field'
 import { recordsFrom } from '../form/RecordKind'
-import { canAdd, canEdit, RecordSection } from '../sections/RecordSection'
+import { canAdd, canEdit } from '../sections/linksTo'
+import { RecordSection } from '../sections/RecordSection'
 import { SectionScreen } from '../sections/SectionScreen'
 import { employmentInfoSection } from './employmentInfo'
 import { identificationSection } from './identification'
@@ -42,6 +43,7 @@ export default function ProfileDetailsContainer() {
         kind={personalInfoSection}
         read={personal}
         records={recordsFrom(personal.data)}
+        hasCustomFields
         action={
           canEdit(personal) && {
             text: 'Edit',
@@ -52,7 +54,12 @@ export default function ProfileDetailsContainer() {
           }
         }
       />
-      <RecordSection kind={employmentInfoSection} read={employment} records={listFrom<StoredRecord>(employment.data)} />
+      <RecordSection
+        kind={employmentInfoSection}
+        read={employment}
+        records={listFrom<StoredRecord>(employment.data)}
+        hasCustomFields
+      />
       <RecordSection
         kind={identificationSection}
         read={identification}

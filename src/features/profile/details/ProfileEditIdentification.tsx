@@ -8,5 +8,5 @@ interface Props {
 }
 
 export default function ProfileEditIdentification({ update_type, id_data }: Props) {
-  return <RecordForm kind={identificationForm} record={update_type === 'edit' ? id_data : undefined} />
+  return <RecordForm kind={identificationForm} update_type={update_type} data={id_data} />
 }

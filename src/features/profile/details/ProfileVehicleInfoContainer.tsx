@@ -8,5 +8,5 @@ interface Props {
 }
 
 export default function ProfileVehicleInfoContainer({ update_type, id_data }: Props) {
-  return <RecordForm kind={vehicleForm} record={update_type === 'edit' ? id_data : undefined} />
+  return <RecordForm kind={vehicleForm} update_type={update_type} data={id_data} />
 }

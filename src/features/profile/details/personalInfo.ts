@@ -6,7 +6,7 @@ import { validateName } from '../../../ui/validators'
 import { ageText, fullYears } from '../age'
 import { choice, fixedChoice } from '../form/choice'
 import { date } from '../form/date'
-import type { StoredRecord } from '../form/Field'
+import type { Contents } from '../form/Field'
 import { placeFields } from '../form/places'
 import { type RecordKind, recordCalls } from '../form/RecordKind'
 import { shown } from '../form/shown'
@@ -14,7 +14,7 @@ import { text } from '../form/text'
 import type { SectionKind } from '../sections/RecordSection'
 import { orNone, writeDate } from '../sections/values'
 
-const ageOf = ({ date_of_birth }: StoredRecord) => {
+const ageOf = ({ date_of_birth }: Contents) => {
   const birthday = textFrom(date_of_birth).slice(0, 10)
   return birthday && ageText(birthday, todaysDate())
 }

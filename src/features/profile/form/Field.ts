@@ -3,17 +3,20 @@ import type { ReactElement } from 'react'
 import type { Id } from '../../../api/byValue'
 import type { LookupEntry } from '../../../reducers/typesReducer'
 import { t, type TextKey } from '../../../texts/translator'
+import type { PickedAttachment } from '../../../ui/attachments'
 import { type SectionView, shows } from '../sectionView'
 import type { Lookups } from './useLookups'
 
+/** What a form is filled from. */
+export type Contents = Readonly<Record<string, unknown>>
+
 /** A record of the profile as the server sends it. */
-export interface StoredRecord {
+export interface StoredRecord extends Contents {
   id: Id
-  [field: string]: unknown
 }
 
-/** What a field holds: a text, a date such as "2024-03-01", a tick, or one of a list. */
-export type Value = string | boolean | LookupEntry | null
+/** What a field holds: a text, a date such as "2024-03-01", a tick, one of a list, or a picture. */
+export type Value = string | boolean | LookupEntry | PickedAttachment | null
 export type Values = Readonly<Record<string, Value>>
 
 export interface Input {
@@ -65,7 +68,7 @@ export interface Field extends FieldRules {
   /** The field on which it depends. */
   of?: string
   /** What the form opens with. */
-  begin: (record?: StoredRecord) => Value
+  begin: (record?: Contents) => Value
   input: (input: Input) => ReactElement
   /** What is sent for it; nothing for one that only shows something. */
   send?: (value: Value, values: Values) => object
@@ -83,7 +86,7 @@ export const shownFields = (fields: Field[], values: Values, view: SectionView, 
     ({ keys, neededToAdd, when }) => (shows(view, keys) || (isNew && neededToAdd)) && (!when || when(values, view)),
   )
 
-export const valuesFrom = (fields: Field[], record?: StoredRecord): Values =>
+export const valuesFrom = (fields: Field[], record?: Contents): Values =>
   Object.fromEntries(fields.map(({ name, begin }) => [name, begin(record)]))
 
 export const bodyOf = (fields: Field[], values: Values): object =>

@@ -15,18 +15,9 @@ import { fillIn, type FilledField, missingIn, updatesOf } from '../customFields/
 import { FormScreen } from '../FormScreen'
 import { sectionView, shows } from '../sectionView'
 import { useSaving } from '../useSaving'
-import {
-  bodyOf,
-  type Field,
-  type Input,
-  shownFields,
-  type StoredRecord,
-  titleOf,
-  type Value,
-  type Values,
-  valuesFrom,
-} from './Field'
+import { bodyOf, shownFields, type StoredRecord, titleOf, type Value, type Values, valuesFrom } from './Field'
 import { findFault } from './findFault'
+import { FormField } from './FormField'
 import { customFieldsFrom, type RecordKind, recordsFrom } from './RecordKind'
 import { useLookups } from './useLookups'
 import { useSending } from './useSending'
@@ -40,14 +31,15 @@ interface Opened {
   records: StoredRecord[]
 }
 
-interface Props {
-  kind: RecordKind
-  /** The record to change, where the screen below has shown it. */
-  record?: StoredRecord
+/** What a form's scene is opened with; checklists open it with nothing. */
+export interface RecordProps {
+  /** "edit" changes the given record, anything else adds one. */
+  update_type?: string
+  data?: StoredRecord
 }
 
 /** The form of one record of the profile, drawn from the description of its kind. */
-export function RecordForm({ kind, record: given }: Props) {
+export function RecordForm({ kind, update_type, data: given }: RecordProps & { kind: RecordKind }) {
   const { busy, call, track } = useCall()
   const lookups = useLookups()
   const save = useSaving()
@@ -63,7 +55,7 @@ export function RecordForm({ kind, record: given }: Props) {
       const reply = await call(profileSettingsActionExecute, 'get_visibilityInfo')
       if (!reply.ok) return reply
     }
-    if (given) return atHand({ record: given, customFields: [], records: [] })
+    if (given && update_type === 'edit') return atHand({ record: given, customFields: [], records: [] })
     const reply = await kind.calls.read(call)
     if (!reply.ok) return reply
     const records = recordsFrom(reply.data, kind.listedUnder)
@@ -120,10 +112,13 @@ export function RecordForm({ kind, record: given }: Props) {
         if (fault) await notify(fault)
         return !fault
       },
-      send() {
+      async send() {
         const body = bodyOf(kind.fields, settled)
         const extra = customFields.length > 0 ? { custom_fields: updatesOf(customFields) } : {}
-        return send({ ...body, ...extra }, opened)
+        const reply = await send({ ...body, ...extra }, opened)
+        // Other screens show some of it from the store, as the home tab does with the name.
+        if (reply.ok) void kind.calls.read(call)
+        return reply
       },
       refusalTitle: kind.refusalTitle,
     })
@@ -163,11 +158,3 @@ export function RecordForm({ kind, record: given }: Props) {
     </FormScreen>
   )
 }
-
-interface FormFieldProps extends Omit<Input, 'onChange'> {
-  field: Field
-  change: (name: string, value: Value, more?: Values) => void
-}
-
-const FormField = ({ field, change, ...input }: FormFieldProps) =>
-  field.input({ ...input, onChange: (value, more) => change(field.name, value, more) })

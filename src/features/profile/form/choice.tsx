@@ -8,10 +8,11 @@ import { FormDropdown } from '../../../ui/FormDropdown'
 import { FormValueBox } from '../../../ui/FormTextInput'
 import { OptionSheet } from '../../../ui/OptionSheet'
 import { TitleValueRow } from '../../../ui/TitleValueRow'
-import type { Field, FieldRules, Input, StoredRecord, Value, Values } from './Field'
+import type { Field, FieldRules, Input, Contents, Value, Values } from './Field'
 import type { LookupName } from './useLookups'
 
-export const entryFrom = (value: Value | undefined): LookupEntry | null => (typeof value === 'object' ? value : null)
+export const entryFrom = (value: Value | undefined): LookupEntry | null =>
+  value && typeof value === 'object' && 'id' in value ? value : null
 
 const idFrom = (value: unknown): Id | null =>
   typeof value === 'number' || (typeof value === 'string' && value) ? value : null
@@ -36,7 +37,7 @@ function choiceField(name: string, options: Options) {
   return {
     ...rules,
     name,
-    begin(record?: StoredRecord): LookupEntry | null {
+    begin(record?: Contents): LookupEntry | null {
       if (!record) return first?.() ?? null
       const id = idFrom(record[name])
       return id === null ? null : { id, name: textFrom(record[nameIn]) }

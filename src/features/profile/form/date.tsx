@@ -8,6 +8,8 @@ import type { Field, FieldRules, Values } from './Field'
 
 interface Options extends FieldRules {
   placeholder: TextKey
+  /** What a new record begins with. */
+  first?: () => string
   /** Why a date can't be chosen. */
   refusal?: (date: string) => TextKey | undefined
   /** Further fields that a chosen date fills. */
@@ -20,11 +22,11 @@ const dayOf = (value: unknown) => {
   return dayjs(day).isValid() ? day : ''
 }
 
-export function date(name: string, { placeholder, refusal, brings, ...rules }: Options) {
+export function date(name: string, { placeholder, first, refusal, brings, ...rules }: Options) {
   const field: Field = {
     ...rules,
     name,
-    begin: (record) => dayOf(record?.[name]),
+    begin: (record) => (record ? dayOf(record[name]) : (first?.() ?? '')),
     input: ({ value, onChange }) => (
       <OutlinedDatePicker
         placeholder={t(placeholder)}

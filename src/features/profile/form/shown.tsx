@@ -1,10 +1,10 @@
 import { textFrom } from '../../../api/replyShapes'
 import { t } from '../../../texts/translator'
 import { TitleValueRow } from '../../../ui/TitleValueRow'
-import type { Field, FieldRules, StoredRecord } from './Field'
+import type { Field, FieldRules, Contents } from './Field'
 
 interface Options extends FieldRules {
-  read: (record: StoredRecord) => string
+  read: (record: Contents) => string
 }
 
 /** Something that the form only shows. */

@@ -19,12 +19,6 @@ import { type SectionName, sectionView, shows } from '../sectionView'
 /** A section's records as a screen has read them. */
 export type SectionRead = ReturnType<typeof useLoad>
 
-/** The server lets the user change these records. Those of an earlier load may have changed since. */
-export const canEdit = ({ body, failure }: SectionRead) => !failure && Number(body?.is_editable) === 1
-
-/** The same for new ones, also when it refuses to list any: there may be none yet. */
-export const canAdd = ({ body, refusal }: SectionRead) => Number((refusal ?? body)?.is_editable) === 1
-
 /** One line of a record. */
 export interface Row {
   title: TextKey
@@ -53,12 +47,15 @@ interface Props {
   /** Stands beside the title while the section is open. */
   action?: false | { text: string; onPress: () => void }
   onEdit?: false | ((record: StoredRecord) => void)
-  /** Heads the editor of the extra fields, which then have a card of their own; else they are part of every record. */
+  /** The extra fields are part of every record. */
+  hasCustomFields?: boolean
+  /** They have a card of their own, and an editor under this title. */
   editorTitle?: TextKey
 }
 
 /** One kind of record in a screen of the profile, as far as the company shows it. */
-export function RecordSection({ kind, read, records, action, onEdit, editorTitle }: Props) {
+export function RecordSection(props: Props) {
+  const { kind, read, records, action, onEdit, hasCustomFields, editorTitle } = props
   const settings = useAppSelector((state) => state.profileSettingsReducer.visibilityInfo)
   const view = sectionView(settings, kind.name)
   if (!view.isVisible) return null
@@ -66,12 +63,15 @@ export function RecordSection({ kind, read, records, action, onEdit, editorTitle
   const { data, body, failure, reload } = read
   const customFields = listFrom<CustomField>(body?.custom_fields)
   const rows = kind.rows.filter(({ keys }) => shows(view, keys))
+  // Where the company shows no field there is nothing to fill in either.
+  const link = rows.length > 0 && action ? action : undefined
+  const edit = rows.length > 0 && onEdit ? onEdit : undefined
   return (
     <CollapsibleSection
       title={t(kind.title)}
       onOpen={() => firebaseLogEvent(kind.event)}
-      onEdit={action ? action.onPress : undefined}
-      editText={action ? action.text : undefined}
+      onEdit={link?.onPress}
+      editText={link?.text}
     >
       {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
       {data === undefined && !failure ? (
@@ -82,11 +82,11 @@ export function RecordSection({ kind, read, records, action, onEdit, editorTitle
         />
       ) : null}
       {records.map((record, index) => (
-        <DetailsCard key={index} onEdit={onEdit ? () => onEdit(record) : undefined}>
+        <DetailsCard key={index} onEdit={edit && (() => edit(record))}>
           {rows.map((row) => (
             <RecordRow key={row.title} row={row} record={record} />
           ))}
-          {editorTitle ? null : <CustomFieldRows customFields={customFields} />}
+          {hasCustomFields ? <CustomFieldRows customFields={customFields} /> : null}
         </DetailsCard>
       ))}
       {data !== undefined && !failure && records.length === 0 ? (

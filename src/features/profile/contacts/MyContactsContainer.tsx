@@ -1,0 +1,73 @@
+import { myContactsActionExecute } from '../../../actions/myContacts'
+import { useCall } from '../../../api/useCall'
+import { useLoad } from '../../../api/useLoad'
+import { firebaseLogEvent } from '../../../platform/analytics'
+import { open } from '../../../platform/navigation'
+import { useAppSelector } from '../../../reducers/store'
+import { t } from '../../../texts/translator'
+import { CollapsibleSection } from '../../../ui/CollapsibleSection'
+import { recordsFrom } from '../form/RecordKind'
+import { linksTo } from '../sections/linksTo'
+import { RecordSection } from '../sections/RecordSection'
+import { SectionScreen } from '../sections/SectionScreen'
+import { sectionView } from '../sectionView'
+import { emergencyContactSection } from './emergencyContacts'
+import { personalAddressSection } from './personalAddresses'
+import { personalContactSection } from './personalContacts'
+import { workContactSection } from './workContact'
+
+const firebase = {
+  sceneName: 'my_contacts_screen',
+  className: 'MyContactsScreen',
+  logEvent: 'view_my_contacts_screen',
+}
+
+/** How the user can be reached at work, at home and in an emergency. */
+export default function MyContactsContainer() {
+  const { busy, call } = useCall()
+  const work = useLoad(() => call(myContactsActionExecute, 'get_userWorkContact'))
+  const personal = useLoad(() => call(myContactsActionExecute, 'get_userPersonalContact'))
+  const emergency = useLoad(() => call(myContactsActionExecute, 'get_userEmergencyContact'))
+  const settings = useAppSelector((state) => state.profileSettingsReducer.visibilityInfo)
+
+  return (
+    <SectionScreen
+      headerText={t('profile.my_contacts')}
+      firebase={firebase}
+      reads={[work, personal, emergency]}
+      busy={busy}
+    >
+      <RecordSection
+        kind={workContactSection}
+        read={work}
+        records={recordsFrom(work.data)}
+        onEdit={linksTo('work_contact', work, (props) => open('MyContactsWorkEditContainer', props)).onEdit}
+        hasCustomFields
+      />
+      {sectionView(settings, 'personal_contact').isVisible ? (
+        <CollapsibleSection title={t('profile.family_card.contacts')} onOpen={() => firebaseLogEvent('click_contacts')}>
+          <RecordSection
+            kind={personalContactSection}
+            read={personal}
+            records={recordsFrom(personal.data, 'contacts')}
+            {...linksTo('personal_contact', personal, (props) => open('MyContactsPersonalEditContainer', props))}
+            editorTitle="profile.my_contact.personal_contact_edit"
+          />
+          <RecordSection
+            kind={personalAddressSection}
+            read={personal}
+            records={recordsFrom(personal.data, 'addresses')}
+            {...linksTo('personal_address', personal, (props) => open('MyContactsPersonalAddressEditContainer', props))}
+          />
+        </CollapsibleSection>
+      ) : null}
+      <RecordSection
+        kind={emergencyContactSection}
+        read={emergency}
+        records={recordsFrom(emergency.data)}
+        {...linksTo('emergency_contact', emergency, (props) => open('MyContactsEmergencyEditContainer', props))}
+        editorTitle="profile.my_contact.emergency_details_edit"
+      />
+    </SectionScreen>
+  )
+}

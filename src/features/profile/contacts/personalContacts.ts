@@ -1,0 +1,55 @@
+import { myContactsActionExecute } from '../../../actions/myContacts'
+import { validateEmail } from '../../../ui/validators'
+import { choice } from '../form/choice'
+import { type RecordKind, recordCalls } from '../form/RecordKind'
+import { text } from '../form/text'
+import type { SectionKind } from '../sections/RecordSection'
+
+export const personalContactSection: SectionKind = {
+  name: 'personal_contact',
+  title: 'profile.my_contact.personal_contact_edit',
+  event: 'click_personal_contact',
+  rows: [
+    { title: 'profile.family_card.type', keys: ['personal_contact_type'], value: 'contact_type' },
+    { title: 'profile.family_card.contact_number', keys: ['personal_contact_contact_number'], value: 'contact_no' },
+    { title: 'profile.family_card.work_email', keys: ['personal_contact_email_address'], value: 'email' },
+  ],
+  none: 'profile.family_card.no_personal_contacts',
+}
+
+export const personalContactForm: RecordKind = {
+  section: 'personal_contact',
+  title: 'profile.my_contact.my_personal_contact',
+  fields: [
+    choice('contact_type_id', {
+      title: 'profile.family_card.type',
+      keys: ['personal_contact_type'],
+      required: 'shown',
+      list: 'contactTypes',
+      isFixed: true,
+    }),
+    text('contact_no', {
+      title: 'profile.family_card.contact_number',
+      keys: ['personal_contact_contact_number'],
+      keyboardType: 'phone-pad',
+      required: 'shown',
+      fault: (value) => (value.length < 9 ? 'alert.profile.contact_num_err' : undefined),
+    }),
+    text('email', {
+      title: 'profile.family_card.email',
+      keys: ['personal_contact_email_address'],
+      keyboardType: 'email-address',
+      autoCapitalize: 'none',
+      required: 'shown',
+      fault: (value) => (validateEmail(value) ? undefined : 'alert.profile.email_err'),
+    }),
+  ],
+  calls: recordCalls(myContactsActionExecute, {
+    read: 'get_userPersonalContact',
+    add: 'post_userPersonalContact',
+    change: 'put_userPersonalContact',
+  }),
+  listedUnder: 'contacts',
+  leaveQuestion: 'profile.family_card.changes_alert',
+  refusalTitle: 'common.error',
+}

@@ -1,0 +1,56 @@
+import { myContactsActionExecute } from '../../../actions/myContacts'
+import { textFrom } from '../../../api/replyShapes'
+import { validateEmail } from '../../../ui/validators'
+import type { Value } from '../form/Field'
+import { type RecordKind, recordCalls } from '../form/RecordKind'
+import { text } from '../form/text'
+import type { SectionKind } from '../sections/RecordSection'
+
+export const workContactSection: SectionKind = {
+  name: 'work_contact',
+  title: 'profile.my_contact.work_contact',
+  event: 'click_work_contact',
+  rows: [
+    { title: 'profile.family_card.contact_number', keys: ['work_contact_contact_number'], value: 'contact_no' },
+    { title: 'profile.family_card.work_email', keys: ['work_contact_email_address'], value: 'email' },
+    { title: 'profile.family_card.work_location', keys: ['work_contact_work_location'], value: 'address' },
+  ],
+  none: 'profile.family_card.no_work_contacts',
+}
+
+const isBlank = (value: Value) => !textFrom(value).trim()
+
+export const workContactForm: RecordKind = {
+  section: 'work_contact',
+  title: 'profile.my_contact.work_contact',
+  fields: [
+    text('contact_no', {
+      title: 'profile.family_card.work_contact_num',
+      placeholder: 'profile.family_card.work_contact_num_label',
+      keys: ['work_contact_contact_number'],
+      unmarked: true,
+      keyboardType: 'numeric',
+      required: 'shown',
+      isMissing: isBlank,
+      missing: 'alert.profile.work_contact_err',
+      fault: (value) => (value.length < 10 ? 'alert.profile.contact_num_err' : undefined),
+    }),
+    text('email', {
+      title: 'profile.family_card.work_email',
+      placeholder: 'profile.family_card.work_email_label',
+      keys: ['work_contact_email_address'],
+      unmarked: true,
+      keyboardType: 'email-address',
+      autoCapitalize: 'none',
+      required: 'shown',
+      isMissing: isBlank,
+      missing: 'alert.profile.work_email_err',
+      fault: (value) => (validateEmail(value) ? undefined : 'alert.profile.email_err'),
+    }),
+  ],
+  calls: recordCalls(myContactsActionExecute, { read: 'get_userWorkContact', change: 'put_userWorkContact' }),
+  isSingle: true,
+  none: 'profile.family_card.no_work_contacts',
+  leaveQuestion: 'profile.family_card.changes_alert',
+  refusalTitle: 'common.error',
+}

@@ -1,0 +1,47 @@
+import { textFrom } from '../../../api/replyShapes'
+import { t } from '../../../texts/translator'
+import type { PickedAttachment } from '../../../ui/attachments'
+import { notify, warn } from '../../../ui/dialogs'
+import { pickAttachment } from '../../../ui/pickAttachment'
+import { SingleAttachmentField } from '../../../ui/SingleAttachmentField'
+import type { Field, FieldRules, Input, Value } from './Field'
+
+const pickedFrom = (value: Value): PickedAttachment | undefined =>
+  value && typeof value === 'object' && 'content' in value ? value : undefined
+
+/** A picture from the user's photos. What the record holds is its address. */
+export function picture(name: string, { nameKey, ...rules }: FieldRules & { nameKey: string }) {
+  const field: Field = {
+    ...rules,
+    name,
+    begin: (record) => textFrom(record?.[name]),
+    input: (input) => <PictureInput {...input} />,
+    send(value) {
+      const picked = pickedFrom(value)
+      // The one that the server has stays when nothing is said of it.
+      return value && !picked ? {} : { [name]: picked?.content ?? '', [nameKey]: picked?.name ?? '' }
+    },
+  }
+  return field
+}
+
+function PictureInput({ title, value, onChange, track }: Input) {
+  const picked = pickedFrom(value)
+
+  async function pick() {
+    if (picked && !(await warn(t('profile.family_card.document_change_alert')))) return
+    const attachment = await track(pickAttachment('library')).catch(() => t('common.please_retry'))
+    if (typeof attachment === 'string') return notify('', attachment)
+    if (attachment) onChange(attachment)
+  }
+
+  return (
+    <SingleAttachmentField
+      heading={title}
+      source={picked?.uri ?? (textFrom(value) || undefined)}
+      name={picked?.name}
+      onPress={() => void pick()}
+      onRemove={() => onChange('')}
+    />
+  )
+}
