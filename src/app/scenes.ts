@@ -8,6 +8,7 @@ import { notificationsScenes } from '../features/notifications/scenes'
 import { onBehalfScenes } from '../features/onBehalf/scenes'
 import { onboardingScenes } from '../features/onboarding/scenes'
 import { outOfOfficeScenes } from '../features/outOfOffice/scenes'
+import { profileScenes } from '../features/profile/scenes'
 import { reportsScenes } from '../features/reports/scenes'
 import { settingsScenes } from '../features/settings/scenes'
 import { signInScenes } from '../features/signIn/scenes'
@@ -38,6 +39,7 @@ const scenes: { [Key in SceneKey]?: () => Promise<{ default: ComponentType<never
   ...onBehalfScenes,
   ...onboardingScenes,
   ...outOfOfficeScenes,
+  ...profileScenes,
   ...reportsScenes,
   ...settingsScenes,
   ...signInScenes,

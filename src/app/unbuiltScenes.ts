@@ -1,7 +1,6 @@
 /** Scenes that can be opened already but show only their key. One that is built moves to the table of its feature. */
 interface UnbuiltScenes {
   // My details, contacts and background
-  ProfileContainer: object
   ProfileDetailsContainer: object
   ProfileRequestContainer: object
   ProfileDetailsEditContainer: object
@@ -21,8 +20,6 @@ interface UnbuiltScenes {
   ProfessionalAffiliationEditContainer: object
   LanguageEditContainer: object
   ReferenceEditContainer: object
-  YourQRCodeContainer: object
-  ZoomQRContainer: object
   CustomFieldContainer: object
 
   // Compensation, family and beneficiaries
