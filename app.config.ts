@@ -52,7 +52,8 @@ if (updates.url && !updates.certificate) throw new Error('TAVLO_UPDATE_URL needs
 
 /** What the phone tells the user when the application first asks. */
 const purposes = {
-  camera: 'Tavlo uses the camera to photograph receipts and documents that you attach, and to scan QR codes.',
+  camera:
+    'Tavlo uses the camera to photograph receipts and documents that you attach, to take your profile picture, and to scan QR codes.',
   photos: 'Tavlo opens your photos so that you can attach a picture to a request or choose your profile picture.',
   savingPhotos: 'Tavlo keeps the pictures that you take for a request among your photos, too.',
   contacts: "Tavlo adds a colleague's details to your contacts when you ask it to.",

@@ -2,7 +2,6 @@ import { type ComponentType, Suspense, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { useCall } from '../api/useCall'
-import { useHeaderColors } from '../features/home/useHeaderColors'
 import { useLogout } from '../features/signIn/useLogout'
 import { firebaseLogEvent, firebaseSetCurrentScreen } from '../platform/analytics'
 import { leaveApplication, onBackButton } from '../platform/backButton'
@@ -17,6 +16,7 @@ import { Icons } from '../ui/Icons'
 import { lazily } from '../ui/lazily'
 import { ScreenLayout } from '../ui/ScreenLayout'
 import { Touchable } from '../ui/Touchable'
+import { useHeaderColors } from '../ui/useHeaderColors'
 import { MenuScreen } from './MenuScreen'
 import { SideMenu } from './SideMenu'
 
@@ -30,6 +30,8 @@ interface Tab {
   iconName: Glyph
   label: TextKey
   event: string
+  /** The strip above it has the colour of its header. */
+  hasColoredHeader?: boolean
   Page: ComponentType<PageProps>
 }
 
@@ -38,6 +40,7 @@ const tabs: Tab[] = [
     iconName: 'home',
     label: 'nav_bar.home',
     event: 'click_home',
+    hasColoredHeader: true,
     Page: lazily(() => import('../features/home/HomeContainer')),
   },
   {
@@ -50,6 +53,7 @@ const tabs: Tab[] = [
     iconName: 'profile',
     label: 'nav_bar.my_profile',
     event: 'click_my_profile',
+    hasColoredHeader: true,
     Page: lazily(() => import('../features/profile/ProfileContainer')),
   },
 ]
@@ -101,7 +105,7 @@ export default function NavBarContainer({ index: firstTab = 0 }: { index?: numbe
     <ScreenLayout
       disableHeader
       headerText={tabs[index] && t(tabs[index].label)}
-      statusBarColor={index === 0 ? background : undefined}
+      statusBarColor={tabs[index]?.hasColoredHeader ? background : undefined}
       busy={busy}
       firebase={{ sceneName: 'nav_bar_container', className: 'NavBarContainer', logEvent: 'view_nav_bar_container' }}
     >

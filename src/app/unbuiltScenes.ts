@@ -1,10 +1,5 @@
 /** Scenes that can be opened already but show only their key. One that is built moves to the table of its feature. */
 interface UnbuiltScenes {
-  // My details, contacts and background
-  ProfileContainer: object
-  YourQRCodeContainer: object
-  ZoomQRContainer: object
-
   // Compensation, family and beneficiaries
   PrevEmploymentIncomeEdit: object
   StatutoryInformationEditContainer: object

@@ -1,5 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker'
 import {
+  CameraType,
+  type ImagePickerOptions,
   type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
@@ -8,6 +10,7 @@ import {
 } from 'expo-image-picker'
 
 import { bugsnagNotify } from './crashReports'
+import { type Portrait, shrinkPortrait } from './portrait'
 import { saveToPhotos } from './saveToPhotos'
 
 /** A file that the user has picked, on its way into an attachment. */
@@ -44,7 +47,7 @@ function pictureOf({ assets }: ImagePickerResult): PickedFile | null {
 /** Whether the user lets the application use the camera; asks them the first time. */
 export const mayUseCamera = async (): Promise<boolean> => (await requestCameraPermissionsAsync()).granted
 
-/** This and the two below answer null when the user thinks better of it. */
+/** This and all below answer null when the user thinks better of it. */
 export async function takePicture(): Promise<PickedFile | null> {
   const picture = pictureOf(await launchCameraAsync())
   if (picture) saveToPhotos(picture.uri).catch(bugsnagNotify)
@@ -58,6 +61,19 @@ export const choosePicture = async () =>
       preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
     }),
   )
+
+/** A phone lets the user choose the part that shows: an iPhone a square, Android one a little higher than wide. */
+const CROPPED: ImagePickerOptions = { allowsEditing: true, aspect: [3, 4], shape: 'oval' }
+
+async function portraitOf(result: ImagePickerResult): Promise<Portrait | null> {
+  const picture = pictureOf(result)
+  return picture && shrinkPortrait(picture)
+}
+
+export const takePortrait = async () =>
+  portraitOf(await launchCameraAsync({ ...CROPPED, cameraType: CameraType.front }))
+
+export const choosePortrait = async () => portraitOf(await launchImageLibraryAsync(CROPPED))
 
 export async function chooseFile(): Promise<PickedFile | null> {
   const { assets } = await getDocumentAsync({ type: DOCUMENTS, base64: false })

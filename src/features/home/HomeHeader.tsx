@@ -7,7 +7,7 @@ import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { Icons } from '../../ui/Icons'
 import { Touchable } from '../../ui/Touchable'
-import { useHeaderColors } from './useHeaderColors'
+import { useHeaderColors } from '../../ui/useHeaderColors'
 
 export function HomeHeader({ openDrawer }: { openDrawer: () => void }) {
   const { background, text, isOffline } = useHeaderColors()

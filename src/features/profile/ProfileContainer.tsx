@@ -1,78 +1,35 @@
-import { Image, ScrollView, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
-import { firebaseLogEvent } from '../../platform/analytics'
-import { open } from '../../platform/navigation'
-import { t } from '../../texts/translator'
-import { colors } from '../../ui/colors'
-import { HeaderBar } from '../../ui/HeaderBar'
-import { Icons } from '../../ui/Icons'
-import { ListRow } from '../../ui/ListRow'
+import { InertView } from '../../platform/InertView'
+import { LoadingOverlay } from '../../ui/LoadingOverlay'
 import { useScreenView } from '../../ui/useScreenView'
+import { ChangePhotoButton } from './ChangePhotoButton'
+import { ProfileHeader } from './ProfileHeader'
+import { ProfileMenu } from './ProfileMenu'
+import { ProfileNameCard } from './ProfileNameCard'
+import { ProfilePhoto } from './ProfilePhoto'
+import { useProfilePhoto } from './useProfilePhoto'
 
-const picture = (source: number) => (
-  <Image source={source} resizeMode="contain" style={{ width: 24, height: 24 }} alt="" />
-)
-
-const entries = [
-  {
-    title: 'profile.my_details',
-    left: picture(require('../../resources/assets/mydetails.png')),
-    event: 'click_my_details',
-    scene: 'ProfileDetailsContainer',
-  },
-  {
-    title: 'profile.my_ooos',
-    left: <Icons name="out-of-office" size={24} color={colors.velmoraOrange} />,
-    event: 'click_my_ooo',
-    scene: 'OutOfOfficeContainer',
-  },
-  {
-    title: 'profile.my_contacts',
-    left: picture(require('../../resources/assets/mycontact.png')),
-    event: 'click_my_contacts',
-    scene: 'MyContactsContainer',
-  },
-  {
-    title: 'profile.my_compensation',
-    left: picture(require('../../resources/assets/compensation.png')),
-    event: 'click_my_compensations',
-    scene: 'MyCompensationContainer',
-  },
-  {
-    title: 'profile.my_family',
-    left: picture(require('../../resources/assets/familyandbeneficiaries.png')),
-    event: 'click_my_family_and_beneficiaries',
-    scene: 'FamilyBeneficiariesContainer',
-  },
-  {
-    title: 'profile.others',
-    left: picture(require('../../resources/assets/others.png')),
-    event: 'click_others',
-    scene: 'OtherDetailsEditContainer',
-  },
-] as const
-
-/** The tab that leads to all that the company keeps about the user. */
-export default function ProfileContainer() {
+/** Who the user is, and the way to all that the company keeps about them: a tab, or a screen with a way back. */
+export default function ProfileContainer({ onBack }: { onBack?: () => void }) {
+  const { photo, busy, change } = useProfilePhoto()
   useScreenView({ sceneName: 'my_profile_screen', className: 'MyProfileScreen', logEvent: 'view_my_profile' })
 
   return (
-    <View style={{ flex: 1 }}>
-      <HeaderBar headerText={t('profile.my_profile')} />
-      <ScrollView>
-        {entries.map(({ title, left, event, scene }) => (
-          <ListRow
-            key={title}
-            left={left}
-            title={t(title)}
-            iconName="arrow-right"
-            onPress={() => {
-              firebaseLogEvent(event)
-              open(scene)
-            }}
-          />
-        ))}
-      </ScrollView>
+    <View style={styles.page}>
+      <InertView inert={busy} style={styles.page}>
+        <ProfileHeader onBack={onBack}>
+          <View>
+            <ProfilePhoto uri={photo} />
+            <ChangePhotoButton onChoose={change} />
+          </View>
+        </ProfileHeader>
+        <ProfileNameCard profilePhoto={photo} />
+        <ProfileMenu />
+      </InertView>
+      {busy ? <LoadingOverlay /> : null}
     </View>
   )
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } })

@@ -21,6 +21,9 @@ export const profileScenes = {
   ProfessionalAffiliationEditContainer: () => import('./background/ProfessionalAffiliationEditContainer'),
   LanguageEditContainer: () => import('./background/LanguageEditContainer'),
   ReferenceEditContainer: () => import('./background/ReferenceEditContainer'),
+  ProfileContainer: () => import('./ProfileScene'),
+  YourQRCodeContainer: () => import('./qr/YourQRCodeContainer'),
+  ZoomQRContainer: () => import('./qr/ZoomQRContainer'),
 }
 
 declare module '../../platform/navigation' {

@@ -1,10 +1,10 @@
-import { useIsConnected } from '../../platform/network'
-import { colors } from '../../ui/colors'
-import { Palette } from '../../ui/Theme'
-import { useBranding } from '../../ui/useBranding'
-import { useIsBranded } from '../../ui/useIsBranded'
+import { useIsConnected } from '../platform/network'
+import { colors } from './colors'
+import { Palette } from './Theme'
+import { useBranding } from './useBranding'
+import { useIsBranded } from './useIsBranded'
 
-/** The colours at the top of the home tab: red without a connection, else the company's own, else orange. */
+/** The colours at the top of the home and profile tabs: red without a connection, else the company's own, else orange. */
 export function useHeaderColors() {
   const isOffline = useIsConnected() === false
   const isBranded = useIsBranded()
