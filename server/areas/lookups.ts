@@ -1,5 +1,10 @@
 import { ok, type Routes } from '../routes'
 
+export interface Entry {
+  id: number
+  name: string
+}
+
 export const entries = (names: string[], firstId = 1) => names.map((name, index) => ({ id: firstId + index, name }))
 
 const TYPES = {
@@ -74,6 +79,19 @@ const withCode = (names: Record<string, string>) =>
   Object.entries(names).map(([code, name], index) => ({ id: index + 1, code, name }))
 
 export const banks = withCode(BANKS)
+
+export function idOf(list: Entry[], name: string): number {
+  const entry = list.find((one) => one.name === name)
+  if (!entry) throw new Error(`No list has ${name}`)
+  return entry.id
+}
+
+/** A city with its state and country, as requests name them. */
+export function placeOf(name: string) {
+  const city = cities.find((one) => one.name === name)
+  if (!city) throw new Error(`No state has ${name}`)
+  return { country_id: city.state.country.id, state_id: city.state.id, city_id: city.id }
+}
 
 export const lookups: Routes = {
   ...Object.fromEntries(

@@ -35,6 +35,7 @@ export const addresses: RecordKind = {
     address_type_id: required(entryOf(typesOf('address-types'))),
     address: required(words),
     ...place,
+    country_id: required(place.country_id, 'personal_address_country'),
     postal_code: required(words, 'personal_address_postcode'),
   },
   settle: settlePlace,

@@ -137,9 +137,11 @@ export function readCustomFields({ company, person, body }: Call): Change[] {
 }
 
 export function keepCustomFields({ company, person }: Call, changes: Change[]) {
-  const values = company.profile.customValues.get(person)
+  const { customValues } = company.profile
+  const values = new Map(customValues.get(person))
   for (const { field, value, uploads } of changes) {
     keepUploads(company, uploads)
-    values?.set(field, value)
+    values.set(field, value)
   }
+  customValues.set(person, values)
 }

@@ -1,12 +1,8 @@
 import { isDay, today } from '../../clock'
 import { text } from '../../routes'
+import type { Entry } from '../lookups'
 
 export type Value = string | number | null
-
-export interface Entry {
-  id: number
-  name: string
-}
 
 /** What a field of a record takes, and how replies show it. */
 export interface Field {
@@ -30,12 +26,12 @@ export const phone = field((given) => (/^[+\d][\d ()-]{6,}$/.test(given) ? given
 export const code = (...codes: number[]) => field((given) => codes.find((one) => String(one) === given))
 export const flag: Field = { ...code(0, 1), show: (value, key) => ({ [key]: value ?? 0 }) }
 
-/** An entry of a list, sent by its id and shown by its name too. */
-export const entryOf = (entries: Entry[]): Field => ({
+/** An entry of a list, sent by its id and shown by its name too: for "gender_id", unless told otherwise, as "gender". */
+export const entryOf = (entries: Entry[], nameKey?: string): Field => ({
   read: (given) => entries.find(({ id }) => String(id) === given)?.id,
   show: (value, key) => {
     const name = key.replace(/_id$/, '')
-    return { [name]: entries.find(({ id }) => id === value)?.name ?? null, [`${name}_id`]: value }
+    return { [nameKey ?? name]: entries.find(({ id }) => id === value)?.name ?? null, [`${name}_id`]: value }
   },
 })
 
@@ -53,5 +49,6 @@ export const nameOf = (key: string) => key.replace(/_id$/, '').replace(/_no$/, '
 /** What was sent for a field: nothing when it can't be taken. */
 export function readField({ read }: Field, sent: unknown): Value | undefined {
   const given = text(sent).trim()
-  return given ? read(given) : null
+  if (given) return read(given)
+  return typeof (sent ?? '') === 'string' ? null : undefined
 }

@@ -46,7 +46,7 @@ function readValues(kind: RecordKind, { body, person }: Call, known: Values): Va
   for (const [key, field] of Object.entries(kind.fields)) {
     if (key in body) {
       const value = readField(field, body[key])
-      if (value === undefined) throw refuse(`"${text(body[key])}" can't be taken for the ${nameOf(key)}.`)
+      if (value === undefined) throw refuse(`"${String(body[key])}" can't be taken for the ${nameOf(key)}.`)
       values[key] = value
     }
     const isRequired =
@@ -60,10 +60,11 @@ function readValues(kind: RecordKind, { body, person }: Call, known: Values): Va
 export function saveRecord(call: Call, kind: RecordKind): Reply {
   const { company, person, params, body } = call
   mustBeEditable(person.employer, kind.section)
-  const own = recordsOf(call, kind)
-  const known = own.find(({ id }) => id === Number(params.id))
+  const records = recordsOf(call, kind)
+  const known = records.find(({ id }) => id === Number(params.id))
   if (params.id && !known) return refuse('This record does not exist.', 404)
-  if (!params.id && kind.isSingle && own.length > 0) return refuse('You have this record already. Please change it.')
+  if (!params.id && kind.isSingle && records.length > 0)
+    return refuse('You have this record already. Please change it.')
 
   const values = readValues(kind, call, known ? valuesOf(known) : {})
   kind.settle?.(values, call)
@@ -74,9 +75,10 @@ export function saveRecord(call: Call, kind: RecordKind): Reply {
   }
 
   keepCustomFields(call, customFields)
-  if (kind.primary && values[kind.primary]) for (const other of own) other.values[kind.primary] = 0
-  for (const [key, name] of Object.entries(kind.shared ?? {}))
-    Object.assign(person, { [name]: values[key] ?? undefined })
+  if (kind.primary && values[kind.primary]) for (const other of records) other.values[kind.primary] = 0
+  for (const [key, own] of Object.entries(kind.shared ?? {})) {
+    Object.assign(person, { [own]: values[key] ?? undefined })
+  }
   if (known) known.values = values
   else addRecord(company.profile, { kind, person, values })
   return ok(SAVED)

@@ -1,8 +1,10 @@
 import { type Call, ok, refuse, type Reply, type Routes } from '../../routes'
+import { bankAccounts, previousIncome, statutoryInfo } from './compensation'
 import { addresses, emergencyContacts, personalContacts, workContacts } from './contacts'
 import { customFieldRecords, keepCustomFields, readCustomFields } from './customFields'
 import { identifications, personalInfo, vehicles } from './details'
-import { employmentRecord } from './employment'
+import { employmentRecord, payRecords } from './employment'
+import { beneficiaries, dependents, spouses } from './family'
 import type { RecordKind } from './RecordKind'
 import { listRecords, SAVED, saveRecord } from './records'
 import { isEditable } from './settings'
@@ -22,6 +24,7 @@ const read = (kind: RecordKind): Routes => ({
 })
 const add = (kind: RecordKind): Routes => ({ [`POST v1/users/${kind.path}`]: (call) => saveRecord(call, kind) })
 const change = (kind: RecordKind): Routes => ({ [`PUT v1/users/${kind.path}/:id`]: (call) => saveRecord(call, kind) })
+const readAndWrite = (kind: RecordKind): Routes => ({ ...read(kind), ...add(kind), ...change(kind) })
 
 /** Without any there is a text in place of the list. */
 function listOrText(call: Call, kind: RecordKind, none: string) {
@@ -29,21 +32,20 @@ function listOrText(call: Call, kind: RecordKind, none: string) {
   return records.length > 0 ? records : none
 }
 
+/** Those that belong to no other section. */
+const otherFields = (call: Call) => ok(customFieldRecords(call, 'custom_fields'))
+
 export const profile: Routes = {
   'GET v1/profile/settings': ({ person }) => ok(person.employer.profile.settings),
 
   ...read(personalInfo),
   ...change(personalInfo),
   'GET v1/users/employment-info': (call) => section(call, 'employment_info', [employmentRecord(call.person)]),
-  ...read(identifications),
-  ...add(identifications),
-  ...change(identifications),
-  ...read(vehicles),
-  ...add(vehicles),
-  ...change(vehicles),
+  ...readAndWrite(identifications),
+  ...readAndWrite(vehicles),
 
-  'GET v1/company/custom-fields': (call) => ok(customFieldRecords(call, 'custom_fields')),
-  'GET v1/users/custom-fields': (call) => ok(customFieldRecords(call, 'custom_fields')),
+  'GET v1/company/custom-fields': otherFields,
+  'GET v1/users/custom-fields': otherFields,
   'PUT v1/users/custom-fields': (call) => {
     const changes = readCustomFields(call)
     if (changes.length === 0) return refuse('There is nothing to save.')
@@ -62,7 +64,14 @@ export const profile: Routes = {
   ...change(personalContacts),
   ...add(addresses),
   ...change(addresses),
-  ...read(emergencyContacts),
-  ...add(emergencyContacts),
-  ...change(emergencyContacts),
+  ...readAndWrite(emergencyContacts),
+
+  'GET v1/users/company-user-compensation-info': (call) => section(call, 'my_compensation', payRecords(call.person)),
+  ...readAndWrite(bankAccounts),
+  ...readAndWrite(statutoryInfo),
+  ...readAndWrite(previousIncome),
+
+  ...readAndWrite(spouses),
+  ...readAndWrite(dependents),
+  ...readAndWrite(beneficiaries),
 }

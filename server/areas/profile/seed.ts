@@ -1,27 +1,16 @@
 import dayjs from 'dayjs'
 
 import { type Person, personNamed } from '../../people'
-import { cities, typesOf } from '../lookups'
+import { banks, idOf, placeOf, taxBranches, typesOf } from '../lookups'
+import { AINA, AINA_SAYS } from './aina'
+import { bankAccounts, statutoryInfo } from './compensation'
 import { addresses, emergencyContacts, personalContacts, workContacts } from './contacts'
 import { CUSTOM_FIELDS, type CustomValue } from './customFields'
-import { identifications, personalInfo, vehicles } from './details'
-import type { Entry } from './fields'
+import { identifications, personalInfo } from './details'
 import type { RecordKind, Values } from './RecordKind'
 import { addRecord, type Profile } from './records'
 
 type Seed = [kind: RecordKind, values: Values]
-
-function idOf(entries: Entry[], name: string): number {
-  const entry = entries.find((one) => one.name === name)
-  if (!entry) throw new Error(`No list has ${name}`)
-  return entry.id
-}
-
-function placeOf(name: string): Values {
-  const city = cities.find((one) => one.name === name)
-  if (!city) throw new Error(`No state has ${name}`)
-  return { country_id: city.state.country.id, state_id: city.state.id, city_id: city.id }
-}
 
 /** Names tell enough to make up the rest. */
 const BACKGROUNDS: [name: RegExp, ethnic: string, religion: string, nationality: string][] = [
@@ -58,23 +47,18 @@ function personalValues(person: Person): Values {
 const nric = (person: Person) =>
   `${dayjs(person.birthday).format('YYMMDD')}-14-${5000 + 2 * person.id + (isWoman(person) ? 0 : 1)}`
 
-const everybody = (person: Person, friend: Person): Seed[] => [
+const isOfFoods = ({ employer }: Person) => employer.code === 'CEF'
+
+const home = (person: Person): Values => ({
+  address: `${person.id} Jalan Kenanga 4`,
+  ...placeOf(isOfFoods(person) ? 'Petaling Jaya' : 'Kuching'),
+  postal_code: isOfFoods(person) ? '46000' : '93450',
+})
+
+const newcomer = (person: Person, friend: Person): Seed[] => [
   [personalInfo, personalValues(person)],
   [identifications, { identification_type_id: 1, id_number: nric(person) }],
   [workContacts, {}],
-  [
-    personalContacts,
-    { contact_type_id: 1, contact_no: `019-${3000000 + person.id * 4127}`, email: `${person.username}@surat.example` },
-  ],
-  [
-    addresses,
-    {
-      address_type_id: 1,
-      address: `${person.id} Jalan Kenanga 4`,
-      ...placeOf(person.employer.code === 'CEF' ? 'Petaling Jaya' : 'Kuching'),
-      postal_code: person.employer.code === 'CEF' ? '46000' : '93450',
-    },
-  ],
   [
     emergencyContacts,
     {
@@ -82,23 +66,39 @@ const everybody = (person: Person, friend: Person): Seed[] => [
       contact_relationship_id: idOf(typesOf('relationship-types'), 'Friend'),
       contact_no: friend.phone ?? null,
       email: friend.email,
+      ...home(friend),
     },
   ],
 ]
 
-const AINA: Seed[] = [
+/** What Human Resources ask for later. */
+const laterPapers = (person: Person): Seed[] => [
   [
-    identifications,
+    personalContacts,
+    { contact_type_id: 1, contact_no: `019-${3000000 + person.id * 4127}`, email: `${person.username}@surat.example` },
+  ],
+  [addresses, { address_type_id: 1, ...home(person) }],
+  [
+    bankAccounts,
     {
-      identification_type_id: 2,
-      id_number: 'A50213377',
-      date_of_expiry: '2031-08-14',
-      issued_by: 'Jabatan Imigresen Malaysia',
+      account_name: person.name,
+      account_number: String(164000000000 + person.id * 7104233),
+      bank_id: idOf(banks, 'Bank Merdeka'),
     },
   ],
-  [vehicles, { type: 1, brand: 'Kancil Motor', model: 'Seri 1.3', registration_number: 'WXY 4821', is_primary: 1 }],
-  [vehicles, { type: 2, brand: 'Layang', model: 'Angin 125', registration_number: 'BKA 1170', is_primary: 0 }],
-  [personalContacts, { contact_type_id: 2, contact_no: '03-7956 2210', email: 'keluarga.rahman@surat.example' }],
+  [
+    statutoryInfo,
+    {
+      contribute_to_epf: 1,
+      epf_number: String(17000000 + person.id * 5209),
+      epf_contribution: 11,
+      contribute_to_socso: 1,
+      socso_number: nric(person).replaceAll('-', ''),
+      contribute_to_eis: 1,
+      income_tax_number: `SG ${20400000000 + person.id * 913370}`,
+      income_tax_branch_id: idOf(taxBranches, isOfFoods(person) ? 'Petaling Jaya' : 'Kuching'),
+    },
+  ],
 ]
 
 const HOUSE_RULES = { address: '/pages/files/house-rules.pdf', size: 830 }
@@ -111,20 +111,6 @@ const EVERYBODY_SAYS: Record<string, CustomValue> = {
   'House Rules': { value: 'Read and signed', file: HOUSE_RULES },
 }
 
-const AINA_SAYS: Record<string, CustomValue> = {
-  'Last Medical Check-Up': {
-    value: '5 Jan 2024',
-    file: { address: '/pages/files/medical-certificate.pdf', size: 870 },
-  },
-  'Medical Card': { value: 'MC 7731-02', file: { address: '/pages/pictures/medical-card.png', size: 3761 } },
-  'Driving Licence Class': { value: '2' },
-  'Parking Sticker': { value: 'B2-114' },
-  'Last Fire Drill': { value: '12 Mar 2025' },
-  Extension: { value: '214' },
-  'Best Time to Call': { value: '3' },
-  'Nearest Hospital': { value: 'Hospital Seri Setia' },
-}
-
 const customValues = (said: Record<string, CustomValue>) =>
   new Map(CUSTOM_FIELDS.map((field) => [field, said[field.name] ?? { value: null }]))
 
@@ -132,10 +118,10 @@ export function createProfile(people: Person[]): Profile {
   const profile: Profile = { records: [], customValues: new Map() }
   people.forEach((person, index) => {
     const isAina = person.username === 'aina'
-    const friend = people[index - 1] ?? personNamed(people, 'mei')
-    for (const [kind, values] of [...everybody(person, friend), ...(isAina ? AINA : [])]) {
-      addRecord(profile, { kind, person, values })
-    }
+    const records = newcomer(person, people[index - 1] ?? personNamed(people, 'mei'))
+    if (person.username !== 'farid') records.push(...laterPapers(person))
+    if (isAina) records.push(...AINA)
+    for (const [kind, values] of records) addRecord(profile, { kind, person, values: { ...values } })
     profile.customValues.set(person, customValues(isAina ? { ...EVERYBODY_SAYS, ...AINA_SAYS } : EVERYBODY_SAYS))
   })
   return profile

@@ -38,7 +38,7 @@ const READ_ONLY = ['employment_info', 'my_compensation']
 export const showEverything = (): VisibilitySetting[] =>
   SECTIONS.map((config_name) => ({ config_name, is_visible: 1, is_show_all_fields: 1, fields: [] }))
 
-/** The fields that a company with a taste for short pages shows. Vehicles are no business of it. */
+/** The fields of a company that shows only a few. It hides the vehicles altogether. */
 const FEW_FIELDS: Record<string, string> = {
   personal_info: 'name preferred_name gender date_of_birth age marital_status',
   employment_info: 'business_title employee_id hire_date manager',
