@@ -4,7 +4,7 @@ import type { ThunkDispatch } from 'redux-thunk'
 
 import { storage } from '../platform/storage'
 import { t } from '../texts/translator'
-import { type ApiResponse, bodyOf, refusalText } from './apiResponse'
+import { type ApiResponse, bodyOf, wordsOf } from './apiResponse'
 import { type Controller, NO_REPLY, type Outcome, type StoreAction, type Thunk } from './createController'
 
 /**
@@ -16,9 +16,12 @@ export type Reply<Data = unknown> =
 
 export function replyOf(outcome: Outcome): Reply {
   const body = outcome === NO_REPLY ? undefined : bodyOf(outcome)
-  const message = refusalText(body) ?? t('common.please_retry')
+  const message = wordsOf(body) ?? t('common.please_retry')
   return body?.status === 200 ? { ok: true, data: body.data, body, message } : { ok: false, body, message }
 }
+
+/** For what needs no call, where a reply is expected. */
+export const atHand = <Data>(data: Data): Reply<Data> => ({ ok: true, data, body: {}, message: '' })
 
 export type Dispatch = ThunkDispatch<unknown, unknown, StoreAction>
 export const useAppDispatch = () => useDispatch<Dispatch>()

@@ -5,20 +5,20 @@ import type { Reply } from './useCall'
 
 /**
  * Loads what a screen shows, once when it opens and again at each `reload`. `failure` is the text for the user when
- * the last load failed; what came before stays in `data`. One load counts at a time: the reply of an older one is
+ * the last load failed, `refusal` what the server replied then; what came before stays in `data`. One load counts at a time: the reply of an older one is
  * dropped, and so is one that comes after the screen has closed.
  */
 export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data: Data) => void) {
   const [loaded, setLoaded] = useState<{ data: Data; body: ApiResponse }>()
-  const [failure, setFailure] = useState<string>()
+  const [failed, setFailed] = useState<{ body?: ApiResponse; message: string }>()
   /** Counts the loads, so that each begins once. */
   const [turn, setTurn] = useState(0)
 
   const attempt = useEffectEvent(async (isOvertaken: () => boolean) => {
-    setFailure(undefined)
+    setFailed(undefined)
     const reply = await load()
     if (isOvertaken()) return
-    if (!reply.ok) return setFailure(reply.message)
+    if (!reply.ok) return setFailed(reply)
     setLoaded(reply)
     onLoaded?.(reply.data)
   })
@@ -30,5 +30,11 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
     }
   }, [turn])
 
-  return { data: loaded?.data, body: loaded?.body, failure, reload: () => setTurn((count) => count + 1) }
+  return {
+    data: loaded?.data,
+    body: loaded?.body,
+    failure: failed?.message,
+    refusal: failed?.body,
+    reload: () => setTurn((count) => count + 1),
+  }
 }

@@ -1,13 +1,8 @@
 /** Scenes that can be opened already but show only their key. One that is built moves to the table of its feature. */
 interface UnbuiltScenes {
   // My details, contacts and background
-  ProfileDetailsContainer: object
   ProfileRequestContainer: object
-  ProfileDetailsEditContainer: object
-  ProfileEditIdentification: object
   ProfileIdentificationList: object
-  ProfileVehicleInfoContainer: object
-  OtherDetailsEditContainer: object
   MyContactsContainer: object
   MyContactsWorkEditContainer: object
   MyContactsPersonalEditContainer: object
@@ -20,7 +15,6 @@ interface UnbuiltScenes {
   ProfessionalAffiliationEditContainer: object
   LanguageEditContainer: object
   ReferenceEditContainer: object
-  CustomFieldContainer: object
 
   // Compensation, family and beneficiaries
   PrevEmploymentIncomeEdit: object

@@ -157,6 +157,12 @@ export function useScene() {
     /** False once the user has gone elsewhere. */
     isOnTop: () => routes().at(-1)?.key === key,
     close: () => dispatchHere(StackActions.pop()),
+    /** Closes the scene, and has the one right below load again. */
+    closeAndRenew() {
+      const below = entries()[place() - 1]
+      dispatchHere(StackActions.pop())
+      if (below) startAnew(below)
+    },
     closeTo,
     /** Closes down to a scene that shows what has just changed, and has it load again. */
     returnTo(scene: SceneKey) {

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
 
 import { AppText } from './AppText'
@@ -14,6 +14,8 @@ interface Props {
   /** Where the picture lies. A document shows a glyph and its name, as does a picture that can't be loaded. */
   pictureUri?: string
   onPictureError?: () => void
+  /** The server may still be storing the picture: it is asked for again. */
+  mayBeLate?: boolean
   /** While it is being fetched. */
   busy?: boolean
   onPress: () => void
@@ -30,8 +32,24 @@ function glyphOf(name: string, isPicture: boolean): { name: Glyph; color: string
     : { name: 'icon-sales-kit-pdf', color: colors.velmoraFontBlue }
 }
 
-export function AttachmentTile({ name, pictureUri, onPictureError, busy, onPress, onRemove }: Props) {
+/** How often a late picture is asked for, and the milliseconds between. */
+const TRIES = 5
+const PAUSE = 2000
+
+export function AttachmentTile(props: Props) {
+  const { name, pictureUri, onPictureError, mayBeLate, busy, onPress, onRemove } = props
   const [failedUri, setFailedUri] = useState<string>()
+  const [tries, setTries] = useState(1)
+
+  useEffect(() => {
+    if (!mayBeLate || !failedUri || tries >= TRIES) return
+    const timer = setTimeout(() => {
+      setTries(tries + 1)
+      setFailedUri(undefined)
+    }, PAUSE)
+    return () => clearTimeout(timer)
+  }, [mayBeLate, failedUri, tries])
+
   return (
     <View style={styles.place}>
       <Touchable role="button" aria-label={name} disabled={busy} onPress={onPress} style={styles.tile}>

@@ -1,28 +1,25 @@
-import type { Id } from '../api/byValue'
+import { type CustomField, customFieldText } from './customFields'
 import { DetailsCard } from './DetailsCard'
-import { type StoredAttachment, StoredAttachments } from './StoredAttachments'
+import { StoredAttachments } from './StoredAttachments'
 import { TitleValueRow } from './TitleValueRow'
 
+/** The extra fields of a section with what the user has filled in, as lines of a card. */
+export const CustomFieldRows = ({ customFields }: { customFields: CustomField[] }) =>
+  customFields.map(({ id, name, value, select_options, attachments }) => (
+    <TitleValueRow key={id} title={name} value={customFieldText({ value, select_options })}>
+      {attachments?.length ? <StoredAttachments attachments={attachments} /> : null}
+    </TitleValueRow>
+  ))
+
 interface Props {
-  /** The section's extra fields, which the company has named. */
-  customFields?: {
-    id: Id
-    name: string
-    value?: string | number | null
-    attachments?: StoredAttachment[] | null
-  }[]
+  customFields: CustomField[]
   onEdit: () => void
 }
 
-export function CustomFieldsCard({ customFields, onEdit }: Props) {
-  if (!customFields?.length) return null
-  return (
+/** The same in a card of their own, with "Edit". */
+export const CustomFieldsCard = ({ customFields, onEdit }: Props) =>
+  customFields.length > 0 ? (
     <DetailsCard onEdit={onEdit}>
-      {customFields.map(({ id, name, value, attachments }) => (
-        <TitleValueRow key={id} title={name} value={value}>
-          {attachments?.length ? <StoredAttachments attachments={attachments} /> : null}
-        </TitleValueRow>
-      ))}
+      <CustomFieldRows customFields={customFields} />
     </DetailsCard>
-  )
-}
+  ) : null

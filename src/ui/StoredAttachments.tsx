@@ -11,16 +11,20 @@ export interface StoredAttachment extends StoredDocument {
   file_type?: number | string
   /** A small copy of a picture. */
   thumbnail?: string
+  /** What it is called where a profile holds it. */
+  file_name?: string
 }
 
 interface Props {
   attachments: StoredAttachment[]
   /** Where documents open, unless in the phone's own viewer. */
   onOpenDocument?: (attachment: StoredAttachment) => void | Promise<void>
+  /** For a form that can give one up. */
+  onRemove?: () => void
 }
 
 /** The files that belong to a record on the server; a tap opens one. */
-export function StoredAttachments({ attachments, onOpenDocument = openDocument }: Props) {
+export function StoredAttachments({ attachments, onOpenDocument = openDocument, onRemove }: Props) {
   const [opening, setOpening] = useState<StoredAttachment>()
   const [viewed, setViewed] = useState<string>()
 
@@ -33,15 +37,17 @@ export function StoredAttachments({ attachments, onOpenDocument = openDocument }
   return (
     <View style={styles.tiles}>
       {attachments.map((attachment, index) => {
-        const { file, file_extension, name = `File.${file_extension}`, type, file_type, thumbnail } = attachment
+        const { file, file_extension, type, file_type, thumbnail } = attachment
         const isDocument = type === 'DOCUMENT' || Number(file_type) === 2
         return (
           <AttachmentTile
             key={`${index} ${file}`}
-            name={name}
+            name={attachment.file_name ?? attachment.name ?? `File.${file_extension}`}
             pictureUri={isDocument ? undefined : (thumbnail ?? file)}
+            mayBeLate
             busy={attachment === opening}
             onPress={() => (isDocument ? void openAttachment(attachment) : setViewed(file))}
+            onRemove={onRemove}
           />
         )
       })}

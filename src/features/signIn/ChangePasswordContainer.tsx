@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { authActionExecute } from '../../actions/auth'
-import { isText, refusalText } from '../../api/apiResponse'
+import { isText, wordsOf } from '../../api/apiResponse'
 import { replyOf, useAppDispatch, useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { useScene } from '../../platform/navigation'
@@ -60,7 +60,7 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
     if (!reply.ok) {
       log('view_error_change_password')
       if (!reply.body) return notify(t('common.no_reply'), t('alert.change_password.no_reply'))
-      return notify(t('common.oops'), refusalText(reply.body) ?? t('alert.change_password.fail'))
+      return notify(t('common.oops'), wordsOf(reply.body) ?? t('alert.change_password.fail'))
     }
     if (!userToken && isText(reply.data)) await storage.update('account_login', { token: reply.data })
     await notify(t('common.success'), t('alert.change_password.success'))

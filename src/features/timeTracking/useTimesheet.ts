@@ -1,5 +1,5 @@
 import { timeTrackingActionExecute } from '../../actions/timeTracking'
-import { type ApiResponse, refusalText } from '../../api/apiResponse'
+import { type ApiResponse, wordsOf } from '../../api/apiResponse'
 import { briefly } from '../../api/briefly'
 import { isOn, isSame } from '../../api/byValue'
 import { recordsChanged } from '../../api/recordChanges'
@@ -93,7 +93,7 @@ export function useTimesheet() {
       ...details,
     }).then(asRecord<{ time?: string }>({}))
     if (reply.ok) return { isTaken: true, message: reply.message, time: reply.data.time }
-    const isWordless = reply.body && !refusalText(reply.body)
+    const isWordless = reply.body && !wordsOf(reply.body)
     const message = isWordless && step === Step.clockIn ? t('timetracking.timetracking_clock_in_error') : reply.message
     const outcome = await lookUp(step, message)
     // After a refusal the session may have changed elsewhere, but not through this step.

@@ -1,0 +1,82 @@
+import { useState } from 'react'
+
+import { userActionExecute } from '../../../actions/user'
+import { type Reply, useCall } from '../../../api/useCall'
+import { useLoad } from '../../../api/useLoad'
+import { t } from '../../../texts/translator'
+import type { CustomField } from '../../../ui/customFields'
+import { CustomFieldRows } from '../../../ui/CustomFieldsCard'
+import { notify } from '../../../ui/dialogs'
+import { EmptyState } from '../../../ui/EmptyState'
+import { LoadFailure } from '../../../ui/LoadFailure'
+import { useGuardedBack } from '../../../ui/useGuardedBack'
+import type { ScreenView } from '../../../ui/useScreenView'
+import { FormScreen } from '../FormScreen'
+import { type Saving, useSaving } from '../useSaving'
+import { CustomFieldInputs } from './CustomFieldInputs'
+import { fillIn, type FilledField, missingIn, updatesOf } from './FilledField'
+
+interface Props {
+  headerText: string
+  firebase?: ScreenView
+  load: (call: ReturnType<typeof useCall>['call']) => Promise<Reply<CustomField[]>>
+  isReadOnly?: boolean
+  /** How saving is spoken of. */
+  saving?: Pick<Saving, 'heading' | 'refusalTitle' | 'done'> & { agree?: string }
+}
+
+/** A form of extra fields alone. */
+export function CustomFieldsScreen({ headerText, firebase, load, isReadOnly, saving }: Props) {
+  const { busy, call, track } = useCall()
+  const save = useSaving()
+  const [fields, setFields] = useState<FilledField[]>([])
+  const [isChanged, setIsChanged] = useState(false)
+  const goBack = useGuardedBack(isChanged && t('profile.discard_changes_alert'))
+  const { data, failure, reload } = useLoad(
+    () => load(call),
+    (loaded) => setFields(fillIn(loaded)),
+  )
+
+  const saveForm = () =>
+    save({
+      ...saving,
+      events: {
+        ask: 'click_submit_other_details',
+        refuse: 'click_cancel_submit_other_details',
+        agree: saving?.agree,
+      },
+      async check() {
+        const missing = missingIn(fields)
+        if (missing.length > 0) {
+          await notify(t('alert.profile.field_required_err', { fieldName: missing.join(',') }))
+        }
+        return missing.length === 0
+      },
+      send: () => call(userActionExecute, 'put_userPutCustomFields', { custom_fields: updatesOf(fields) }),
+    })
+
+  return (
+    <FormScreen
+      headerText={headerText}
+      onBack={goBack}
+      onSave={fields.length > 0 && !isReadOnly && (() => void saveForm())}
+      busy={busy}
+      firebase={firebase}
+    >
+      {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
+      {data?.length === 0 ? <EmptyState /> : null}
+      {isReadOnly ? (
+        <CustomFieldRows customFields={data ?? []} />
+      ) : (
+        <CustomFieldInputs
+          fields={fields}
+          onChange={(update) => {
+            setFields(update)
+            setIsChanged(true)
+          }}
+          track={track}
+        />
+      )}
+    </FormScreen>
+  )
+}

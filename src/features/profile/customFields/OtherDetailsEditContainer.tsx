@@ -1,0 +1,59 @@
+import { companyActionExecute } from '../../../actions/company'
+import { profileSettingsActionExecute } from '../../../actions/profileSettings'
+import { userActionExecute } from '../../../actions/user'
+import { isSame } from '../../../api/byValue'
+import { asList, listFrom } from '../../../api/replyShapes'
+import { type Reply, useCall } from '../../../api/useCall'
+import { useAppSelector } from '../../../reducers/store'
+import { t } from '../../../texts/translator'
+import type { CustomField } from '../../../ui/customFields'
+import { sectionView } from '../sectionView'
+import { CustomFieldsScreen } from './CustomFieldsScreen'
+
+const firebase = {
+  sceneName: 'other_details_screen',
+  className: 'OtherDetailsScreen',
+  logEvent: 'view_other_details_screen',
+}
+
+/** The company's fields as the user has filled them in. Without both lists a save could erase what the user has. */
+async function load(call: ReturnType<typeof useCall>['call']): Promise<Reply<CustomField[]>> {
+  const [settings, company, own] = await Promise.all([
+    call(profileSettingsActionExecute, 'get_visibilityInfo'),
+    call(companyActionExecute, 'get_companyCustomField').then(asList<CustomField>),
+    call(userActionExecute, 'get_userCustomFields'),
+  ])
+  if (!settings.ok) return settings
+  if (!company.ok) return company
+  if (!own.ok) return own
+  const filled = listFrom<CustomField>(own.data)
+  // An empty list says that this user has none of them.
+  const hasNone = Array.isArray(own.data) && filled.length === 0
+  return {
+    ...company,
+    data: hasNone
+      ? []
+      : company.data.map((field) => ({ ...field, ...pick(filled.find(({ id }) => isSame(id, field.id))) })),
+  }
+}
+
+const pick = (own?: CustomField) => own && { value: own.value, attachments: own.attachments }
+
+/** The company's extra fields that belong to no section. */
+export default function OtherDetailsEditContainer() {
+  const settings = useAppSelector((state) => state.profileSettingsReducer.visibilityInfo)
+  return (
+    <CustomFieldsScreen
+      headerText={t('profile.other_details')}
+      firebase={firebase}
+      load={load}
+      isReadOnly={!sectionView(settings, 'custom_fields').isVisible}
+      saving={{
+        heading: t('profile.other_details'),
+        agree: 'click_yes_submit_other_details',
+        refusalTitle: 'common.error',
+        done: t('profile.details_updated_alert'),
+      }}
+    />
+  )
+}

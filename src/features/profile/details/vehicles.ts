@@ -1,0 +1,77 @@
+import { myDetailsActionExecute } from '../../../actions/myDetails'
+import { isOn, isSame } from '../../../api/byValue'
+import { textFrom } from '../../../api/replyShapes'
+import { t } from '../../../texts/translator'
+import { fixedChoice } from '../form/choice'
+import { type RecordKind, recordCalls } from '../form/RecordKind'
+import { text } from '../form/text'
+import { tick } from '../form/tick'
+import type { SectionKind } from '../sections/RecordSection'
+
+const car = () => ({ id: 1, name: t('profile.vehicle_info.car') })
+const types = () => [car(), { id: 2, name: t('profile.vehicle_info.motorcycle') }]
+
+export const vehicleSection: SectionKind = {
+  name: 'vehicle_info',
+  title: 'profile.profile_details.vehicle_info',
+  event: 'click_vehicle_info',
+  rows: [
+    {
+      title: 'profile.vehicle_info.vehicle_type',
+      keys: ['vehicle_type'],
+      value: ({ type }) => types().find(({ id }) => isSame(id, textFrom(type)))?.name,
+    },
+    { title: 'profile.vehicle_info.vehicle_brand', keys: ['vehicle_brand'], value: 'brand' },
+    { title: 'profile.vehicle_info.vehicle_model', keys: ['vehicle_model'], value: 'model' },
+    {
+      title: 'profile.vehicle_info.vehicle_registration_number',
+      keys: ['vehicle_registration_number'],
+      value: 'registration_number',
+    },
+    {
+      title: 'profile.vehicle_info.is_primary_vehicle',
+      keys: ['is_primary_vehicle'],
+      value: ({ is_primary }) => t(isOn(textFrom(is_primary)) ? 'common.yes' : 'common.no'),
+    },
+  ],
+  none: 'profile.vehicle_info.no_vehicle_info_found',
+}
+
+export const vehicleForm: RecordKind = {
+  section: 'vehicle_info',
+  title: 'profile.vehicle_info.edit_vehicle_info',
+  fields: [
+    fixedChoice('type', {
+      title: 'profile.vehicle_info.vehicle_type',
+      placeholder: 'profile.vehicle_info.vehicle_type_label',
+      keys: ['vehicle_type'],
+      entries: types,
+      first: car,
+    }),
+    text('brand', {
+      title: 'profile.vehicle_info.vehicle_brand',
+      placeholder: 'profile.vehicle_info.vehicle_brand_label',
+      keys: ['vehicle_brand'],
+      required: 'shown',
+    }),
+    text('model', {
+      title: 'profile.vehicle_info.vehicle_model',
+      placeholder: 'profile.vehicle_info.vehicle_model_label',
+      keys: ['vehicle_model'],
+      required: 'shown',
+    }),
+    text('registration_number', {
+      title: 'profile.vehicle_info.vehicle_registration_number',
+      placeholder: 'profile.vehicle_info.vehicle_reg_num_label',
+      keys: ['vehicle_registration_number'],
+      required: 'shown',
+    }),
+    tick('is_primary', { title: 'profile.vehicle_info.is_primary_vehicle', keys: ['is_primary_vehicle'] }),
+  ],
+  calls: recordCalls(myDetailsActionExecute, {
+    read: 'get_userVehicleInfo',
+    add: 'post_userVehicleInfo',
+    change: 'put_userVehicleInfo',
+  }),
+  leaveQuestion: 'profile.discard_changes_alert',
+}

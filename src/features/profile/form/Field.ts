@@ -1,0 +1,95 @@
+import type { ReactElement } from 'react'
+
+import type { Id } from '../../../api/byValue'
+import type { LookupEntry } from '../../../reducers/typesReducer'
+import { t, type TextKey } from '../../../texts/translator'
+import { type SectionView, shows } from '../sectionView'
+import type { Lookups } from './useLookups'
+
+/** A record of the profile as the server sends it. */
+export interface StoredRecord {
+  id: Id
+  [field: string]: unknown
+}
+
+/** What a field holds: a text, a date such as "2024-03-01", a tick, or one of a list. */
+export type Value = string | boolean | LookupEntry | null
+export type Values = Readonly<Record<string, Value>>
+
+export interface Input {
+  /** With the mark that the company's choice of fields asks for. */
+  title: string
+  value: Value
+  /** The value of the field that this one depends on. */
+  parent: Value
+  /** `more` are further fields that the change brings along. */
+  onChange: (value: Value, more?: Values) => void
+  /** The form adds a record. */
+  isNew: boolean
+  lookups: Lookups
+  /** Keeps the form busy meanwhile. */
+  track: <Result>(work: Promise<Result>) => Promise<Result>
+  /** Asks whether to save: the keyboard's return key does in the last field. */
+  onSubmit?: () => void
+}
+
+/** How the settings and the other fields decide about a field. */
+export interface FieldRules {
+  title: TextKey
+  /**
+   * The section's fields in the company's settings that bring this one. None: only where the company shows all. Left out:
+   * always.
+   */
+  keys?: readonly string[]
+  /** Its title carries no mark, though its field is listed. */
+  unmarked?: boolean
+  /** Whether it shows, as the other values stand. */
+  when?: (values: Values, view: SectionView) => boolean
+  /** A new record can't do without it: there it always shows. */
+  neededToAdd?: boolean
+  /** Whether the server is to hear of it. Fields that don't show travel, too. */
+  isSent?: (values: Values) => boolean
+  /** Must be filled in wherever it shows, or only where the company has listed it. */
+  required?: 'shown' | 'listed'
+  /** What the user is told about the gap, in place of the title in the common text. */
+  missing?: TextKey
+  /** Where empty isn't the same as missing: there may be nothing to choose, or blanks don't count. */
+  isMissing?: (value: Value, parent: Value, lookups: Lookups) => boolean | Promise<boolean>
+  /** What is wrong with the value, given what the record holds. */
+  fault?: (value: string, about: { stored: string; isListed: boolean }) => TextKey | undefined
+}
+
+/** A field of a form, with all that is particular to its kind. */
+export interface Field extends FieldRules {
+  name: string
+  /** The field on which it depends. */
+  of?: string
+  /** What the form opens with. */
+  begin: (record?: StoredRecord) => Value
+  input: (input: Input) => ReactElement
+  /** What is sent for it; nothing for one that only shows something. */
+  send?: (value: Value, values: Values) => object
+  /** What it holds once a list that is still being read has come. */
+  settle?: (value: Value, parent: Value, lookups: Lookups) => Promise<Value>
+}
+
+export const isListed = ({ keys = [] }: FieldRules, { listed }: SectionView) => keys.some((key) => listed.includes(key))
+
+export const titleOf = (field: FieldRules, view: SectionView): string =>
+  isListed(field, view) && !field.unmarked ? `${t(field.title)}*` : t(field.title)
+
+export const shownFields = (fields: Field[], values: Values, view: SectionView, isNew: boolean): Field[] =>
+  fields.filter(
+    ({ keys, neededToAdd, when }) => (shows(view, keys) || (isNew && neededToAdd)) && (!when || when(values, view)),
+  )
+
+export const valuesFrom = (fields: Field[], record?: StoredRecord): Values =>
+  Object.fromEntries(fields.map(({ name, begin }) => [name, begin(record)]))
+
+export const bodyOf = (fields: Field[], values: Values): object =>
+  Object.assign(
+    {},
+    ...fields
+      .filter(({ isSent }) => !isSent || isSent(values))
+      .map(({ name, send }) => send?.(values[name] ?? null, values)),
+  )

@@ -1,0 +1,173 @@
+import { useState } from 'react'
+
+import { profileSettingsActionExecute } from '../../../actions/profileSettings'
+import { atHand, type Reply, useCall } from '../../../api/useCall'
+import { useLoad } from '../../../api/useLoad'
+import { useAppSelector } from '../../../reducers/store'
+import { t } from '../../../texts/translator'
+import type { CustomField } from '../../../ui/customFields'
+import { notify } from '../../../ui/dialogs'
+import { EmptyState } from '../../../ui/EmptyState'
+import { LoadFailure } from '../../../ui/LoadFailure'
+import { useGuardedBack } from '../../../ui/useGuardedBack'
+import { CustomFieldInputs } from '../customFields/CustomFieldInputs'
+import { fillIn, type FilledField, missingIn, updatesOf } from '../customFields/FilledField'
+import { FormScreen } from '../FormScreen'
+import { sectionView, shows } from '../sectionView'
+import { useSaving } from '../useSaving'
+import {
+  bodyOf,
+  type Field,
+  type Input,
+  shownFields,
+  type StoredRecord,
+  titleOf,
+  type Value,
+  type Values,
+  valuesFrom,
+} from './Field'
+import { findFault } from './findFault'
+import { customFieldsFrom, type RecordKind, recordsFrom } from './RecordKind'
+import { useLookups } from './useLookups'
+import { useSending } from './useSending'
+
+/** What a form works on. */
+interface Opened {
+  /** None when the form adds one. */
+  record?: StoredRecord
+  customFields: CustomField[]
+  /** All that the user has of the kind. */
+  records: StoredRecord[]
+}
+
+interface Props {
+  kind: RecordKind
+  /** The record to change, where the screen below has shown it. */
+  record?: StoredRecord
+}
+
+/** The form of one record of the profile, drawn from the description of its kind. */
+export function RecordForm({ kind, record: given }: Props) {
+  const { busy, call, track } = useCall()
+  const lookups = useLookups()
+  const save = useSaving()
+  const send = useSending(kind, call)
+  const settings = useAppSelector((state) => state.profileSettingsReducer.visibilityInfo)
+  const view = sectionView(settings, kind.section)
+  const [values, setValues] = useState<Values>({})
+  const [customFields, setCustomFields] = useState<FilledField[]>([])
+  const [isChanged, setIsChanged] = useState(false)
+
+  async function open(): Promise<Reply<Opened>> {
+    if (settings.length === 0) {
+      const reply = await call(profileSettingsActionExecute, 'get_visibilityInfo')
+      if (!reply.ok) return reply
+    }
+    if (given) return atHand({ record: given, customFields: [], records: [] })
+    const reply = await kind.calls.read(call)
+    if (!reply.ok) return reply
+    const records = recordsFrom(reply.data, kind.listedUnder)
+    const record = kind.isSingle ? records[0] : undefined
+    return {
+      ...reply,
+      data: { record, records, customFields: record && kind.hasCustomFields ? customFieldsFrom(reply) : [] },
+    }
+  }
+  const { data, failure, reload } = useLoad(open, (opened) => {
+    setValues(valuesFrom(kind.fields, opened.record))
+    setCustomFields(fillIn(opened.customFields))
+  })
+
+  // What can't be added doesn't show an empty form.
+  const opened = data?.record || kind.calls.add ? data : undefined
+  const isNew = !opened?.record
+  const fields = opened ? shownFields(kind.fields, values, view, isNew) : []
+  const hasInput = fields.some((field) => field.send) || customFields.length > 0
+  const asks = hasInput && (isChanged || !kind.leavesUnasked)
+  const goBack = useGuardedBack(asks && t(kind.leaveQuestion))
+
+  function change(name: string, value: Value, more?: Values) {
+    setValues((before) => ({ ...before, [name]: value, ...more }))
+    setIsChanged(true)
+  }
+
+  /** The values once every list has come that fills some of them. */
+  async function settle(): Promise<Values> {
+    const settled: Record<string, Value> = { ...values }
+    for (const { name, of, settle } of fields) {
+      if (settle) settled[name] = await settle(values[name] ?? null, (of && values[of]) || null, lookups)
+    }
+    return settled
+  }
+
+  function saveForm() {
+    let settled = values
+    return save({
+      async check() {
+        settled = await track(settle())
+        const checked = customFields.filter(({ field }) => shows(view, [`custom_${field.id}`]))
+        const fault = await track(
+          findFault({
+            fields,
+            values: settled,
+            record: opened?.record,
+            view,
+            lookups,
+            missingCustomFields: missingIn(checked),
+            separator: kind.separator,
+          }),
+        )
+        if (fault) await notify(fault)
+        return !fault
+      },
+      send() {
+        const body = bodyOf(kind.fields, settled)
+        const extra = customFields.length > 0 ? { custom_fields: updatesOf(customFields) } : {}
+        return send({ ...body, ...extra }, opened)
+      },
+      refusalTitle: kind.refusalTitle,
+    })
+  }
+
+  return (
+    <FormScreen
+      headerText={t((isNew && kind.newTitle) || kind.title)}
+      onBack={goBack}
+      onSave={hasInput && (() => void saveForm())}
+      busy={busy}
+    >
+      {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
+      {data && !opened && kind.none ? <EmptyState emptyStateText={t(kind.none)} /> : null}
+      {fields.map((field) => (
+        <FormField
+          key={field.name}
+          field={field}
+          title={titleOf(field, view)}
+          value={values[field.name] ?? null}
+          parent={(field.of && values[field.of]) || null}
+          change={change}
+          isNew={isNew}
+          lookups={lookups}
+          track={track}
+          onSubmit={field === fields.at(-1) ? () => void saveForm() : undefined}
+        />
+      ))}
+      <CustomFieldInputs
+        fields={customFields}
+        onChange={(update) => {
+          setCustomFields(update)
+          setIsChanged(true)
+        }}
+        track={track}
+      />
+    </FormScreen>
+  )
+}
+
+interface FormFieldProps extends Omit<Input, 'onChange'> {
+  field: Field
+  change: (name: string, value: Value, more?: Values) => void
+}
+
+const FormField = ({ field, change, ...input }: FormFieldProps) =>
+  field.input({ ...input, onChange: (value, more) => change(field.name, value, more) })

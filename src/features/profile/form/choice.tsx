@@ -1,0 +1,160 @@
+import { useEffect, useState } from 'react'
+
+import { type Id, isSame } from '../../../api/byValue'
+import { textFrom } from '../../../api/replyShapes'
+import type { LookupEntry } from '../../../reducers/typesReducer'
+import { t, type TextKey } from '../../../texts/translator'
+import { FormDropdown } from '../../../ui/FormDropdown'
+import { FormValueBox } from '../../../ui/FormTextInput'
+import { OptionSheet } from '../../../ui/OptionSheet'
+import { TitleValueRow } from '../../../ui/TitleValueRow'
+import type { Field, FieldRules, Input, StoredRecord, Value, Values } from './Field'
+import type { LookupName } from './useLookups'
+
+export const entryFrom = (value: Value | undefined): LookupEntry | null => (typeof value === 'object' ? value : null)
+
+const idFrom = (value: unknown): Id | null =>
+  typeof value === 'number' || (typeof value === 'string' && value) ? value : null
+
+interface Options extends FieldRules {
+  placeholder?: TextKey
+  /** The field of the record with the choice's name; `gender` for `gender_id`, unless it is called otherwise. */
+  nameIn?: string
+  /** What the identifier is called when it is sent. */
+  sentAs?: string
+  /** Further fields that a choice fills. */
+  brings?: (chosen: LookupEntry) => Values
+  /** What a new record begins with. */
+  first?: () => LookupEntry
+  /** Only a new record has the choice. */
+  isFixed?: boolean
+}
+
+/** What all choices have, wherever they come from. */
+function choiceField(name: string, options: Options) {
+  const { nameIn = name.replace(/_id$/, ''), sentAs = name, first, ...rules } = options
+  return {
+    ...rules,
+    name,
+    begin(record?: StoredRecord): LookupEntry | null {
+      if (!record) return first?.() ?? null
+      const id = idFrom(record[name])
+      return id === null ? null : { id, name: textFrom(record[nameIn]) }
+    },
+    send: (value: Value) => ({ [sentAs]: entryFrom(value)?.id ?? null }),
+  }
+}
+
+interface FixedOptions extends Options {
+  entries: () => LookupEntry[]
+}
+
+/** One of a few that never change. */
+export function fixedChoice(name: string, { entries, placeholder, brings, ...options }: FixedOptions): Field {
+  const field = choiceField(name, options)
+  return {
+    ...field,
+    begin: (record) => {
+      const held = field.begin(record)
+      return entries().find(({ id }) => isSame(id, held?.id)) ?? held
+    },
+    input: ({ title, value, onChange }) => (
+      <FormDropdown
+        heading={title}
+        placeholder={placeholder && t(placeholder)}
+        value={entryFrom(value)?.name}
+        options={entries().map((entry) => ({ label: entry.name, value: entry }))}
+        onSelect={(entry) => onChange(entry, brings?.(entry))}
+      />
+    ),
+  }
+}
+
+export interface ListOptions extends Options {
+  list: LookupName
+  /** The field whose choice decides what there is to choose. */
+  of?: string
+  /** The only one there is chooses itself. */
+  choosesOnlyOne?: boolean
+  /** Where there is nothing to choose, the field says what it belongs to. */
+  saysParent?: boolean
+}
+
+const onlyOf = (entries: LookupEntry[]) => (entries.length === 1 ? entries[0] : undefined)
+
+/** One of a list that the server keeps. */
+export function choice(
+  name: string,
+  { list, choosesOnlyOne, saysParent, placeholder, brings, ...options }: ListOptions,
+) {
+  const field: Field = {
+    ...choiceField(name, options),
+    input: (input) =>
+      options.isFixed && !input.isNew ? (
+        <TitleValueRow title={t(options.title)} value={entryFrom(input.value)?.name} />
+      ) : (
+        <ListInput
+          {...input}
+          {...{ list, choosesOnlyOne, saysParent, placeholder, brings }}
+          isDependent={options.of !== undefined}
+        />
+      ),
+  }
+  if (choosesOnlyOne) {
+    field.settle = async (value, parent, lookups) => {
+      const of = entryFrom(parent)
+      const reply = !value && of ? await lookups.read(list, of.id) : undefined
+      return (reply?.ok && onlyOf(reply.data)) || value
+    }
+  }
+  return field
+}
+
+type ListInputProps = Input &
+  Pick<ListOptions, 'list' | 'choosesOnlyOne' | 'saysParent' | 'placeholder' | 'brings'> & { isDependent: boolean }
+
+function ListInput(props: ListInputProps) {
+  const { title, value, parent, isDependent, onChange, lookups, track, list, saysParent, placeholder, brings } = props
+  const [isOpen, setIsOpen] = useState(false)
+  const of = entryFrom(parent)
+  const isWaiting = isDependent && !of
+  const { read, replyOf } = lookups
+  const reply = isWaiting ? undefined : replyOf(list, of?.id)
+  const entries = reply?.ok ? reply.data : undefined
+  const chosen = entryFrom(value)
+  const only = props.choosesOnlyOne && !chosen && entries ? onlyOf(entries) : undefined
+
+  useEffect(() => {
+    if (!isWaiting) void read(list, of?.id)
+    // Each list is read once, and again when the user asks for it.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [isWaiting, list, of?.id])
+  useEffect(() => {
+    if (only) onChange(only)
+  }, [only, onChange])
+
+  return (
+    <>
+      <FormValueBox
+        heading={title}
+        placeholder={t(placeholder ?? 'common.please_select')}
+        textValue={chosen?.name || (saysParent && entries?.length === 0 ? of?.name : undefined)}
+        disabled={isWaiting || entries?.length === 0}
+        error={reply?.ok === false}
+        errorMsg={reply?.message}
+        onPress={() => {
+          setIsOpen(true)
+          if (!entries) void track(read(list, of?.id))
+        }}
+      />
+      <OptionSheet
+        visible={isOpen && entries !== undefined}
+        title={title}
+        options={(entries ?? []).map((entry) => ({ label: entry.name, value: entry }))}
+        selected={entries?.find(({ id }) => isSame(id, chosen?.id))}
+        onChoose={(entry) => onChange(entry, brings?.(entry))}
+        onDismiss={() => setIsOpen(false)}
+      />
+    </>
+  )
+}

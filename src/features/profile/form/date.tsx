@@ -1,0 +1,42 @@
+import dayjs from 'dayjs'
+
+import { textFrom } from '../../../api/replyShapes'
+import { t, type TextKey } from '../../../texts/translator'
+import { notify } from '../../../ui/dialogs'
+import { OutlinedDatePicker } from '../../../ui/OutlinedDatePicker'
+import type { Field, FieldRules, Values } from './Field'
+
+interface Options extends FieldRules {
+  placeholder: TextKey
+  /** Why a date can't be chosen. */
+  refusal?: (date: string) => TextKey | undefined
+  /** Further fields that a chosen date fills. */
+  brings?: (date: string) => Values
+}
+
+/** The day of a date, whatever time the server writes behind it; empty when there is none. */
+const dayOf = (value: unknown) => {
+  const day = textFrom(value).slice(0, 10)
+  return dayjs(day).isValid() ? day : ''
+}
+
+export function date(name: string, { placeholder, refusal, brings, ...rules }: Options) {
+  const field: Field = {
+    ...rules,
+    name,
+    begin: (record) => dayOf(record?.[name]),
+    input: ({ value, onChange }) => (
+      <OutlinedDatePicker
+        placeholder={t(placeholder)}
+        value={textFrom(value)}
+        onChange={(chosen) => {
+          const reason = refusal?.(chosen)
+          if (reason) void notify(t(reason))
+          else onChange(chosen, brings?.(chosen))
+        }}
+      />
+    ),
+    send: (value) => ({ [name]: value || null }),
+  }
+  return field
+}

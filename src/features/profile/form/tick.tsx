@@ -1,0 +1,15 @@
+import { isOn } from '../../../api/byValue'
+import { textFrom } from '../../../api/replyShapes'
+import { TickBox } from '../../../ui/TickBox'
+import type { Field, FieldRules } from './Field'
+
+export function tick(name: string, rules: FieldRules) {
+  const field: Field = {
+    ...rules,
+    name,
+    begin: (record) => isOn(textFrom(record?.[name])),
+    input: ({ title, value, onChange }) => <TickBox label={title} checked={value === true} onChange={onChange} />,
+    send: (value) => ({ [name]: value === true ? 1 : 0 }),
+  }
+  return field
+}

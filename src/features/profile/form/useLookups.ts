@@ -1,0 +1,61 @@
+import { useRef, useState } from 'react'
+
+import { locationsActionExecute } from '../../../actions/locations'
+import { typesActionExecute } from '../../../actions/types'
+import { userActionExecute } from '../../../actions/user'
+import type { Id } from '../../../api/byValue'
+import { asList } from '../../../api/replyShapes'
+import { type Reply, useCall } from '../../../api/useCall'
+import type { LookupEntry } from '../../../reducers/typesReducer'
+
+type Call = ReturnType<typeof useCall>['call']
+
+/** The lists that the server keeps for the fields of forms. */
+const lists = {
+  titles: (call: Call) => call(typesActionExecute, 'get_all_user_titles'),
+  genders: (call: Call) => call(typesActionExecute, 'get_all_gender_types'),
+  maritalStatuses: (call: Call) => call(typesActionExecute, 'get_all_marital_status'),
+  religions: (call: Call) => call(typesActionExecute, 'get_all_religion_types'),
+  ethnicGroups: (call: Call) => call(typesActionExecute, 'get_all_ethnic_types'),
+  nationalities: (call: Call) => call(typesActionExecute, 'get_all_nationality_types'),
+  contactTypes: (call: Call) => call(typesActionExecute, 'get_all_contact_types'),
+  addressTypes: (call: Call) => call(typesActionExecute, 'get_all_address_types'),
+  relationships: (call: Call) => call(typesActionExecute, 'get_all_relationship_types'),
+  identificationTypes: (call: Call) => call(userActionExecute, 'get_userIdentification_type'),
+  countries: (call: Call) => call(locationsActionExecute, 'get_all_countries'),
+  states: (call: Call, country?: Id) => call(locationsActionExecute, 'get_all_states', { id: country }),
+  cities: (call: Call, state?: Id) => call(locationsActionExecute, 'get_all_cities', { id: state }),
+}
+
+export type LookupName = keyof typeof lists
+
+export interface Lookups {
+  /** Reads a list once for the form. One that couldn't be read is asked for again. */
+  read: (name: LookupName, of?: Id) => Promise<Reply<LookupEntry[]>>
+  /** How reading it went; nothing until then. */
+  replyOf: (name: LookupName, of?: Id) => Reply<LookupEntry[]> | undefined
+}
+
+/** The lists of one form. Those of another country or state are lists of their own, so no late reply takes their place. */
+export function useLookups(): Lookups {
+  const { call } = useCall()
+  const [replies, setReplies] = useState<Record<string, Reply<LookupEntry[]>>>({})
+  const reading = useRef(new Map<string, Promise<Reply<LookupEntry[]>>>())
+
+  async function start(name: LookupName, of: Id | undefined, key: string) {
+    const reply = asList<LookupEntry>(await lists[name](call, of))
+    if (!reply.ok) reading.current.delete(key)
+    setReplies((before) => ({ ...before, [key]: reply }))
+    return reply
+  }
+
+  return {
+    read(name, of) {
+      const key = `${name} ${of}`
+      const known = reading.current.get(key) ?? start(name, of, key)
+      reading.current.set(key, known)
+      return known
+    },
+    replyOf: (name, of) => replies[`${name} ${of}`],
+  }
+}

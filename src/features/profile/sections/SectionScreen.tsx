@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+
+import { profileSettingsActionExecute } from '../../../actions/profileSettings'
+import { useRecordChanges } from '../../../api/recordChanges'
+import { useCall } from '../../../api/useCall'
+import { useLoad } from '../../../api/useLoad'
+import { useAppSelector } from '../../../reducers/store'
+import { LoadFailure } from '../../../ui/LoadFailure'
+import { RefreshControl } from '../../../ui/RefreshControl'
+import { ScreenLayout } from '../../../ui/ScreenLayout'
+import type { ScreenView } from '../../../ui/useScreenView'
+import type { SectionRead } from './RecordSection'
+
+interface Props {
+  headerText: string
+  firebase: ScreenView
+  /** What its sections show. */
+  reads: SectionRead[]
+  /** While one of them is being read. */
+  busy: boolean
+  children: ReactNode
+}
+
+/** A screen of the profile: sections that unfold, as far as the company shows them. */
+export function SectionScreen({ headerText, firebase, reads, busy, children }: Props) {
+  const { busy: isReadingSettings, call } = useCall()
+  const settings = useLoad(() => call(profileSettingsActionExecute, 'get_visibilityInfo'))
+  const isKnown = useAppSelector((state) => state.profileSettingsReducer.visibilityInfo.length > 0)
+
+  function reload() {
+    for (const read of [settings, ...reads]) read.reload()
+  }
+  useRecordChanges(reload)
+
+  return (
+    <ScreenLayout headerText={headerText} busy={isReadingSettings && !isKnown} firebase={firebase}>
+      <ScrollView
+        refreshControl={<RefreshControl refreshing={isKnown && (busy || isReadingSettings)} onRefresh={reload} />}
+        contentContainerStyle={styles.page}
+      >
+        {settings.failure && !isKnown ? <LoadFailure message={settings.failure} onRetry={settings.reload} /> : children}
+      </ScrollView>
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flexGrow: 1, paddingBottom: 24 } })

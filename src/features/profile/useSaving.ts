@@ -1,0 +1,48 @@
+import { wordsOf } from '../../api/apiResponse'
+import { recordsChanged } from '../../api/recordChanges'
+import type { Reply } from '../../api/useCall'
+import { firebaseLogEvent } from '../../platform/analytics'
+import { useScene } from '../../platform/navigation'
+import { t, type TextKey } from '../../texts/translator'
+import { confirm, notify } from '../../ui/dialogs'
+import { stayWhileSending } from '../../ui/useGuardedBack'
+
+export interface Saving {
+  /** Heads the question. */
+  heading?: string
+  /** The names under which analytics hears that the question opens, is denied and is agreed to, where it wants to. */
+  events?: { ask: string; refuse: string; agree?: string }
+  /** Resolves with false when something is missing or wrong; the user has been told. */
+  check: () => Promise<boolean>
+  send: () => Promise<Reply>
+  /** Heads the reason of a refusal, which else is the heading itself. */
+  refusalTitle?: TextKey
+  /** The good news, where the server doesn't write it. */
+  done?: string
+}
+
+/**
+ * Saves a form of the profile, from the question whether to do so to the screen below, which loads again. Without a
+ * plain success the form stays open with everything that was entered.
+ */
+export function useSaving() {
+  const form = useScene()
+
+  return async function save({ heading, events, check, send, refusalTitle, done }: Saving): Promise<void> {
+    if (events) firebaseLogEvent(events.ask)
+    const question = t('profile.save_changes_alert')
+    const isSure = await (heading ? confirm(heading, { note: question }) : confirm(question))
+    const event = isSure ? events?.agree : events?.refuse
+    if (event) firebaseLogEvent(event)
+    if (!isSure || !(await check())) return
+
+    const reply = await stayWhileSending(form.key, send())
+    if (reply.ok) {
+      await notify(t('common.success'), done ?? wordsOf(reply.body) ?? t('common.update_success'))
+      return form.closeAndRenew()
+    }
+    recordsChanged()
+    if (!reply.body) return notify(t('common.no_reply'), reply.message)
+    return refusalTitle ? notify(t(refusalTitle), reply.message) : notify(reply.message)
+  }
+}

@@ -1,0 +1,22 @@
+import { type Flag, type Id, isSame } from '../api/byValue'
+import type { StoredAttachment } from './StoredAttachments'
+
+/** A field that the company has added to a section of the profile, with what the user has filled in. */
+export interface CustomField {
+  id: Id
+  name: string
+  /** 1 text, 2 one of the options, 3 a date. */
+  type?: number | string
+  /** The text, the option's `id`, or a date such as "5 Jan 2024". */
+  value?: string | number | null
+  is_required?: Flag
+  select_options?: { id: Id; value: string }[] | null
+  is_enabled_attachment?: Flag
+  is_required_attachment?: Flag
+  /** Only the first counts. */
+  attachments?: StoredAttachment[] | null
+}
+
+/** What a field says: the text of the chosen option, else the value itself. */
+export const customFieldText = ({ value, select_options }: Pick<CustomField, 'value' | 'select_options'>) =>
+  select_options?.find(({ id }) => isSame(id, value))?.value ?? value
