@@ -54,7 +54,7 @@ const tabs: Tab[] = [
     label: 'nav_bar.my_profile',
     event: 'click_my_profile',
     hasColoredHeader: true,
-    Page: lazily(() => import('../features/profile/ProfileContainer')),
+    Page: lazily(() => import('../features/profile/tab/ProfileContainer')),
   },
 ]
 

@@ -21,7 +21,7 @@ export const profileScenes = {
   ProfessionalAffiliationEditContainer: () => import('./background/ProfessionalAffiliationEditContainer'),
   LanguageEditContainer: () => import('./background/LanguageEditContainer'),
   ReferenceEditContainer: () => import('./background/ReferenceEditContainer'),
-  ProfileContainer: () => import('./ProfileScene'),
+  ProfileContainer: () => import('./tab/ProfileScene'),
   YourQRCodeContainer: () => import('./qr/YourQRCodeContainer'),
   ZoomQRContainer: () => import('./qr/ZoomQRContainer'),
 }

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import customParseFormat from 'dayjs/plugin/customParseFormat'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { type Id, isOn } from '../../../api/byValue'
 import { textFrom } from '../../../api/replyShapes'
@@ -37,7 +37,7 @@ function Inputs({ filled, onChange, track }: Omit<Props, 'fields'> & { filled: F
     onChange((fields) => fields.map((one) => (one.field.id === field.id ? { ...one, ...update(one) } : one)))
 
   return (
-    <View>
+    <View style={styles.field}>
       <ValueInput filled={filled} onChange={(value) => change(() => ({ value }))} />
       {!isOn(field.is_enabled_attachment) ? null : stored ? (
         <StoredAttachments attachments={[stored]} onRemove={() => change(() => ({ stored: undefined }))} />
@@ -96,3 +96,5 @@ function ValueInput({ filled: { field, value }, onChange }: ValueProps) {
       return null
   }
 }
+
+const styles = StyleSheet.create({ field: { gap: 8 } })

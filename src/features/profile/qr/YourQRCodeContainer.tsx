@@ -17,7 +17,7 @@ import { lazily } from '../../../ui/lazily'
 import { LoadFailure } from '../../../ui/LoadFailure'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { Touchable } from '../../../ui/Touchable'
-import { PHOTO, ProfilePhoto } from '../ProfilePhoto'
+import { PHOTO, ProfilePhoto } from '../tab/ProfilePhoto'
 import { asCodeContent } from './asCodeContent'
 
 const ProfileQRCode = lazily(() => import('./ProfileQRCode'))

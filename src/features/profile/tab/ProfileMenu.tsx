@@ -1,17 +1,17 @@
 import { Image, ScrollView, StyleSheet } from 'react-native'
 
-import { firebaseLogEvent } from '../../platform/analytics'
-import { open } from '../../platform/navigation'
-import { t } from '../../texts/translator'
-import { colors } from '../../ui/colors'
-import { Icons } from '../../ui/Icons'
-import { ListRow } from '../../ui/ListRow'
-import { useIsBranded } from '../../ui/useIsBranded'
+import { firebaseLogEvent } from '../../../platform/analytics'
+import { open } from '../../../platform/navigation'
+import { t } from '../../../texts/translator'
+import { colors } from '../../../ui/colors'
+import { Icons } from '../../../ui/Icons'
+import { ListRow } from '../../../ui/ListRow'
+import { useIsBranded } from '../../../ui/useIsBranded'
 
 const entries = [
   {
     title: 'profile.my_details',
-    picture: require('../../resources/assets/mydetails.png'),
+    picture: require('../../../resources/assets/mydetails.png'),
     event: 'click_my_details',
     scene: 'ProfileDetailsContainer',
   },
@@ -23,25 +23,25 @@ const entries = [
   },
   {
     title: 'profile.my_contacts',
-    picture: require('../../resources/assets/mycontact.png'),
+    picture: require('../../../resources/assets/mycontact.png'),
     event: 'click_my_contacts',
     scene: 'MyContactsContainer',
   },
   {
     title: 'profile.my_compensation',
-    picture: require('../../resources/assets/compensation.png'),
+    picture: require('../../../resources/assets/compensation.png'),
     event: 'click_my_compensations',
     scene: 'MyCompensationContainer',
   },
   {
     title: 'profile.my_family',
-    picture: require('../../resources/assets/familyandbeneficiaries.png'),
+    picture: require('../../../resources/assets/familyandbeneficiaries.png'),
     event: 'click_my_family_and_beneficiaries',
     scene: 'FamilyBeneficiariesContainer',
   },
   {
     title: 'profile.others',
-    picture: require('../../resources/assets/others.png'),
+    picture: require('../../../resources/assets/others.png'),
     event: 'click_others',
     scene: 'OtherDetailsEditContainer',
   },

@@ -1,22 +1,24 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
-import { myDetailsActionExecute } from '../../actions/myDetails'
-import { asRecord, textFrom } from '../../api/replyShapes'
-import { type Reply, useCall } from '../../api/useCall'
-import { bugsnagNotify } from '../../platform/crashReports'
-import { choosePortrait, mayUseCamera, takePortrait } from '../../platform/pickers'
-import type { Portrait } from '../../platform/portrait'
-import type { PersonalInfo } from '../../reducers/myDetailsReducer'
-import { useAppSelector } from '../../reducers/store'
-import { t } from '../../texts/translator'
-import { notify } from '../../ui/dialogs'
+import { myDetailsActionExecute } from '../../../actions/myDetails'
+import { asRecord, textFrom } from '../../../api/replyShapes'
+import { type Reply, useCall } from '../../../api/useCall'
+import { bugsnagNotify } from '../../../platform/crashReports'
+import { choosePortrait, mayUseCamera, takePortrait } from '../../../platform/pickers'
+import type { Portrait } from '../../../platform/portrait'
+import type { PersonalInfo } from '../../../reducers/myDetailsReducer'
+import { useAppSelector } from '../../../reducers/store'
+import { t } from '../../../texts/translator'
+import { notify } from '../../../ui/dialogs'
 
 const sources = { camera: takePortrait, library: choosePortrait }
 export type PhotoSource = keyof typeof sources
 
 /** The user's photo as the company keeps it, and the way to change it. */
 export function useProfilePhoto() {
-  const { busy, call, track } = useCall()
+  const { call } = useCall()
+  // The rest of the profile waits for a change, but not for the photo to show.
+  const { busy, track } = useCall()
   const known = useAppSelector((state) => state.myDetailsReducer.personalInfo.data)
   /** What the company has taken from here. It shows even when the record can't be read again. */
   const [sent, setSent] = useState<string>()

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
-import { InertView } from '../../platform/InertView'
-import { LoadingOverlay } from '../../ui/LoadingOverlay'
-import { useScreenView } from '../../ui/useScreenView'
+import { InertView } from '../../../platform/InertView'
+import { LoadingOverlay } from '../../../ui/LoadingOverlay'
+import { useScreenView } from '../../../ui/useScreenView'
 import { ChangePhotoButton } from './ChangePhotoButton'
 import { ProfileHeader } from './ProfileHeader'
 import { ProfileMenu } from './ProfileMenu'

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { firebaseLogEvent } from '../../platform/analytics'
-import { open } from '../../platform/navigation'
-import { type AccountLogin, storage } from '../../platform/storage'
-import { t } from '../../texts/translator'
-import { AppText } from '../../ui/AppText'
-import { colors } from '../../ui/colors'
-import { IconButton } from '../../ui/IconButton'
+import { firebaseLogEvent } from '../../../platform/analytics'
+import { open } from '../../../platform/navigation'
+import { type AccountLogin, storage } from '../../../platform/storage'
+import { t } from '../../../texts/translator'
+import { AppText } from '../../../ui/AppText'
+import { colors } from '../../../ui/colors'
+import { IconButton } from '../../../ui/IconButton'
 
 /** Who is signed in, and the way to the user's QR code. */
 export function ProfileNameCard({ profilePhoto }: { profilePhoto: string }) {

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { t } from '../../texts/translator'
-import { AppText } from '../../ui/AppText'
-import { Heading } from '../../ui/Heading'
-import { Icons } from '../../ui/Icons'
-import { Touchable } from '../../ui/Touchable'
-import { useHeaderColors } from '../../ui/useHeaderColors'
+import { t } from '../../../texts/translator'
+import { AppText } from '../../../ui/AppText'
+import { Heading } from '../../../ui/Heading'
+import { Icons } from '../../../ui/Icons'
+import { Touchable } from '../../../ui/Touchable'
+import { useHeaderColors } from '../../../ui/useHeaderColors'
 
 /** The coloured top of the profile, over whose lower edge a card may reach. */
 export function ProfileHeader({ onBack, children }: { onBack?: () => void; children: ReactNode }) {

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Image, StyleSheet } from 'react-native'
 
-import { colors } from '../../ui/colors'
+import { colors } from '../../../ui/colors'
 
 /** The side of the photo, which is round. */
 export const PHOTO = 66
@@ -11,7 +11,7 @@ export function ProfilePhoto({ uri }: { uri: string }) {
   const [broken, setBroken] = useState<string>()
   return (
     <Image
-      source={uri && uri !== broken ? { uri } : require('../../resources/assets/placeholder-profile.png')}
+      source={uri && uri !== broken ? { uri } : require('../../../resources/assets/placeholder-profile.png')}
       onError={() => setBroken(uri)}
       resizeMode="cover"
       style={styles.photo}

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { t } from '../../texts/translator'
-import { colors } from '../../ui/colors'
-import { Icons } from '../../ui/Icons'
-import { type Option, OptionSheet } from '../../ui/OptionSheet'
-import { Touchable } from '../../ui/Touchable'
+import { t } from '../../../texts/translator'
+import { colors } from '../../../ui/colors'
+import { Icons } from '../../../ui/Icons'
+import { type Option, OptionSheet } from '../../../ui/OptionSheet'
+import { Touchable } from '../../../ui/Touchable'
 import type { PhotoSource } from './useProfilePhoto'
 
 /** Asks where the new photo comes from. */

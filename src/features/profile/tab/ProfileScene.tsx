@@ -1,10 +1,10 @@
 import { Suspense } from 'react'
 
-import { useScene } from '../../platform/navigation'
-import { t } from '../../texts/translator'
-import { lazily } from '../../ui/lazily'
-import { ScreenLayout } from '../../ui/ScreenLayout'
-import { useHeaderColors } from '../../ui/useHeaderColors'
+import { useScene } from '../../../platform/navigation'
+import { t } from '../../../texts/translator'
+import { lazily } from '../../../ui/lazily'
+import { ScreenLayout } from '../../../ui/ScreenLayout'
+import { useHeaderColors } from '../../../ui/useHeaderColors'
 
 const ProfileContainer = lazily(() => import('./ProfileContainer'))
 
