@@ -1,15 +1,5 @@
 /** Scenes that can be opened already but show only their key. One that is built moves to the table of its feature. */
 interface UnbuiltScenes {
-  // Compensation, family and beneficiaries
-  PrevEmploymentIncomeEdit: object
-  StatutoryInformationEditContainer: object
-  BankDetailsEditContainer: object
-  MyCompensationContainer: object
-  FamilyBeneficiariesContainer: object
-  MySpouseEditContainer: object
-  MyDependentEditContainer: object
-  MyBeneficiaryEditContainer: object
-
   // Company services
   SalesKitContainer: object
   SalesKitDetailContainer: object

@@ -6,6 +6,8 @@ import { slice } from './slice'
 export interface LookupEntry {
   id: Id
   name: string
+  /** Banks have one. */
+  code?: string
 }
 
 export const noEntries: LookupEntry[] = []

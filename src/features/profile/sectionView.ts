@@ -12,6 +12,13 @@ export type SectionName =
   | 'work_contact'
   | 'personal_contact'
   | 'emergency_contact'
+  | 'my_compensation'
+  | 'my_bank'
+  | 'my_statutory'
+  | 'my_previous_employment_info'
+  | 'spouses_details'
+  | 'dependents_details'
+  | 'beneficiaries_details'
 
 /** What the company shows of one section. */
 export interface SectionView {
@@ -37,5 +44,3 @@ export function sectionView(settings: VisibilitySetting[], name: SectionName): S
 /** Whether something shows that belongs to one or more fields; without any it always does. */
 export const shows = ({ showsAll, listed }: SectionView, keys?: readonly string[]): boolean =>
   !keys || showsAll || keys.some((key) => listed.includes(key))
-
-export const showsAnyField = ({ showsAll, listed }: SectionView): boolean => showsAll || listed.length > 0

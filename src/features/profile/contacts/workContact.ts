@@ -23,12 +23,12 @@ const isBlank = (value: Value) => !textFrom(value).trim()
 export const workContactForm: RecordKind = {
   section: 'work_contact',
   title: 'profile.my_contact.work_contact',
+  isUnmarked: true,
   fields: [
     text('contact_no', {
       title: 'profile.family_card.work_contact_num',
       placeholder: 'profile.family_card.work_contact_num_label',
       keys: ['work_contact_contact_number'],
-      unmarked: true,
       keyboardType: 'numeric',
       required: 'shown',
       isMissing: isBlank,
@@ -39,7 +39,6 @@ export const workContactForm: RecordKind = {
       title: 'profile.family_card.work_email',
       placeholder: 'profile.family_card.work_email_label',
       keys: ['work_contact_email_address'],
-      unmarked: true,
       keyboardType: 'email-address',
       autoCapitalize: 'none',
       required: 'shown',

@@ -1,6 +1,7 @@
 import { myDetailsActionExecute } from '../../../actions/myDetails'
-import { isOn, isSame } from '../../../api/byValue'
+import { isSame } from '../../../api/byValue'
 import { textFrom } from '../../../api/replyShapes'
+import { yesOrNo } from '../sections/values'
 import { t } from '../../../texts/translator'
 import { fixedChoice } from '../form/choice'
 import { type RecordKind, recordCalls } from '../form/RecordKind'
@@ -31,7 +32,7 @@ export const vehicleSection: SectionKind = {
     {
       title: 'profile.vehicle_info.is_primary_vehicle',
       keys: ['is_primary_vehicle'],
-      value: ({ is_primary }) => t(isOn(textFrom(is_primary)) ? 'common.yes' : 'common.no'),
+      value: ({ is_primary }) => yesOrNo(is_primary),
     },
   ],
   none: 'profile.vehicle_info.no_vehicle_info_found',

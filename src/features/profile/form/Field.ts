@@ -36,6 +36,16 @@ export interface Input {
   onSubmit?: () => void
 }
 
+/** What a value is judged by. */
+export interface Circumstances {
+  /** What the field opened with, as text. What the user leaves alone isn't held against them. */
+  stored: string
+  isListed: boolean
+  /** The value of the field that this one depends on. */
+  parent: Value
+  lookups: Lookups
+}
+
 /** How the settings and the other fields decide about a field. */
 export interface FieldRules {
   title: TextKey
@@ -48,6 +58,8 @@ export interface FieldRules {
   unmarked?: boolean
   /** Whether it shows, as the other values stand. */
   when?: (values: Values, view: SectionView) => boolean
+  /** The name of the field on which it depends. */
+  of?: string
   /** A new record can't do without it: there it always shows. */
   neededToAdd?: boolean
   /** Whether the server is to hear of it. Fields that don't show travel, too. */
@@ -57,16 +69,16 @@ export interface FieldRules {
   /** What the user is told about the gap, in place of the title in the common text. */
   missing?: TextKey
   /** Where empty isn't the same as missing: there may be nothing to choose, or blanks don't count. */
-  isMissing?: (value: Value, parent: Value, lookups: Lookups) => boolean | Promise<boolean>
-  /** What is wrong with the value, given what the record holds. */
-  fault?: (value: string, about: { stored: string; isListed: boolean }) => TextKey | undefined
+  isMissing?: (value: Value, about: Circumstances) => boolean | Promise<boolean>
+  /** Named among the missing ones, though something is there. */
+  isRefused?: (value: string, about: Circumstances) => boolean
+  /** What is wrong with the value. */
+  fault?: (value: string, about: Circumstances) => TextKey | undefined
 }
 
 /** A field of a form, with all that is particular to its kind. */
 export interface Field extends FieldRules {
   name: string
-  /** The field on which it depends. */
-  of?: string
   /** What the form opens with. */
   begin: (record?: Contents) => Value
   input: (input: Input) => ReactElement

@@ -137,7 +137,7 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
         <FormField
           key={field.name}
           field={field}
-          title={titleOf(field, view)}
+          title={kind.isUnmarked ? t(field.title) : titleOf(field, view)}
           value={values[field.name] ?? null}
           parent={(field.of && values[field.of]) || null}
           change={change}

@@ -41,6 +41,8 @@ export interface RecordKind {
   /** For a new record, where it is called otherwise. */
   newTitle?: TextKey
   fields: Field[]
+  /** The titles of listed fields carry no mark. */
+  isUnmarked?: boolean
   calls: RecordCalls
   /** Where a reply holds the records, if they aren't its `data`. */
   listedUnder?: string

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import { type Id, isSame } from '../../../api/byValue'
 import { textFrom } from '../../../api/replyShapes'
@@ -31,6 +31,10 @@ interface Options extends FieldRules {
   isFixed?: boolean
 }
 
+/** What stands in a field without a choice. */
+const hintOf = (title: string, placeholder?: TextKey) =>
+  placeholder ? t(placeholder) : t('common.select_dropdown', { dropdown_header: title.replace(/\*$/, '') })
+
 /** What all choices have, wherever they come from. */
 function choiceField(name: string, options: Options) {
   const { nameIn = name.replace(/_id$/, ''), sentAs = name, first, ...rules } = options
@@ -62,7 +66,7 @@ export function fixedChoice(name: string, { entries, placeholder, brings, ...opt
     input: ({ title, value, onChange }) => (
       <FormDropdown
         heading={title}
-        placeholder={placeholder && t(placeholder)}
+        placeholder={hintOf(title, placeholder)}
         value={entryFrom(value)?.name}
         options={entries().map((entry) => ({ label: entry.name, value: entry }))}
         onSelect={(entry) => onChange(entry, brings?.(entry))}
@@ -73,8 +77,6 @@ export function fixedChoice(name: string, { entries, placeholder, brings, ...opt
 
 export interface ListOptions extends Options {
   list: LookupName
-  /** The field whose choice decides what there is to choose. */
-  of?: string
   /** The only one there is chooses itself. */
   choosesOnlyOne?: boolean
   /** Where there is nothing to choose, the field says what it belongs to. */
@@ -125,28 +127,30 @@ function ListInput(props: ListInputProps) {
   const chosen = entryFrom(value)
   const only = props.choosesOnlyOne && !chosen && entries ? onlyOf(entries) : undefined
 
-  useEffect(() => {
+  const readFirst = useEffectEvent(() => {
     if (!isWaiting) void read(list, of?.id)
-    // Each list is read once, and again when the user asks for it.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [isWaiting, list, of?.id])
+  })
+  useEffect(() => readFirst(), [of?.id])
   useEffect(() => {
     if (only) onChange(only)
   }, [only, onChange])
+
+  /** A list that hasn't come yet opens as soon as it has. */
+  async function openList() {
+    setIsOpen(true)
+    if (!entries && !(await track(read(list, of?.id))).ok) setIsOpen(false)
+  }
 
   return (
     <>
       <FormValueBox
         heading={title}
-        placeholder={t(placeholder ?? 'common.please_select')}
+        placeholder={hintOf(title, placeholder)}
         textValue={chosen?.name || (saysParent && entries?.length === 0 ? of?.name : undefined)}
         disabled={isWaiting || entries?.length === 0}
         error={reply?.ok === false}
         errorMsg={reply?.message}
-        onPress={() => {
-          setIsOpen(true)
-          if (!entries) void track(read(list, of?.id))
-        }}
+        onPress={() => void openList()}
       />
       <OptionSheet
         visible={isOpen && entries !== undefined}

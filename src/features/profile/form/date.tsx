@@ -7,7 +7,10 @@ import { OutlinedDatePicker } from '../../../ui/OutlinedDatePicker'
 import type { Field, FieldRules, Values } from './Field'
 
 interface Options extends FieldRules {
-  placeholder: TextKey
+  /** Stands in the empty field, and above its value; else the title does. */
+  placeholder?: TextKey
+  /** The last date that there is to choose. */
+  max?: () => string
   /** What a new record begins with. */
   first?: () => string
   /** Why a date can't be chosen. */
@@ -22,14 +25,15 @@ const dayOf = (value: unknown) => {
   return dayjs(day).isValid() ? day : ''
 }
 
-export function date(name: string, { placeholder, first, refusal, brings, ...rules }: Options) {
+export function date(name: string, { placeholder, max, first, refusal, brings, ...rules }: Options) {
   const field: Field = {
     ...rules,
     name,
     begin: (record) => (record ? dayOf(record[name]) : (first?.() ?? '')),
-    input: ({ value, onChange }) => (
+    input: ({ title, value, onChange }) => (
       <OutlinedDatePicker
-        placeholder={t(placeholder)}
+        placeholder={placeholder ? t(placeholder) : title}
+        max={max?.()}
         value={textFrom(value)}
         onChange={(chosen) => {
           const reason = refusal?.(chosen)

@@ -1,7 +1,7 @@
 import { textFrom } from '../../../api/replyShapes'
 import { t } from '../../../texts/translator'
 import type { SectionView } from '../sectionView'
-import { type Field, isListed, type StoredRecord, type Values } from './Field'
+import { type Circumstances, type Field, isListed, type StoredRecord, type Value, type Values } from './Field'
 import type { Lookups } from './useLookups'
 
 interface Filled {
@@ -17,16 +17,27 @@ interface Filled {
   separator?: string
 }
 
+const isEmpty = (value: Value) => !value
+
 /** What the user is told when a form can't be sent: the gaps first, then the first value that is wrong. */
 export async function findFault(form: Filled): Promise<string | undefined> {
   const { fields, values, record, view, lookups, missingCustomFields, separator = ',' } = form
 
+  const about = (field: Field): Circumstances => ({
+    stored: textFrom(field.begin(record)),
+    isListed: isListed(field, view),
+    parent: (field.of && values[field.of]) || null,
+    lookups,
+  })
+
   const gaps: Field[] = []
   for (const field of fields) {
-    const isRequired = field.required === 'shown' || (field.required === 'listed' && isListed(field, view))
+    const { required, isMissing = isEmpty, isRefused } = field
     const value = values[field.name] ?? null
-    const parent = (field.of && values[field.of]) || null
-    if (isRequired && (field.isMissing ? await field.isMissing(value, parent, lookups) : !value)) gaps.push(field)
+    const isRequired = required === 'shown' || (required === 'listed' && isListed(field, view))
+    if ((isRequired && (await isMissing(value, about(field)))) || isRefused?.(textFrom(value), about(field))) {
+      gaps.push(field)
+    }
   }
   const own = gaps.find(({ missing }) => missing)?.missing
   if (own) return t(own)
@@ -34,8 +45,7 @@ export async function findFault(form: Filled): Promise<string | undefined> {
   if (names.length > 0) return t('alert.profile.field_required_err', { fieldName: names.join(separator) })
 
   for (const field of fields) {
-    const about = { stored: textFrom(record?.[field.name]), isListed: isListed(field, view) }
-    const fault = field.fault?.(textFrom(values[field.name]), about)
+    const fault = field.fault?.(textFrom(values[field.name]), about(field))
     if (fault) return t(fault)
   }
 }

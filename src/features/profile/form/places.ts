@@ -29,7 +29,7 @@ export const placeFields = ({ country, state, city }: Places): Field[] => [
     list: 'states',
     of: country.name,
     brings: () => ({ [city.name]: null }),
-    isMissing: async (value, parent, lookups) => {
+    isMissing: async (value, { parent, lookups }) => {
       const chosen = entryFrom(parent)
       return !value && (!chosen || hasEntries(lookups, 'states', chosen.id))
     },
@@ -39,7 +39,7 @@ export const placeFields = ({ country, state, city }: Places): Field[] => [
     list: 'cities',
     of: state.name,
     saysParent: true,
-    isMissing: async (value, parent, lookups) => {
+    isMissing: async (value, { parent, lookups }) => {
       const chosen = entryFrom(parent)
       return !value && chosen !== null && hasEntries(lookups, 'cities', chosen.id)
     },

@@ -17,3 +17,15 @@ export function shown(name: string, { read, ...rules }: Options) {
   }
   return field
 }
+
+/** A line above the fields that belong together. */
+export function heading(name: string, rules: FieldRules) {
+  const field: Field = {
+    ...rules,
+    unmarked: true,
+    name,
+    begin: () => '',
+    input: ({ title }) => <TitleValueRow title={title} />,
+  }
+  return field
+}

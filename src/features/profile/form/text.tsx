@@ -7,9 +7,14 @@ import type { Field, FieldRules } from './Field'
 
 interface Options extends FieldRules, Pick<TextInputProps, 'keyboardType' | 'maxLength' | 'autoCapitalize'> {
   placeholder?: TextKey
+  /** What it is called when it is sent. */
+  sentAs?: string
+  /** It is sent as a number, 0 when it is empty. */
+  isNumber?: boolean
 }
 
-export function text(name: string, { placeholder, keyboardType, maxLength, autoCapitalize, ...rules }: Options) {
+export function text(name: string, options: Options) {
+  const { placeholder, sentAs = name, isNumber, keyboardType, maxLength, autoCapitalize, ...rules } = options
   const field: Field = {
     ...rules,
     name,
@@ -24,7 +29,7 @@ export function text(name: string, { placeholder, keyboardType, maxLength, autoC
         {...{ keyboardType, maxLength, autoCapitalize }}
       />
     ),
-    send: (value) => ({ [name]: value }),
+    send: (value) => ({ [sentAs]: isNumber ? Number(value) : value }),
   }
   return field
 }

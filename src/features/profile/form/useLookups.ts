@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
 
+import { financialsActionExecute } from '../../../actions/financials'
 import { locationsActionExecute } from '../../../actions/locations'
 import { typesActionExecute } from '../../../actions/types'
 import { userActionExecute } from '../../../actions/user'
@@ -22,6 +23,9 @@ const lists = {
   addressTypes: (call: Call) => call(typesActionExecute, 'get_all_address_types'),
   relationships: (call: Call) => call(typesActionExecute, 'get_all_relationship_types'),
   identificationTypes: (call: Call) => call(userActionExecute, 'get_userIdentification_type'),
+  beneficiaryRelationships: (call: Call) => call(userActionExecute, 'get_userBeneficiaryRelationshipType'),
+  banks: (call: Call) => call(financialsActionExecute, 'get_all_banks'),
+  taxBranches: (call: Call) => call(locationsActionExecute, 'get_all_income_tax_branches'),
   countries: (call: Call) => call(locationsActionExecute, 'get_all_countries'),
   states: (call: Call, country?: Id) => call(locationsActionExecute, 'get_all_states', { id: country }),
   cities: (call: Call, state?: Id) => call(locationsActionExecute, 'get_all_cities', { id: state }),

@@ -12,9 +12,10 @@ import type { CustomField } from '../../../ui/customFields'
 import { CustomFieldRows, CustomFieldsCard } from '../../../ui/CustomFieldsCard'
 import { DetailsCard } from '../../../ui/DetailsCard'
 import { LoadFailure } from '../../../ui/LoadFailure'
+import { StoredAttachments } from '../../../ui/StoredAttachments'
 import { TitleValueRow } from '../../../ui/TitleValueRow'
 import type { StoredRecord } from '../form/Field'
-import { type SectionName, sectionView, shows } from '../sectionView'
+import { type SectionName, type SectionView, sectionView, shows } from '../sectionView'
 
 /** A section's records as a screen has read them. */
 export type SectionRead = ReturnType<typeof useLoad>
@@ -26,7 +27,9 @@ export interface Row {
   keys?: readonly string[]
   /** A field of the record, or what is said in its place. */
   value: string | ((record: StoredRecord) => unknown)
-  when?: (record: StoredRecord) => boolean
+  when?: (record: StoredRecord, view: SectionView) => boolean
+  /** The value is the address of one. */
+  isPicture?: boolean
 }
 
 /** What a section is called and shows of its records. */
@@ -84,7 +87,7 @@ export function RecordSection(props: Props) {
       {records.map((record, index) => (
         <DetailsCard key={index} onEdit={edit && (() => edit(record))}>
           {rows.map((row) => (
-            <RecordRow key={row.title} row={row} record={record} />
+            <RecordRow key={row.title} row={row} record={record} view={view} />
           ))}
           {hasCustomFields ? <CustomFieldRows customFields={customFields} /> : null}
         </DetailsCard>
@@ -104,10 +107,17 @@ export function RecordSection(props: Props) {
   )
 }
 
-function RecordRow({ row, record }: { row: Row; record: StoredRecord }) {
-  if (row.when && !row.when(record)) return null
+function RecordRow({ row, record, view }: { row: Row; record: StoredRecord; view: SectionView }) {
+  if (row.when && !row.when(record, view)) return null
   const value = typeof row.value === 'string' ? record[row.value] : row.value(record)
-  return <TitleValueRow title={t(row.title)} value={value == null ? t('common.na_label') : textFrom(value)} />
+  const text = value == null ? t('common.na_label') : textFrom(value)
+  return row.isPicture && value ? (
+    <TitleValueRow title={t(row.title)}>
+      <StoredAttachments attachments={[{ file: text }]} />
+    </TitleValueRow>
+  ) : (
+    <TitleValueRow title={t(row.title)} value={text} />
+  )
 }
 
 const styles = StyleSheet.create({ waiting: { padding: 24 } })

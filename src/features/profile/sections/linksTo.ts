@@ -10,18 +10,34 @@ export const canEdit = ({ body, failure }: SectionRead) => !failure && Number(bo
 /** The same for new ones, also when it refuses to list any: there may be none yet. */
 export const canAdd = ({ body, refusal }: SectionRead) => Number((refusal ?? body)?.is_editable) === 1
 
-/** What leads from a section to the form of its records, which analytics knows by a name. */
-export function linksTo(name: string, read: SectionRead, openForm: (props: RecordProps) => void) {
-  const edit = (data: StoredRecord) => {
-    firebaseLogEvent(`click_edit_${name}_details`)
-    openForm({ update_type: 'edit', data })
-  }
-  const add = () => {
+type OpenForm = (props: RecordProps) => void
+
+/** Analytics knows the form by a name. */
+const add = (name: string, openForm: OpenForm) => ({
+  text: t('common.add'),
+  onPress() {
     firebaseLogEvent(`click_add_${name}_details`)
     openForm({ update_type: 'add' })
+  },
+})
+
+/** What leads from a section to the form of its records. */
+export const linksTo = (name: string, read: SectionRead, openForm: OpenForm) => ({
+  action: canAdd(read) && add(name, openForm),
+  onEdit:
+    canEdit(read) &&
+    ((data: StoredRecord) => {
+      firebaseLogEvent(`click_edit_${name}_details`)
+      openForm({ update_type: 'edit', data })
+    }),
+})
+
+/** The same beside the title, where there is one record at most. Its form reads it by itself. */
+export function linkToOnly(name: string, read: SectionRead, records: StoredRecord[], openForm: OpenForm) {
+  if (records.length === 0) return canAdd(read) && add(name, openForm)
+  const onPress = () => {
+    firebaseLogEvent(`click_edit_${name}_details`)
+    openForm({ update_type: 'edit' })
   }
-  return {
-    onEdit: canEdit(read) && edit,
-    action: canAdd(read) && { text: t('common.add'), onPress: add },
-  }
+  return canEdit(read) && { text: t('common.edit'), onPress }
 }

@@ -1,0 +1,130 @@
+import { myCompensationsActionExecute } from '../../../actions/myCompensations'
+import { textFrom } from '../../../api/replyShapes'
+import { isNoAmount } from '../form/amounts'
+import { choice } from '../form/choice'
+import type { FieldRules } from '../form/Field'
+import { type RecordKind, recordCalls } from '../form/RecordKind'
+import { text } from '../form/text'
+import { tick } from '../form/tick'
+import type { SectionKind } from '../sections/RecordSection'
+import { orNone } from '../sections/values'
+
+export const statutorySection: SectionKind = {
+  name: 'my_statutory',
+  title: 'profile.my_statutory',
+  event: 'click_my_statutory',
+  rows: [
+    { title: 'profile.family_card.epf_number', keys: ['my_statutory_epf_number'], value: 'epf_number' },
+    {
+      title: 'profile.family_card.epf_contribution',
+      keys: ['my_statutory_epf_contribution'],
+      value: ({ epf_contribution }) => orNone(Number(epf_contribution) !== 0 && `${textFrom(epf_contribution)}%`),
+    },
+    {
+      title: 'profile.family_card.old_ic_num',
+      keys: [],
+      value: 'old_ic_number',
+      when: ({ old_ic_number }) => Boolean(old_ic_number),
+    },
+    { title: 'profile.family_card.socso_number', keys: ['my_statutory_socso_number'], value: 'socso_number' },
+    {
+      title: 'profile.family_card.income_tax_number',
+      keys: ['my_statutory_income_tax_number'],
+      value: ({ income_tax_number }) => orNone(income_tax_number),
+    },
+    {
+      title: 'profile.family_card.income_tax_branch',
+      keys: ['my_statutory_income_tax_branch'],
+      value: 'income_tax_branch_name',
+    },
+  ],
+  none: 'profile.family_card.no_statutory',
+}
+
+const ticked =
+  (name: string): FieldRules['when'] =>
+  (values) =>
+    values[name] === true
+
+export const statutoryForm: RecordKind = {
+  section: 'my_statutory',
+  title: 'profile.my_compensations.statutory_info',
+  fields: [
+    tick('is_fresh_graduate', { title: 'profile.family_card.fresh_graduate', keys: [] }),
+    tick('contribute_to_epf', {
+      title: 'profile.family_card.epf_contribution',
+      keys: ['my_statutory_epf_contribution'],
+    }),
+    text('epf_number', {
+      title: 'profile.family_card.epf_number',
+      placeholder: 'profile.family_card.epf_num_eg',
+      keys: ['my_statutory_epf_number'],
+      required: 'listed',
+    }),
+    text('epf_contribution', {
+      title: 'profile.family_card.epf_contribution',
+      placeholder: 'profile.family_card.employee_contribution_eg',
+      keys: ['my_statutory_epf_contribution'],
+      when: ticked('contribute_to_epf'),
+      isRefused: isNoAmount,
+    }),
+    choice('income_tax_branch_id', {
+      title: 'profile.family_card.income_tax_branch',
+      placeholder: 'profile.family_card.income_tax_select',
+      keys: ['my_statutory_income_tax_branch'],
+      required: 'listed',
+      nameIn: 'income_tax_branch_name',
+      list: 'taxBranches',
+    }),
+    text('income_tax_number', {
+      title: 'profile.family_card.income_tax_number',
+      placeholder: 'profile.family_card.income_tax_num_eg',
+      keys: ['my_statutory_income_tax_number'],
+      required: 'listed',
+    }),
+    tick('contribute_to_eis', { title: 'profile.family_card.eis_contribution', keys: [] }),
+    tick('contribute_to_socso', {
+      title: 'profile.family_card.contribute_to_socso',
+      keys: ['my_statutory_socso_number'],
+    }),
+    text('socso_number', {
+      title: 'profile.family_card.contribute_to_socso',
+      placeholder: 'profile.family_card.socso_num_eg',
+      keys: ['my_statutory_socso_number'],
+      when: ticked('contribute_to_socso'),
+    }),
+    tick('use_old_ic', { title: 'profile.family_card.use_old_ic', keys: [] }),
+    text('old_ic_number', {
+      title: 'profile.family_card.old_id_card',
+      placeholder: 'profile.family_card.old_id_card_eg',
+      keys: [],
+      when: ticked('use_old_ic'),
+      sentAs: 'old_id_number',
+    }),
+    tick('contribute_to_zakat', { title: 'profile.family_card.zakat_contribution', keys: [] }),
+    text('zakat_number', {
+      title: 'profile.family_card.zakat_num',
+      placeholder: 'profile.family_card.zakat_num_eg',
+      keys: [],
+      when: ticked('contribute_to_zakat'),
+      keyboardType: 'numeric',
+    }),
+    text('zakat_amount', {
+      title: 'profile.family_card.zakat_amt',
+      placeholder: 'profile.family_card.zakat_amt_eg',
+      keys: [],
+      when: ticked('contribute_to_zakat'),
+      keyboardType: 'numeric',
+      isRefused: isNoAmount,
+    }),
+  ],
+  calls: recordCalls(myCompensationsActionExecute, {
+    read: 'get_userStatutoryInfo',
+    add: 'post_userStatutoryInfo',
+    change: 'put_userStatutoryInfo',
+  }),
+  isSingle: true,
+  hasCustomFields: true,
+  leaveQuestion: 'profile.family_card.changes_alert',
+  refusalTitle: 'common.oops',
+}

@@ -1,0 +1,57 @@
+import { myBeneficiariesActionExecute } from '../../../actions/myBeneficiaries'
+import { useCall } from '../../../api/useCall'
+import { useLoad } from '../../../api/useLoad'
+import { open } from '../../../platform/navigation'
+import { t } from '../../../texts/translator'
+import { recordsFrom } from '../form/RecordKind'
+import { linksTo } from '../sections/linksTo'
+import { RecordSection } from '../sections/RecordSection'
+import { SectionScreen } from '../sections/SectionScreen'
+import { beneficiarySection } from './beneficiaries'
+import { dependentSection } from './dependents'
+import { spouseSection } from './spouses'
+
+const firebase = {
+  sceneName: 'my_family_and_beneficiaries_screen',
+  className: 'MyFamilyAndBeneficiariesScreen',
+  logEvent: 'view_my_family_and_beneficiaries_screen',
+}
+
+/** The user's family, and who receives what the company pays after the user's death. */
+export default function FamilyBeneficiariesContainer() {
+  const { busy, call } = useCall()
+  const spouses = useLoad(() => call(myBeneficiariesActionExecute, 'get_userSpousesInfo'))
+  const dependents = useLoad(() => call(myBeneficiariesActionExecute, 'get_userDependantsInfo'))
+  const beneficiaries = useLoad(() => call(myBeneficiariesActionExecute, 'get_userBeneficiariesInfo'))
+
+  return (
+    <SectionScreen
+      headerText={t('profile.my_family')}
+      firebase={firebase}
+      reads={[spouses, dependents, beneficiaries]}
+      busy={busy}
+    >
+      <RecordSection
+        kind={spouseSection}
+        read={spouses}
+        records={recordsFrom(spouses.data)}
+        {...linksTo('spouses', spouses, (props) => open('MySpouseEditContainer', props))}
+        editorTitle="profile.my_beneficiaries.spouse_details_edit"
+      />
+      <RecordSection
+        kind={dependentSection}
+        read={dependents}
+        records={recordsFrom(dependents.data)}
+        {...linksTo('dependents', dependents, (props) => open('MyDependentEditContainer', props))}
+        editorTitle="profile.my_beneficiaries.dependent_details_edit"
+      />
+      <RecordSection
+        kind={beneficiarySection}
+        read={beneficiaries}
+        records={recordsFrom(beneficiaries.data)}
+        {...linksTo('beneficiaries', beneficiaries, (props) => open('MyBeneficiaryEditContainer', props))}
+        editorTitle="profile.my_beneficiaries.beneficiary_details_edit"
+      />
+    </SectionScreen>
+  )
+}
