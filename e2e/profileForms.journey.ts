@@ -3,23 +3,18 @@ import { expect, type Page } from '@playwright/test'
 import type { SceneKey } from '../src/platform/navigation'
 import { choose } from './choose'
 import { chooseDate } from './chooseDate'
+import { choiceField, save } from './formFields'
 import { journey } from './journey'
 import { openScene } from './openScene'
 import { press } from './press'
 import { signIn } from './signIn'
 
-const field = (page: Page, heading: string) => page.getByRole('button', { name: new RegExp(`^${heading}\\*?, `) })
-const pick = (page: Page, heading: string, choice: string) => choose(page, field(page, heading), choice)
+const pick = (page: Page, heading: string, choice: string) => choose(page, choiceField(page, heading), choice)
 const type = (page: Page, heading: string, text: string) => page.getByLabel(new RegExp(`^${heading}\\*?$`)).fill(text)
 
 async function pickDate(page: Page, hint: string, date: string) {
   await press(page, hint)
   await chooseDate(page, date)
-}
-
-async function save(page: Page) {
-  await press(page, 'Save')
-  await press(page, 'Yes')
 }
 
 interface Form {
@@ -78,7 +73,7 @@ const forms: Form[] = [
       await pick(page, 'State', 'Kuala Lumpur')
       await type(page, 'Postcode', '50000')
       // The only one chooses itself.
-      await expect(field(page, 'City').filter({ hasText: 'Kuala Lumpur' })).toBeVisible()
+      await expect(choiceField(page, 'City').filter({ hasText: 'Kuala Lumpur' })).toBeVisible()
     },
     record: { address: '3 Jalan Besar', state_id: 113, city_id: 11300, postal_code: '50000' },
   },

@@ -1,0 +1,126 @@
+import { expect, type Page } from '@playwright/test'
+
+import { choose } from './choose'
+import { choiceField, save } from './formFields'
+import { journey } from './journey'
+import { press } from './press'
+import { signIn } from './signIn'
+
+const READ = 'GET v1/users/user-personal-info'
+const SAVE = 'PUT v1/users/user-personal-info/:id'
+const FIELDS = 'PUT v1/users/custom-fields'
+
+async function openProfile(page: Page, entry: string) {
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await page.getByRole('tab', { name: 'My Profile' }).click()
+  await press(page, entry)
+}
+
+async function attach(page: Page, content: Buffer) {
+  await press(page, 'Upload Attachment')
+  const chooser = page.waitForEvent('filechooser')
+  await press(page, 'Select Files')
+  await (await chooser).setFiles({ name: 'scan.pdf', mimeType: 'application/pdf', buffer: content })
+}
+
+journey.describe('on the other side of the world', () => {
+  journey.use({ timezoneId: 'America/New_York' })
+
+  journey('changes the personal record, and is greeted by the new name', async ({ page, company, control }) => {
+    const aina = company.people.find(({ username }) => username === 'aina')
+    if (aina) Object.assign(aina, { birthday: '1990-03-01', name: 'Aina @ Nur' })
+    await openProfile(page, 'My Details')
+    await press(page, 'Personal Info')
+    await expect(page.getByText('1 Mar 1990')).toBeVisible()
+
+    control.disconnect(READ)
+    await press(page, 'Edit, Personal Info')
+    await press(page, 'Try again')
+    await page.getByLabel('Preferred Name').fill('Nur')
+    await choose(page, choiceField(page, 'Country of Birth'), 'Singapore')
+    await expect(choiceField(page, 'State of Birth')).toBeDisabled()
+
+    control.refuse(SAVE, 'Your manager must agree.')
+    await save(page)
+    await expect(page.getByText('Your manager must agree.')).toBeVisible()
+    await press(page, 'OK')
+    control.disconnect(SAVE)
+    await save(page)
+    await expect(page.getByText('No reply')).toBeVisible()
+    await press(page, 'OK')
+    await save(page)
+    await press(page, 'OK')
+    expect(aina).toMatchObject({ preferredName: 'Nur', birthday: '1990-03-01', name: 'Aina @ Nur' })
+    const { body } = control.calls.findLast(({ method }) => method === 'PUT') ?? {}
+    expect(body).toMatchObject({ country_id: 2, state_id: null, city_id: null, date_of_birth: '1990-03-01' })
+
+    await press(page, 'Personal Info')
+    await expect(page.getByText('Singapore')).toBeVisible()
+    await press(page, 'Back')
+    await page.getByRole('tab', { name: 'Home' }).click()
+    await expect(page.getByRole('heading', { name: /Nur/ })).toBeVisible()
+  })
+})
+
+journey("fills in the company's extra fields, with one file each", async ({ page, control }) => {
+  const sent = () => Object(control.calls.findLast(({ method }) => method === 'PUT')?.body.custom_fields)
+  await openProfile(page, 'Others')
+  await choose(page, choiceField(page, 'Meals'), 'Vegetarian')
+  await press(page, 'Back')
+  await expect(page.getByText('Your changes will be discarded. Are you sure?')).toBeVisible()
+  await press(page, 'No')
+
+  control.refuse(FIELDS, 'The kitchen is closed.')
+  await save(page)
+  await expect(page.getByText('The kitchen is closed.')).toBeVisible()
+  await press(page, 'OK')
+  const kept = { value: 'Read and signed', attachments: [{ file_name: 'house-rules.pdf' }] }
+  expect(sent()).toMatchObject([{ value: 3 }, { value: 'Taman Jaya' }, { value: '12 Mar 2025', attachments: [] }, kept])
+
+  await press(page, 'Remove house-rules.pdf')
+  await save(page)
+  await expect(page.getByText('House Rules Attachments is required')).toBeVisible()
+  await press(page, 'OK')
+  await attach(page, Buffer.alloc(15_000_001))
+  await expect(page.getByText('File size should not be more than 15MB')).toBeVisible()
+  await press(page, 'OK')
+  await attach(page, Buffer.alloc(15_000_000))
+  await expect(page.getByText('scan.pdf')).toBeVisible()
+  await save(page)
+  await expect(page.getByText('Details updated!')).toBeVisible()
+  expect(sent()[3].attachments).toEqual([{ file_name: 'scan.pdf', attachment: expect.stringMatching(/^AAAA/) }])
+})
+
+journey(
+  'sees as much of the profile as the company shows, and says when it could not be read',
+  async ({ page, company, control }) => {
+    const { profile } = company.employers.foods
+    const setting = (name: string) => profile.settings.find(({ config_name }) => config_name === name)
+    Object.assign(setting('employment_info') ?? {}, { is_visible: 0 })
+    Object.assign(setting('personal_info') ?? {}, { is_show_all_fields: 0, fields: ['name', 'gender'] })
+    profile.locked.add('identification_info')
+    control.disconnect('GET v1/users/user-vehicle-info')
+    await openProfile(page, 'My Details')
+    await press(page, 'Personal Info')
+    await expect(page.getByText('Full Name')).toBeVisible()
+    await expect(page.getByText('Date of Birth')).toBeHidden()
+    await expect(page.getByText('Employment Info')).toBeHidden()
+
+    await press(page, 'Identification Info')
+    await expect(page.getByText('A50213377')).toBeVisible()
+    await expect(page.getByRole('button', { name: 'Add, Identification Info' })).toBeHidden()
+
+    await press(page, 'Vehicle Info')
+    await expect(page.getByText('No vehicle information found')).toBeHidden()
+    await press(page, 'Try again')
+    await expect(page.getByText('WXY 4821')).toBeVisible()
+
+    await press(page, 'Edit, Personal Info')
+    await expect(page.getByLabel('Full Name*')).toBeVisible()
+    await expect(page.getByText('Religion')).toBeHidden()
+    await page.getByLabel('Full Name*').fill('Aina 2')
+    await save(page)
+    await expect(page.getByText(/^Please enter a valid Full Name/)).toBeVisible()
+  },
+)
