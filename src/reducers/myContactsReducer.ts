@@ -1,4 +1,3 @@
-import type { StoreAction } from '../api/createController'
 import { fromData, fromReply, replyText } from './replyFields'
 import { noOutcome, saved, section } from './rules'
 import { slice } from './slice'
@@ -21,30 +20,22 @@ const initial = {
   emergencyContactErrorMsg: '' as unknown,
 }
 
-/** A refusal brings the section's fields too. */
-const personalContacts = (action: StoreAction) => ({
-  personalContactEditable: fromReply<unknown>(action, 'is_editable'),
-  personalContactsData: fromData<unknown>(action),
-  personalContactCustomFields: fromReply<unknown[]>(action, 'custom_fields'),
-})
-
 export const myContactsReducer = slice(initial, {
-  MY_CONTACTS_GET_WORK_CONTACT: {
-    success: (action) => ({
-      error: false,
-      workContactInfoEditable: fromReply(action, 'is_editable'),
-      workContactInfoData: fromData(action),
-      workContactCustomFields: fromReply(action, 'custom_fields'),
-    }),
-    fail: (action) => ({
-      workContactError: true,
-      workContactErrorMsg: replyText(action),
-      workContactInfoEditable: fromReply(action, 'is_editable'),
-    }),
-  },
+  MY_CONTACTS_GET_WORK_CONTACT: section({
+    data: 'workContactInfoData',
+    isEditable: 'workContactInfoEditable',
+    customFields: 'workContactCustomFields',
+    failed: 'workContactError',
+    message: 'workContactErrorMsg',
+  }),
   MY_CONTACTS_GET_PERSONAL_CONTACT: {
-    success: (action) => ({ ...personalContacts(action), error: false }),
-    fail: (action) => ({ ...personalContacts(action), error: true }),
+    success: (action) => ({
+      personalContactEditable: fromReply(action, 'is_editable'),
+      personalContactsData: fromData(action) ?? {},
+      personalContactCustomFields: fromReply(action, 'custom_fields'),
+    }),
+    // The reason of a refusal stands where the contacts would.
+    fail: (action) => ({ personalContactEditable: fromReply(action, 'is_editable') }),
   },
   MY_CONTACTS_GET_EMERGENCY_CONTACT: section({
     data: 'emergencyContactsData',

@@ -49,14 +49,9 @@ test.each<[action: string, response: unknown, slice: keyof RootState, changes: o
   ],
   [
     'RESPONSE_MY_CONTACTS_GET_PERSONAL_CONTACT_FAIL',
-    { data: { contacts: [] }, is_editable: 1, custom_fields: [] },
+    { data: 'The records are locked.', is_editable: 0 },
     'myContactsReducer',
-    {
-      error: true,
-      personalContactsData: { contacts: [] },
-      personalContactEditable: 1,
-      personalContactCustomFields: [],
-    },
+    { personalContactEditable: 0 },
   ],
   [
     'RESPONSE_MY_COMPENSATIONS_GET_COMPENSATION_INFO_FAIL',

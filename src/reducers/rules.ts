@@ -52,6 +52,7 @@ export function section<State>(fields: Section<State>, afterFailure: NoInfer<Par
         [fields.data]: fromData(action),
         [fields.customFields]: fromReply(action, 'custom_fields'),
         [fields.failed]: false,
+        [fields.message]: '',
       }) as Partial<State>,
     fail: (action) =>
       ({
