@@ -1,6 +1,11 @@
 import { type Flag, type Id, isSame } from '../api/byValue'
 import type { StoredAttachment } from './StoredAttachments'
 
+export interface Option {
+  id: Id
+  value: string
+}
+
 /** A field that the company has added to a section of the profile, with what the user has filled in. */
 export interface CustomField {
   id: Id
@@ -10,7 +15,7 @@ export interface CustomField {
   /** The text, the option's `id`, or a date such as "5 Jan 2024". */
   value?: string | number | null
   is_required?: Flag
-  select_options?: { id: Id; value: string }[] | null
+  select_options?: Option[] | null
   is_enabled_attachment?: Flag
   is_required_attachment?: Flag
   /** Only the first counts. */

@@ -22,6 +22,7 @@ export const bankSection: SectionKind = {
     },
     { title: 'common.attachments', keys: [], value: 'attachment', isPicture: true },
   ],
+  needsField: /./,
   none: 'profile.family_card.no_bank',
 }
 

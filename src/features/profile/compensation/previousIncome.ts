@@ -26,6 +26,7 @@ export const previousIncomeSection: SectionKind = {
     { title: 'profile.family_card.total_epf_contribute', keys: [EPF], value: 'total_epf_contribution' },
     { title: 'profile.family_card.total_income_tax_deducted', keys: [TAX], value: 'total_income_tax_deducted' },
   ],
+  needsField: /./,
   none: 'profile.family_card.no_employment',
 }
 

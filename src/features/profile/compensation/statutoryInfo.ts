@@ -38,6 +38,7 @@ export const statutorySection: SectionKind = {
       value: 'income_tax_branch_name',
     },
   ],
+  needsField: /./,
   none: 'profile.family_card.no_statutory',
 }
 

@@ -29,6 +29,7 @@ export const emergencyContactSection: SectionKind = {
       value: (record) => orNone(writeAddress(record)),
     },
   ],
+  needsField: /./,
   none: 'profile.family_card.no_emergency_contacts',
 }
 

@@ -18,6 +18,7 @@ export const personalAddressSection: SectionKind = {
     { title: 'profile.family_card.postcode', keys: ['personal_address_postcode'], value: 'postal_code' },
     { title: 'profile.family_card.country', keys: ['personal_address_country'], value: 'country' },
   ],
+  needsField: /personal_address\w/,
   none: 'profile.family_card.no_personal_address',
 }
 

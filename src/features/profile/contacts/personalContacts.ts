@@ -14,6 +14,7 @@ export const personalContactSection: SectionKind = {
     { title: 'profile.family_card.contact_number', keys: ['personal_contact_contact_number'], value: 'contact_no' },
     { title: 'profile.family_card.work_email', keys: ['personal_contact_email_address'], value: 'email' },
   ],
+  needsField: /personal_contact\w/,
   none: 'profile.family_card.no_personal_contacts',
 }
 

@@ -15,6 +15,7 @@ export const workContactSection: SectionKind = {
     { title: 'profile.family_card.work_email', keys: ['work_contact_email_address'], value: 'email' },
     { title: 'profile.family_card.work_location', keys: ['work_contact_work_location'], value: 'address' },
   ],
+  needsField: /./,
   none: 'profile.family_card.no_work_contacts',
 }
 

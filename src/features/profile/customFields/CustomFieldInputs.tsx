@@ -83,7 +83,7 @@ function ValueInput({ filled: { field, value }, onChange }: ValueProps) {
         />
       )
     case 3: {
-      const date = dayjs(textFrom(value), SHOWN)
+      const date = dayjs(textFrom(value), [SHOWN, 'YYYY-MM-DD'])
       return (
         <FormDatePicker
           heading={heading}

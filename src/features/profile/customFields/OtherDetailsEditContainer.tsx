@@ -6,7 +6,7 @@ import { asList, listFrom } from '../../../api/replyShapes'
 import { type Reply, useCall } from '../../../api/useCall'
 import { useAppSelector } from '../../../reducers/store'
 import { t } from '../../../texts/translator'
-import type { CustomField } from '../../../ui/customFields'
+import type { CustomField, Option } from '../../../ui/customFields'
 import { sectionView } from '../sectionView'
 import { CustomFieldsScreen } from './CustomFieldsScreen'
 
@@ -16,14 +16,21 @@ const firebase = {
   logEvent: 'view_other_details_screen',
 }
 
+/** A choice may be stored as its text, which the server doesn't take back. */
+const withOptionId = ({ value, select_options, ...field }: CustomField): CustomField => ({
+  ...field,
+  select_options,
+  value: listFrom<Option>(select_options).find((option) => option.value === value)?.id ?? value,
+})
+
 /** The company's fields as the user has filled them in. Without both lists a save could erase what the user has. */
-async function load(call: ReturnType<typeof useCall>['call']): Promise<Reply<CustomField[]>> {
+async function load(call: ReturnType<typeof useCall>['call'], isKnown: boolean): Promise<Reply<CustomField[]>> {
   const [settings, company, own] = await Promise.all([
     call(profileSettingsActionExecute, 'get_visibilityInfo'),
     call(companyActionExecute, 'get_companyCustomField').then(asList<CustomField>),
     call(userActionExecute, 'get_userCustomFields'),
   ])
-  if (!settings.ok) return settings
+  if (!settings.ok && !isKnown) return settings
   if (!company.ok) return company
   if (!own.ok) return own
   const filled = listFrom<CustomField>(own.data)
@@ -33,7 +40,7 @@ async function load(call: ReturnType<typeof useCall>['call']): Promise<Reply<Cus
     ...company,
     data: hasNone
       ? []
-      : company.data.map((field) => ({ ...field, ...pick(filled.find(({ id }) => isSame(id, field.id))) })),
+      : company.data.map((field) => withOptionId({ ...field, ...pick(filled.find(({ id }) => isSame(id, field.id))) })),
   }
 }
 
@@ -46,7 +53,7 @@ export default function OtherDetailsEditContainer() {
     <CustomFieldsScreen
       headerText={t('profile.other_details')}
       firebase={firebase}
-      load={load}
+      load={(call) => load(call, settings.length > 0)}
       isReadOnly={!sectionView(settings, 'custom_fields').isVisible}
       saving={{
         heading: t('profile.other_details'),

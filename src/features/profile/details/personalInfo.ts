@@ -1,4 +1,5 @@
 import { myDetailsActionExecute } from '../../../actions/myDetails'
+import { isSame } from '../../../api/byValue'
 import { textFrom } from '../../../api/replyShapes'
 import { t } from '../../../texts/translator'
 import { todaysDate } from '../../../ui/calendarDates'
@@ -61,7 +62,7 @@ export const personalInfoSection: SectionKind = {
     {
       title: 'profile.profile_details.bumiputera_status',
       keys: ['bumiputera_status'],
-      value: ({ bumiputera_status }) => yesOrNo().find(({ id }) => id === bumiputera_status)?.name,
+      value: ({ bumiputera_status }) => yesOrNo().find(({ id }) => isSame(id, textFrom(bumiputera_status)))?.name,
     },
   ],
   none: 'profile.family_card.no_record',
@@ -178,5 +179,5 @@ export const personalInfoForm: RecordKind = {
   none: 'profile.family_card.no_record',
   hasCustomFields: true,
   leaveQuestion: 'profile.discard_changes_alert',
-  separator: ', ',
+  tellsPlainly: true,
 }

@@ -43,6 +43,7 @@ export interface Circumstances {
   isListed: boolean
   /** The value of the field that this one depends on. */
   parent: Value
+  isParentShown: boolean
   lookups: Lookups
 }
 

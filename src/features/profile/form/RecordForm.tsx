@@ -18,7 +18,7 @@ import { useSaving } from '../useSaving'
 import { bodyOf, shownFields, type StoredRecord, titleOf, type Value, type Values, valuesFrom } from './Field'
 import { findFault } from './findFault'
 import { FormField } from './FormField'
-import { customFieldsFrom, type RecordKind, recordsFrom } from './RecordKind'
+import { customFieldsFrom, readRecords, type RecordKind } from './RecordKind'
 import { useLookups } from './useLookups'
 import { useSending } from './useSending'
 
@@ -56,14 +56,11 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
       if (!reply.ok) return reply
     }
     if (given && update_type === 'edit') return atHand({ record: given, customFields: [], records: [] })
-    const reply = await kind.calls.read(call)
+    const reply = await readRecords(kind, call)
     if (!reply.ok) return reply
-    const records = recordsFrom(reply.data, kind.listedUnder)
-    const record = kind.isSingle ? records[0] : undefined
-    return {
-      ...reply,
-      data: { record, records, customFields: record && kind.hasCustomFields ? customFieldsFrom(reply) : [] },
-    }
+    const record = kind.isSingle ? reply.data[0] : undefined
+    const customFields = record && kind.hasCustomFields ? customFieldsFrom(reply) : []
+    return { ...reply, data: { record, records: reply.data, customFields } }
   }
   const { data, failure, reload } = useLoad(open, (opened) => {
     setValues(valuesFrom(kind.fields, opened.record))
@@ -106,10 +103,10 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
             view,
             lookups,
             missingCustomFields: missingIn(checked),
-            separator: kind.separator,
+            separator: kind.tellsPlainly ? ', ' : ',',
           }),
         )
-        if (fault) await notify(fault)
+        if (fault) await (kind.tellsPlainly ? notify('', fault) : notify(fault))
         return !fault
       },
       async send() {

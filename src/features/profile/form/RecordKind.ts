@@ -1,7 +1,7 @@
 import type { Id } from '../../../api/byValue'
 import type { Controller } from '../../../api/createController'
 import { listFrom } from '../../../api/replyShapes'
-import type { Reply, useCall } from '../../../api/useCall'
+import { atHand, type Reply, type useCall } from '../../../api/useCall'
 import type { TextKey } from '../../../texts/translator'
 import type { CustomField } from '../../../ui/customFields'
 import type { SectionName } from '../sectionView'
@@ -58,8 +58,8 @@ export interface RecordKind {
   leavesUnasked?: boolean
   /** Heads the reason of a refusal, which else is the heading itself. */
   refusalTitle?: TextKey
-  /** Stands between the names of missing fields. */
-  separator?: string
+  /** What is missing or wrong is told without a heading, and the names of missing fields with blanks between them. */
+  tellsPlainly?: boolean
 }
 
 const hasId = (record: unknown): record is StoredRecord => Boolean(Object(record).id)
@@ -68,6 +68,13 @@ const hasId = (record: unknown): record is StoredRecord => Boolean(Object(record
 export function recordsFrom(data: unknown, listedUnder?: string): StoredRecord[] {
   const held = listedUnder ? Object(data)[listedUnder] : data
   return (Array.isArray(held) ? held : [held]).filter(hasId)
+}
+
+/** The records of a kind. A server that refuses to list any, but lets the user add some, has none yet. */
+export async function readRecords({ calls, listedUnder }: RecordKind, call: Call): Promise<Reply<StoredRecord[]>> {
+  const reply = await calls.read(call)
+  if (reply.ok) return { ...reply, data: recordsFrom(reply.data, listedUnder) }
+  return Number(reply.body?.is_editable) === 1 ? atHand([]) : reply
 }
 
 export const customFieldsFrom = (reply: Reply): CustomField[] => listFrom(reply.body?.custom_fields)

@@ -9,7 +9,7 @@ import { FormValueBox } from '../../../ui/FormTextInput'
 import { OptionSheet } from '../../../ui/OptionSheet'
 import { TitleValueRow } from '../../../ui/TitleValueRow'
 import type { Field, FieldRules, Input, Contents, Value, Values } from './Field'
-import type { LookupName } from './useLookups'
+import type { LookupName, Lookups } from './useLookups'
 
 export const entryFrom = (value: Value | undefined): LookupEntry | null =>
   value && typeof value === 'object' && 'id' in value ? value : null
@@ -83,6 +83,12 @@ export interface ListOptions extends Options {
   saysParent?: boolean
 }
 
+/** Where the list can't be read there may be something to choose. */
+export async function hasEntries(lookups: Lookups, list: LookupName, of?: Id): Promise<boolean> {
+  const reply = await lookups.read(list, of)
+  return !reply.ok || reply.data.length > 0
+}
+
 const onlyOf = (entries: LookupEntry[]) => (entries.length === 1 ? entries[0] : undefined)
 
 /** One of a list that the server keeps. */
@@ -91,6 +97,7 @@ export function choice(
   { list, choosesOnlyOne, saysParent, placeholder, brings, ...options }: ListOptions,
 ) {
   const field: Field = {
+    isMissing: async (value, { lookups }) => !value && hasEntries(lookups, list),
     ...choiceField(name, options),
     input: (input) =>
       options.isFixed && !input.isNew ? (

@@ -14,19 +14,21 @@ interface Filled {
   lookups: Lookups
   /** The names of extra fields that are still empty. */
   missingCustomFields: string[]
-  separator?: string
+  /** Stands between the names of missing fields. */
+  separator: string
 }
 
 const isEmpty = (value: Value) => !value
 
 /** What the user is told when a form can't be sent: the gaps first, then the first value that is wrong. */
 export async function findFault(form: Filled): Promise<string | undefined> {
-  const { fields, values, record, view, lookups, missingCustomFields, separator = ',' } = form
+  const { fields, values, record, view, lookups, missingCustomFields, separator } = form
 
   const about = (field: Field): Circumstances => ({
     stored: textFrom(field.begin(record)),
     isListed: isListed(field, view),
     parent: (field.of && values[field.of]) || null,
+    isParentShown: fields.some(({ name }) => name === field.of),
     lookups,
   })
 

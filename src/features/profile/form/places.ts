@@ -1,7 +1,5 @@
-import type { Id } from '../../../api/byValue'
-import { choice, entryFrom, type ListOptions } from './choice'
+import { choice, entryFrom, hasEntries, type ListOptions } from './choice'
 import type { Field } from './Field'
-import type { LookupName, Lookups } from './useLookups'
 
 type PlaceOptions = Omit<ListOptions, 'list' | 'of' | 'brings' | 'isMissing'> & { name: string }
 
@@ -9,12 +7,6 @@ interface Places {
   country: PlaceOptions
   state: PlaceOptions
   city: PlaceOptions
-}
-
-/** Where the list can't be read there may be something to choose. */
-async function hasEntries(lookups: Lookups, list: LookupName, of: Id) {
-  const reply = await lookups.read(list, of)
-  return !reply.ok || reply.data.length > 0
 }
 
 /** Country, state and city. Each choice empties those that depend on it. */
@@ -29,9 +21,9 @@ export const placeFields = ({ country, state, city }: Places): Field[] => [
     list: 'states',
     of: country.name,
     brings: () => ({ [city.name]: null }),
-    isMissing: async (value, { parent, lookups }) => {
+    isMissing: async (value, { parent, isParentShown, lookups }) => {
       const chosen = entryFrom(parent)
-      return !value && (!chosen || hasEntries(lookups, 'states', chosen.id))
+      return !value && (chosen ? hasEntries(lookups, 'states', chosen.id) : isParentShown)
     },
   }),
   choice(city.name, {

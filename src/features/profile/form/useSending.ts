@@ -4,7 +4,7 @@ import { isSame } from '../../../api/byValue'
 import { textFrom } from '../../../api/replyShapes'
 import type { Reply, useCall } from '../../../api/useCall'
 import { bodyOf, type StoredRecord, valuesFrom } from './Field'
-import { type RecordKind, recordsFrom } from './RecordKind'
+import { readRecords, type RecordKind } from './RecordKind'
 
 type Call = ReturnType<typeof useCall>['call']
 
@@ -24,7 +24,7 @@ function holds({ fields }: RecordKind, record: StoredRecord, sent: object): bool
  * twice: before it is sent again the records are read, and one that has come since is changed instead.
  */
 export function useSending(kind: RecordKind, call: Call) {
-  const { calls, listedUnder } = kind
+  const { calls } = kind
   /** New records that got no reply. */
   const lost = useRef<object[]>([])
   const arrived = useRef<StoredRecord>(undefined)
@@ -32,9 +32,9 @@ export function useSending(kind: RecordKind, call: Call) {
   /** `records` are those that the user had when the form opened, `record` the one that it changes, if any. */
   return async function send(body: object, { record, records = [] }: Opened = {}): Promise<Reply> {
     if (!record && lost.current.length > 0 && !arrived.current) {
-      const reply = await calls.read(call)
+      const reply = await readRecords(kind, call)
       if (!reply.ok) return reply
-      arrived.current = recordsFrom(reply.data, listedUnder).find(
+      arrived.current = reply.data.find(
         (one) => !records.some(({ id }) => isSame(id, one.id)) && lost.current.some((sent) => holds(kind, one, sent)),
       )
     }

@@ -39,6 +39,8 @@ export interface SectionKind {
   /** Analytics hears that it was opened. */
   event: string
   rows: Row[]
+  /** Its records can be changed only where the company shows such a field of them. */
+  needsField?: RegExp
   /** Stands there when there is no record. */
   none: TextKey
 }
@@ -63,12 +65,13 @@ export function RecordSection(props: Props) {
   const view = sectionView(settings, kind.name)
   if (!view.isVisible) return null
 
-  const { data, body, failure, reload } = read
+  const { body, failure, reload } = read
   const customFields = listFrom<CustomField>(body?.custom_fields)
   const rows = kind.rows.filter(({ keys }) => shows(view, keys))
-  // Where the company shows no field there is nothing to fill in either.
-  const link = rows.length > 0 && action ? action : undefined
-  const edit = rows.length > 0 && onEdit ? onEdit : undefined
+  const { needsField } = kind
+  const hasForm = !needsField || view.showsAll || view.listed.some((key) => needsField.test(key))
+  const link = hasForm && action ? action : undefined
+  const edit = hasForm && onEdit ? onEdit : undefined
   return (
     <CollapsibleSection
       title={t(kind.title)}
@@ -77,7 +80,7 @@ export function RecordSection(props: Props) {
       editText={link?.text}
     >
       {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-      {data === undefined && !failure ? (
+      {body === undefined && !failure ? (
         <ActivityIndicator
           aria-label={t('accessibility.loading')}
           color={colors.velmoraOrange}
@@ -92,7 +95,7 @@ export function RecordSection(props: Props) {
           {hasCustomFields ? <CustomFieldRows customFields={customFields} /> : null}
         </DetailsCard>
       ))}
-      {data !== undefined && !failure && records.length === 0 ? (
+      {body !== undefined && !failure && records.length === 0 ? (
         <DetailsCard>
           <TitleValueRow value={t(kind.none)} />
         </DetailsCard>
