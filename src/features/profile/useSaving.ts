@@ -43,6 +43,7 @@ export function useSaving() {
     }
     recordsChanged()
     if (!reply.body) return notify(t('common.no_reply'), reply.message)
-    return refusalTitle ? notify(t(refusalTitle), reply.message) : notify(reply.message)
+    const reason = wordsOf(reply.body) ?? t('profile.not_update_alert')
+    return refusalTitle ? notify(t(refusalTitle), reason) : notify(reason)
   }
 }

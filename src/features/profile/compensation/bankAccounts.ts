@@ -53,7 +53,7 @@ export const bankForm: RecordKind = {
       required: 'listed',
       of: 'bank_id',
       // Some banks have none.
-      isMissing: (_, { parent }) => !parent,
+      isMissing: (_, { parent, isParentShown }) => isParentShown && !parent,
     }),
     text('account_number', {
       title: 'profile.family_card.my_bank_bank_account_number',

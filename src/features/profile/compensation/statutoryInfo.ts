@@ -7,6 +7,7 @@ import { type RecordKind, recordCalls } from '../form/RecordKind'
 import { text } from '../form/text'
 import { tick } from '../form/tick'
 import type { SectionKind } from '../sections/RecordSection'
+import { shows } from '../sectionView'
 import { orNone } from '../sections/values'
 
 export const statutorySection: SectionKind = {
@@ -42,6 +43,8 @@ export const statutorySection: SectionKind = {
   none: 'profile.family_card.no_statutory',
 }
 
+const EPF = ['my_statutory_epf_contribution']
+
 const ticked =
   (name: string): FieldRules['when'] =>
   (values) =>
@@ -54,13 +57,14 @@ export const statutoryForm: RecordKind = {
     tick('is_fresh_graduate', { title: 'profile.family_card.fresh_graduate', keys: [] }),
     tick('contribute_to_epf', {
       title: 'profile.family_card.epf_contribution',
-      keys: ['my_statutory_epf_contribution'],
+      keys: EPF,
+      isSent: (_, view) => shows(view, EPF),
     }),
     text('epf_number', {
       title: 'profile.family_card.epf_number',
       placeholder: 'profile.family_card.epf_num_eg',
       keys: ['my_statutory_epf_number'],
-      required: 'listed',
+      required: 'listedAlone',
     }),
     text('epf_contribution', {
       title: 'profile.family_card.epf_contribution',
@@ -73,7 +77,7 @@ export const statutoryForm: RecordKind = {
       title: 'profile.family_card.income_tax_branch',
       placeholder: 'profile.family_card.income_tax_select',
       keys: ['my_statutory_income_tax_branch'],
-      required: 'listed',
+      required: 'listedAlone',
       nameIn: 'income_tax_branch_name',
       list: 'taxBranches',
     }),
@@ -81,7 +85,7 @@ export const statutoryForm: RecordKind = {
       title: 'profile.family_card.income_tax_number',
       placeholder: 'profile.family_card.income_tax_num_eg',
       keys: ['my_statutory_income_tax_number'],
-      required: 'listed',
+      required: 'listedAlone',
     }),
     tick('contribute_to_eis', { title: 'profile.family_card.eis_contribution', keys: [] }),
     tick('contribute_to_socso', {

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs'
-import customParseFormat from 'dayjs/plugin/customParseFormat'
 import { StyleSheet, View } from 'react-native'
 
 import { type Id, isOn } from '../../../api/byValue'
@@ -11,12 +10,8 @@ import { FormDatePicker } from '../../../ui/FormDatePicker'
 import { FormDropdown } from '../../../ui/FormDropdown'
 import { FormTextInput } from '../../../ui/FormTextInput'
 import { StoredAttachments } from '../../../ui/StoredAttachments'
+import { dayFrom, SHOWN_DATE } from '../dayFrom'
 import type { FilledField } from './FilledField'
-
-dayjs.extend(customParseFormat)
-
-/** The server keeps these dates as they are shown. */
-const SHOWN = 'D MMM YYYY'
 
 type Change = (update: (before: FilledField[]) => FilledField[]) => void
 
@@ -82,16 +77,14 @@ function ValueInput({ filled: { field, value }, onChange }: ValueProps) {
           onSelect={onChange}
         />
       )
-    case 3: {
-      const date = dayjs(textFrom(value), [SHOWN, 'YYYY-MM-DD'])
+    case 3:
       return (
         <FormDatePicker
           heading={heading}
-          value={date.isValid() ? date.format('YYYY-MM-DD') : ''}
-          onChange={(chosen) => onChange(dayjs(chosen).format(SHOWN))}
+          value={dayFrom(value)}
+          onChange={(chosen) => onChange(dayjs(chosen).format(SHOWN_DATE))}
         />
       )
-    }
     default:
       return null
   }

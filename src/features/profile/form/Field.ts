@@ -44,6 +44,8 @@ export interface Circumstances {
   /** The value of the field that this one depends on. */
   parent: Value
   isParentShown: boolean
+  /** The form adds a record. */
+  isNew: boolean
   lookups: Lookups
 }
 
@@ -64,9 +66,9 @@ export interface FieldRules {
   /** A new record can't do without it: there it always shows. */
   neededToAdd?: boolean
   /** Whether the server is to hear of it. Fields that don't show travel, too. */
-  isSent?: (values: Values) => boolean
-  /** Must be filled in wherever it shows, or only where the company has listed it. */
-  required?: 'shown' | 'listed'
+  isSent?: (values: Values, view: SectionView) => boolean
+  /** Must be filled in wherever it shows, where the company has listed it, or where it has and doesn't show all. */
+  required?: 'shown' | 'listed' | 'listedAlone'
   /** What the user is told about the gap, in place of the title in the common text. */
   missing?: TextKey
   /** Where empty isn't the same as missing: there may be nothing to choose, or blanks don't count. */
@@ -102,10 +104,10 @@ export const shownFields = (fields: Field[], values: Values, view: SectionView, 
 export const valuesFrom = (fields: Field[], record?: Contents): Values =>
   Object.fromEntries(fields.map(({ name, begin }) => [name, begin(record)]))
 
-export const bodyOf = (fields: Field[], values: Values): object =>
+export const bodyOf = (fields: Field[], values: Values, view: SectionView): object =>
   Object.assign(
     {},
     ...fields
-      .filter(({ isSent }) => !isSent || isSent(values))
+      .filter(({ isSent }) => !isSent || isSent(values, view))
       .map(({ name, send }) => send?.(values[name] ?? null, values)),
   )

@@ -43,9 +43,9 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
   const { busy, call, track } = useCall()
   const lookups = useLookups()
   const save = useSaving()
-  const send = useSending(kind, call)
   const settings = useAppSelector((state) => state.profileSettingsReducer.visibilityInfo)
   const view = sectionView(settings, kind.section)
+  const send = useSending(kind, view, call)
   const [values, setValues] = useState<Values>({})
   const [customFields, setCustomFields] = useState<FilledField[]>([])
   const [isChanged, setIsChanged] = useState(false)
@@ -110,7 +110,7 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
         return !fault
       },
       async send() {
-        const body = bodyOf(kind.fields, settled)
+        const body = bodyOf(kind.fields, settled, view)
         const extra = customFields.length > 0 ? { custom_fields: updatesOf(customFields) } : {}
         const reply = await send({ ...body, ...extra }, opened)
         // Other screens show some of it from the store, as the home tab does with the name.

@@ -77,7 +77,7 @@ export function fixedChoice(name: string, { entries, placeholder, brings, ...opt
 
 export interface ListOptions extends Options {
   list: LookupName
-  /** The only one there is chooses itself. */
+  /** The only one there is chooses itself, once the field that this one depends on has been chosen anew. */
   choosesOnlyOne?: boolean
   /** Where there is nothing to choose, the field says what it belongs to. */
   saysParent?: boolean
@@ -89,6 +89,9 @@ export async function hasEntries(lookups: Lookups, list: LookupName, of?: Id): P
   return !reply.ok || reply.data.length > 0
 }
 
+/** What a field holds after the one that it depends on has been chosen anew; a record without a choice has null. */
+export const NOT_YET = ''
+
 const onlyOf = (entries: LookupEntry[]) => (entries.length === 1 ? entries[0] : undefined)
 
 /** One of a list that the server keeps. */
@@ -97,7 +100,7 @@ export function choice(
   { list, choosesOnlyOne, saysParent, placeholder, brings, ...options }: ListOptions,
 ) {
   const field: Field = {
-    isMissing: async (value, { lookups }) => !value && hasEntries(lookups, list),
+    isMissing: async (value, { isNew, lookups }) => !value && (isNew || !options.isFixed) && hasEntries(lookups, list),
     ...choiceField(name, options),
     input: (input) =>
       options.isFixed && !input.isNew ? (
@@ -113,7 +116,7 @@ export function choice(
   if (choosesOnlyOne) {
     field.settle = async (value, parent, lookups) => {
       const of = entryFrom(parent)
-      const reply = !value && of ? await lookups.read(list, of.id) : undefined
+      const reply = value === NOT_YET && of ? await lookups.read(list, of.id) : undefined
       return (reply?.ok && onlyOf(reply.data)) || value
     }
   }
@@ -132,7 +135,7 @@ function ListInput(props: ListInputProps) {
   const reply = isWaiting ? undefined : replyOf(list, of?.id)
   const entries = reply?.ok ? reply.data : undefined
   const chosen = entryFrom(value)
-  const only = props.choosesOnlyOne && !chosen && entries ? onlyOf(entries) : undefined
+  const only = props.choosesOnlyOne && value === NOT_YET && entries ? onlyOf(entries) : undefined
 
   const readFirst = useEffectEvent(() => {
     if (!isWaiting) void read(list, of?.id)

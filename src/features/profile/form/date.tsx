@@ -1,9 +1,8 @@
-import dayjs from 'dayjs'
-
 import { textFrom } from '../../../api/replyShapes'
 import { t, type TextKey } from '../../../texts/translator'
 import { notify } from '../../../ui/dialogs'
 import { OutlinedDatePicker } from '../../../ui/OutlinedDatePicker'
+import { dayFrom } from '../dayFrom'
 import type { Field, FieldRules, Values } from './Field'
 
 interface Options extends FieldRules {
@@ -19,17 +18,11 @@ interface Options extends FieldRules {
   brings?: (date: string) => Values
 }
 
-/** The day of a date, whatever time the server writes behind it; empty when there is none. */
-const dayOf = (value: unknown) => {
-  const day = textFrom(value).slice(0, 10)
-  return dayjs(day).isValid() ? day : ''
-}
-
 export function date(name: string, { placeholder, max, first, refusal, brings, ...rules }: Options) {
   const field: Field = {
     ...rules,
     name,
-    begin: (record) => (record ? dayOf(record[name]) : (first?.() ?? '')),
+    begin: (record) => (record ? dayFrom(record[name]) : (first?.() ?? '')),
     input: ({ title, value, onChange }) => (
       <OutlinedDatePicker
         placeholder={placeholder ? t(placeholder) : title}

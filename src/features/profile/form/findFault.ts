@@ -29,14 +29,20 @@ export async function findFault(form: Filled): Promise<string | undefined> {
     isListed: isListed(field, view),
     parent: (field.of && values[field.of]) || null,
     isParentShown: fields.some(({ name }) => name === field.of),
+    isNew: !record,
     lookups,
   })
 
   const gaps: Field[] = []
   for (const field of fields) {
-    const { required, isMissing = isEmpty, isRefused } = field
+    const { required = 'never', isMissing = isEmpty, isRefused } = field
     const value = values[field.name] ?? null
-    const isRequired = required === 'shown' || (required === 'listed' && isListed(field, view))
+    const isRequired = {
+      shown: true,
+      listed: isListed(field, view),
+      listedAlone: isListed(field, view) && !view.showsAll,
+      never: false,
+    }[required]
     if ((isRequired && (await isMissing(value, about(field)))) || isRefused?.(textFrom(value), about(field))) {
       gaps.push(field)
     }

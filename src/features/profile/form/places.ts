@@ -1,4 +1,4 @@
-import { choice, entryFrom, hasEntries, type ListOptions } from './choice'
+import { choice, entryFrom, hasEntries, type ListOptions, NOT_YET } from './choice'
 import type { Field } from './Field'
 
 type PlaceOptions = Omit<ListOptions, 'list' | 'of' | 'brings' | 'isMissing'> & { name: string }
@@ -20,7 +20,7 @@ export const placeFields = ({ country, state, city }: Places): Field[] => [
     ...state,
     list: 'states',
     of: country.name,
-    brings: () => ({ [city.name]: null }),
+    brings: () => ({ [city.name]: NOT_YET }),
     isMissing: async (value, { parent, isParentShown, lookups }) => {
       const chosen = entryFrom(parent)
       return !value && (chosen ? hasEntries(lookups, 'states', chosen.id) : isParentShown)

@@ -29,7 +29,7 @@ export function text(name: string, options: Options) {
         {...{ keyboardType, maxLength, autoCapitalize }}
       />
     ),
-    send: (value) => ({ [sentAs]: isNumber ? Number(value) : value }),
+    send: (value) => ({ [sentAs]: isNumber && !isNaN(Number(value)) ? Number(value) : value }),
   }
   return field
 }

@@ -3,6 +3,7 @@ import { useRef } from 'react'
 import { isSame } from '../../../api/byValue'
 import { textFrom } from '../../../api/replyShapes'
 import type { Reply, useCall } from '../../../api/useCall'
+import type { SectionView } from '../sectionView'
 import { bodyOf, type StoredRecord, valuesFrom } from './Field'
 import { readRecords, type RecordKind } from './RecordKind'
 
@@ -13,17 +14,23 @@ interface Opened {
   records?: StoredRecord[]
 }
 
+/** The server may write the same value in another way: in small letters, without blanks, "10.50" as 10.5. */
+function isEqual(held: unknown, sent: unknown): boolean {
+  const [one, other] = [held, sent].map((value) => textFrom(value).toLowerCase().replace(/[\s-]/g, ''))
+  return one === other || (one !== '' && other !== '' && Number(one) === Number(other))
+}
+
 /** Whether a record holds what was sent, as far as both can be compared. */
-function holds({ fields }: RecordKind, record: StoredRecord, sent: object): boolean {
-  const held = Object.entries(bodyOf(fields, valuesFrom(fields, record)))
-  return held.every(([name, value]) => textFrom(value).trim() === textFrom(Object(sent)[name]).trim())
+function holds({ fields, isSingle }: RecordKind, view: SectionView, record: StoredRecord, sent: object): boolean {
+  const held = Object.entries(bodyOf(fields, valuesFrom(fields, record), view))
+  return isSingle || held.every(([name, value]) => isEqual(value, Object(sent)[name]))
 }
 
 /**
  * Sends a record. A new one that got no reply may have arrived all the same, and couldn't be deleted if it were added
  * twice: before it is sent again the records are read, and one that has come since is changed instead.
  */
-export function useSending(kind: RecordKind, call: Call) {
+export function useSending(kind: RecordKind, view: SectionView, call: Call) {
   const { calls } = kind
   /** New records that got no reply. */
   const lost = useRef<object[]>([])
@@ -35,7 +42,8 @@ export function useSending(kind: RecordKind, call: Call) {
       const reply = await readRecords(kind, call)
       if (!reply.ok) return reply
       arrived.current = reply.data.find(
-        (one) => !records.some(({ id }) => isSame(id, one.id)) && lost.current.some((sent) => holds(kind, one, sent)),
+        (one) =>
+          !records.some(({ id }) => isSame(id, one.id)) && lost.current.some((sent) => holds(kind, view, one, sent)),
       )
     }
     const known = record ?? arrived.current
