@@ -12,7 +12,7 @@ export function answerWith(answer: unknown, status = 200, onArrival = () => {}):
     const [, path] = String(address).split('/api/')
     sent.push({ call: `${method} ${path}`, headers: Object(headers), body: body && JSON.parse(String(body)) })
     onArrival()
-    return { ok: status < 300, json: async () => answer } as Response
+    return { ok: status < 300, status, json: async () => answer } as Response
   }
   return sent
 }

@@ -13,6 +13,8 @@ export interface ApiCall {
   headers?: RequestHeaders
 }
 
+const GATEWAY_FAILURES = [502, 503, 504]
+
 let sessionEnded: (refusedToken: string) => void = () => {}
 
 /** `listener` runs when the server says that the user is signed in on another device, with the token that it refused. */
@@ -31,6 +33,8 @@ export async function sendRequest({ route, token, parameters, headers }: ApiCall
       signal,
     })
     const body = await reply.json()
+    // A gateway speaks here: the server may have done what it was asked.
+    if (GATEWAY_FAILURES.includes(reply.status) && body?.status === undefined) throw new Error('No reply of the server')
     if (token && !reply.ok && body?.redirectToLogin) sessionEnded(token)
     return body
   })

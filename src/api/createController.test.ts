@@ -48,8 +48,11 @@ test.each([
   expect(sessionEnded).toHaveBeenCalledTimes(endsSession ? 1 : 0)
 })
 
-test('a reply without a body counts as none', async () => {
-  answerWith(null)
+test.each([
+  ['without a body', null, 200],
+  ['of a gateway that gave up waiting', { message: 'Endpoint request timed out' }, 504],
+])('a reply %s counts as none', async (_, body, status) => {
+  answerWith(body, status)
   await expect(dispatch(areaActionExecute('token', 'read'))).resolves.toBe(-1)
   expect(heardTypes()).toEqual(['REQUEST_AREA_READ'])
 })

@@ -5,11 +5,12 @@ import type { Reply } from './useCall'
 
 /**
  * Loads what a screen shows, once when it opens and again at each `reload`. `failure` is the text for the user when
- * the last load failed, `refusal` what the server replied then; what came before stays in `data`. One load counts at a time: the reply of an older one is
- * dropped, and so is one that comes after the screen has closed.
+ * the last load failed, `refusal` what the server replied then. What came before stays in `data`, and `isCurrent` says
+ * whether the last load has brought it. One load counts at a time: the reply of an older one is dropped, and so is one
+ * that comes after the screen has closed.
  */
 export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data: Data) => void) {
-  const [loaded, setLoaded] = useState<{ data: Data; body: ApiResponse }>()
+  const [loaded, setLoaded] = useState<{ data: Data; body: ApiResponse; turn: number }>()
   const [failed, setFailed] = useState<{ body?: ApiResponse; message: string }>()
   /** Counts the loads, so that each begins once. */
   const [turn, setTurn] = useState(0)
@@ -19,7 +20,7 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
     const reply = await load()
     if (isOvertaken()) return
     if (!reply.ok) return setFailed(reply)
-    setLoaded(reply)
+    setLoaded({ ...reply, turn })
     onLoaded?.(reply.data)
   })
   useEffect(() => {
@@ -33,6 +34,7 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
   return {
     data: loaded?.data,
     body: loaded?.body,
+    isCurrent: loaded?.turn === turn,
     failure: failed?.message,
     refusal: failed?.body,
     reload: () => setTurn((count) => count + 1),

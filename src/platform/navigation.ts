@@ -157,11 +157,11 @@ export function useScene() {
     /** False once the user has gone elsewhere. */
     isOnTop: () => routes().at(-1)?.key === key,
     close: () => dispatchHere(StackActions.pop()),
-    /** Closes the scene, and has the one right below load again. */
+    /** Closes the scene, and has the one right below load again. The main screen doesn't: it would forget its tab. */
     closeAndRenew() {
       const below = entries()[place() - 1]
       dispatchHere(StackActions.pop())
-      if (below) startAnew(below)
+      if (below && below.scene !== 'navigationBar') startAnew(below)
     },
     closeTo,
     /** Closes down to a scene that shows what has just changed, and has it load again. */

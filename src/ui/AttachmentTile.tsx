@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react'
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
 
 import { AppText } from './AppText'
@@ -8,6 +7,7 @@ import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
 import { RemoveButton } from './RemoveButton'
 import { Touchable } from './Touchable'
+import { useFailedPicture } from './useFailedPicture'
 
 interface Props {
   name: string
@@ -32,32 +32,18 @@ function glyphOf(name: string, isPicture: boolean): { name: Glyph; color: string
     : { name: 'icon-sales-kit-pdf', color: colors.velmoraFontBlue }
 }
 
-/** How often a late picture is asked for, and the milliseconds between. */
-const TRIES = 5
-const PAUSE = 2000
-
 export function AttachmentTile(props: Props) {
   const { name, pictureUri, onPictureError, mayBeLate, busy, onPress, onRemove } = props
-  const [failedUri, setFailedUri] = useState<string>()
-  const [tries, setTries] = useState(1)
-
-  useEffect(() => {
-    if (!mayBeLate || !failedUri || tries >= TRIES) return
-    const timer = setTimeout(() => {
-      setTries(tries + 1)
-      setFailedUri(undefined)
-    }, PAUSE)
-    return () => clearTimeout(timer)
-  }, [mayBeLate, failedUri, tries])
+  const { hasFailed, onError } = useFailedPicture(pictureUri, mayBeLate)
 
   return (
     <View style={styles.place}>
       <Touchable role="button" aria-label={name} disabled={busy} onPress={onPress} style={styles.tile}>
-        {pictureUri && pictureUri !== failedUri ? (
+        {pictureUri && !hasFailed ? (
           <Image
             source={{ uri: pictureUri }}
             onError={() => {
-              setFailedUri(pictureUri)
+              onError()
               onPictureError?.()
             }}
             style={styles.picture}

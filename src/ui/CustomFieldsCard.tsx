@@ -13,13 +13,13 @@ export const CustomFieldRows = ({ customFields }: { customFields: CustomField[] 
 
 interface Props {
   customFields: CustomField[]
-  onEdit: () => void
+  onEdit: false | (() => void)
 }
 
 /** The same in a card of their own, with "Edit". */
 export const CustomFieldsCard = ({ customFields, onEdit }: Props) =>
   customFields.length > 0 ? (
-    <DetailsCard onEdit={onEdit}>
+    <DetailsCard onEdit={onEdit || undefined}>
       <CustomFieldRows customFields={customFields} />
     </DetailsCard>
   ) : null

@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet } from 'react-native'
+import { ActivityIndicator, FlatList, StyleSheet } from 'react-native'
 
 import { AppText } from './AppText'
 import { BottomSheetModal } from './BottomSheetModal'
@@ -17,7 +17,8 @@ export interface Option<Value> {
 interface Props<Value> {
   visible: boolean
   title: string
-  options: Option<Value>[]
+  /** Nothing while they are being read. */
+  options?: Option<Value>[]
   /** Carries a tick. */
   selected?: Value
   /** Told at once, where the choice fills a field: whoever is quick sends the form before the sheet has gone. */
@@ -36,6 +37,7 @@ export function OptionSheet<Value>({ visible, title, options, selected, onChoose
       <FlatList
         data={options}
         keyExtractor={(option, index) => `${index} ${option.label}`}
+        ListEmptyComponent={options ? null : <ActivityIndicator color={colors.velmoraOrange} style={styles.row} />}
         renderItem={({ item: { label, value, iconName } }) => (
           <Touchable
             role="button"

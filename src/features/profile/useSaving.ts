@@ -34,9 +34,13 @@ export function useSaving() {
     const isSure = await (heading ? confirm(heading, { note: question }) : confirm(question))
     const event = isSure ? events?.agree : events?.refuse
     if (event) firebaseLogEvent(event)
-    if (!isSure || !(await check())) return
+    if (!isSure) return
 
-    const reply = await stayWhileSending(form.key, send())
+    const reply = await stayWhileSending(
+      form.key,
+      check().then((isComplete) => (isComplete ? send() : undefined)),
+    )
+    if (!reply) return
     if (reply.ok) {
       await notify(t('common.success'), done ?? wordsOf(reply.body) ?? t('common.update_success'))
       return form.closeAndRenew()

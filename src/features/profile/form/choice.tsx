@@ -127,7 +127,7 @@ type ListInputProps = Input &
   Pick<ListOptions, 'list' | 'choosesOnlyOne' | 'saysParent' | 'placeholder' | 'brings'> & { isDependent: boolean }
 
 function ListInput(props: ListInputProps) {
-  const { title, value, parent, isDependent, onChange, lookups, track, list, saysParent, placeholder, brings } = props
+  const { title, value, parent, isDependent, onChange, lookups, list, saysParent, placeholder, brings } = props
   const [isOpen, setIsOpen] = useState(false)
   const of = entryFrom(parent)
   const isWaiting = isDependent && !of
@@ -145,12 +145,6 @@ function ListInput(props: ListInputProps) {
     if (only) onChange(only)
   }, [only, onChange])
 
-  /** A list that hasn't come yet opens as soon as it has. */
-  async function openList() {
-    setIsOpen(true)
-    if (!entries && !(await track(read(list, of?.id))).ok) setIsOpen(false)
-  }
-
   return (
     <>
       <FormValueBox
@@ -160,12 +154,16 @@ function ListInput(props: ListInputProps) {
         disabled={isWaiting || entries?.length === 0}
         error={reply?.ok === false}
         errorMsg={reply?.message}
-        onPress={() => void openList()}
+        onPress={() => {
+          setIsOpen(true)
+          if (!entries) void read(list, of?.id)
+        }}
       />
       <OptionSheet
-        visible={isOpen && entries !== undefined}
+        // A list that can't be read says so in the field.
+        visible={isOpen && reply?.ok !== false}
         title={title}
-        options={(entries ?? []).map((entry) => ({ label: entry.name, value: entry }))}
+        options={entries?.map((entry) => ({ label: entry.name, value: entry }))}
         selected={entries?.find(({ id }) => isSame(id, chosen?.id))}
         onChoose={(entry) => onChange(entry, brings?.(entry))}
         onDismiss={() => setIsOpen(false)}

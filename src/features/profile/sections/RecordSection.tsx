@@ -65,7 +65,7 @@ export function RecordSection(props: Props) {
   const view = sectionView(settings, kind.name)
   if (!view.isVisible) return null
 
-  const { body, failure, reload } = read
+  const { body, failure, isCurrent, reload } = read
   const customFields = listFrom<CustomField>(body?.custom_fields)
   const rows = kind.rows.filter(({ keys }) => shows(view, keys))
   const { needsField } = kind
@@ -103,7 +103,10 @@ export function RecordSection(props: Props) {
       {editorTitle ? (
         <CustomFieldsCard
           customFields={customFields}
-          onEdit={() => open('CustomFieldContainer', { custom_fields: customFields, headerText: t(editorTitle) })}
+          onEdit={
+            isCurrent &&
+            (() => open('CustomFieldContainer', { custom_fields: customFields, headerText: t(editorTitle) }))
+          }
         />
       ) : null}
     </CollapsibleSection>

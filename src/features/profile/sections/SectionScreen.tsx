@@ -39,7 +39,7 @@ export function SectionScreen({ headerText, firebase, reads, busy, children }: P
         refreshControl={<RefreshControl refreshing={isKnown && (busy || isReadingSettings)} onRefresh={reload} />}
         contentContainerStyle={styles.page}
       >
-        {settings.failure && !isKnown ? <LoadFailure message={settings.failure} onRetry={settings.reload} /> : children}
+        {settings.failure && !isKnown ? <LoadFailure message={settings.failure} onRetry={reload} /> : children}
       </ScrollView>
     </ScreenLayout>
   )

@@ -5,10 +5,10 @@ import type { RecordProps } from '../form/RecordForm'
 import type { SectionRead } from './RecordSection'
 
 /** The server lets the user change these records. Those of an earlier load may have changed since. */
-export const canEdit = ({ body, failure }: SectionRead) => !failure && Number(body?.is_editable) === 1
+export const canEdit = ({ body, isCurrent }: SectionRead) => isCurrent && Number(body?.is_editable) === 1
 
 /** The same for new ones, also when it refuses to list any: there may be none yet. */
-export const canAdd = ({ body, refusal }: SectionRead) => Number((refusal ?? body)?.is_editable) === 1
+export const canAdd = (read: SectionRead) => canEdit(read) || Number(read.refusal?.is_editable) === 1
 
 type OpenForm = (props: RecordProps) => void
 

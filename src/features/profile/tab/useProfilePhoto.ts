@@ -5,6 +5,7 @@ import { asRecord, textFrom } from '../../../api/replyShapes'
 import { type Reply, useCall } from '../../../api/useCall'
 import { bugsnagNotify } from '../../../platform/crashReports'
 import { choosePortrait, mayUseCamera, takePortrait } from '../../../platform/pickers'
+import { useIsOnTop } from '../../../platform/navigation'
 import type { Portrait } from '../../../platform/portrait'
 import type { PersonalInfo } from '../../../reducers/myDetailsReducer'
 import { useAppSelector } from '../../../reducers/store'
@@ -24,8 +25,13 @@ export function useProfilePhoto() {
   const [sent, setSent] = useState<string>()
 
   const read = () => call(myDetailsActionExecute, 'get_userPersonalInfo').then(asRecord<PersonalInfo>({}))
-  const readFirst = useEffectEvent(read)
-  useEffect(() => void readFirst(), [])
+  const isShown = useIsOnTop()
+  const [isRead, setIsRead] = useState(false)
+  const readOnce = useEffectEvent(async () => {
+    if (isShown && !isRead) setIsRead((await read()).ok)
+  })
+  // A photo that couldn't be read is asked for again when the user comes back.
+  useEffect(() => void readOnce(), [isShown])
 
   async function send({ type, base64 }: Portrait): Promise<Reply> {
     let id = known?.id
@@ -46,7 +52,11 @@ export function useProfilePhoto() {
     const portrait = await sources[source]()
     if (!portrait) return bugsnagNotify('The user thought better of a new profile photo.')
     const reply = await send(portrait)
-    if (!reply.ok) return reply.message
+    if (!reply.ok) {
+      // Without a reply the photo may have arrived all the same.
+      if (!reply.body) await read()
+      return reply.message
+    }
     setSent(`data:${portrait.type};base64,${portrait.base64}`)
     await read()
   }
