@@ -2,7 +2,7 @@
 export type Flag = number | string | boolean | null | undefined
 export type Id = number | string
 
-export const isOn = (flag: Flag): boolean => Boolean(Number(flag))
+export const isOn = (flag: unknown): boolean => Boolean(Number(flag))
 
 export const isSame = (one: Id | null | undefined, other: Id | null | undefined): boolean =>
   String(one) === String(other)

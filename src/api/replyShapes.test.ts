@@ -12,6 +12,8 @@ test.each([
   [['1 May'], ['1 May'], { dates: [] }],
   [{ name: 'May', dates: ['1 May'] }, [], { name: 'May', dates: ['1 May'] }],
   [{ name: 'May', dates: {} }, [], { name: 'May', dates: [] }],
+  [{ dates: [null, '1 May'] }, [], { dates: ['1 May'] }],
+  [['1 May', null], ['1 May'], { dates: [] }],
   [{ dates: null }, [], { dates: [] }],
   [null, [], { dates: [] }],
   [undefined, [], { dates: [] }],

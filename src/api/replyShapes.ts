@@ -2,8 +2,16 @@ import { t } from '../texts/translator'
 import { isText } from './apiResponse'
 import type { Reply } from './useCall'
 
-/** The value where it is a list. In place of an empty one the server also sends null, "", a record or nothing. */
-export const listFrom = <Item>(value: unknown): Item[] => (Array.isArray(value) ? value : [])
+const isEntry = (item: unknown): boolean => item != null
+
+/**
+ * The value where it is a list, without entries that hold nothing. In place of an empty one the server also sends null,
+ * "", a record or nothing.
+ */
+export function listFrom<Item>(value: unknown): Item[] {
+  if (!Array.isArray(value)) return []
+  return value.every(isEntry) ? value : value.filter(isEntry)
+}
 
 /** The value where it is text or a number; nothing where it is missing or a record. */
 export const textFrom = (value: unknown): string =>

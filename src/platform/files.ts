@@ -7,12 +7,19 @@ import { inTime } from './inTime'
 
 const READ_PERMISSION = 1
 
-/** A place for the named file in a folder that holds nothing but files opened from here. */
-function placeFor(name: string): File {
-  const folder = new Directory(Paths.document, 'opened')
-  folder.create({ intermediates: true, idempotent: true })
+/** Holds nothing but files that were handed to the phone's other applications. */
+const handedOut = () => new Directory(Paths.document, 'opened')
+
+/** A place for the named file there. */
+export function placeFor(name: string): File {
+  handedOut().create({ intermediates: true, idempotent: true })
   // To an iPhone's viewer a path ends at a question mark; Android takes no path with a bracket or bar.
-  return new File(folder, name.replace(/[?[\]|]/g, '_'))
+  return new File(handedOut(), name.replace(/[?[\]|]/g, '_'))
+}
+
+/** For the logout: they may be about the user's health or pay. */
+export function forgetFiles(): void {
+  if (handedOut().exists) handedOut().delete()
 }
 
 /** Hands the file to the phone's own viewer. Raises when there is none for its type. */

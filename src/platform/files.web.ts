@@ -13,3 +13,6 @@ export const openContent = (base64: string, name: string): Promise<void> =>
   downloadAndOpen(`data:application/octet-stream;base64,${base64}`, name)
 
 export const readAsBase64 = downloadAsBase64
+
+/** What the browser has saved is the user's own. */
+export const forgetFiles = () => {}

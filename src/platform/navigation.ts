@@ -156,6 +156,8 @@ export function useScene() {
     key,
     /** False once the user has gone elsewhere. */
     isOnTop: () => routes().at(-1)?.key === key,
+    /** False once it has been closed. */
+    isOpen: () => place() >= 0,
     close: () => dispatchHere(StackActions.pop()),
     /** Closes the scene, and has the one right below load again. The main screen doesn't: it would forget its tab. */
     closeAndRenew() {

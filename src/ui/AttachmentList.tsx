@@ -20,6 +20,8 @@ interface Props {
   heading?: string
   /** Heads the sheet that asks where the attachment comes from. */
   sheetTitle: string
+  /** What the attachments belong to, where a form has several lists. */
+  owner?: string
   attachments: PickedAttachment[]
   max: number
   /** Takes a state setter: the files that are held may have changed while the user was picking. */
@@ -31,7 +33,7 @@ interface Props {
 }
 
 /** Lets the user attach pictures and files to a form, look at them, and take them back. */
-export function AttachmentList({ heading, sheetTitle, attachments, max, onChange, track, onChoose }: Props) {
+export function AttachmentList({ heading, sheetTitle, owner, attachments, max, onChange, track, onChoose }: Props) {
   const [isChoosing, setIsChoosing] = useState(false)
   const [viewed, setViewed] = useState<string>()
   // Others may have been added while the user was picking this one.
@@ -60,7 +62,12 @@ export function AttachmentList({ heading, sheetTitle, attachments, max, onChange
       {heading ? <AppText textStyle={styles.heading}>{heading}</AppText> : null}
       <View style={styles.tiles}>
         {attachments.length < max ? (
-          <Touchable role="button" aria-label={sheetTitle} onPress={() => setIsChoosing(true)} style={styles.add}>
+          <Touchable
+            role="button"
+            aria-label={[sheetTitle, owner].filter(Boolean).join(', ')}
+            onPress={() => setIsChoosing(true)}
+            style={styles.add}
+          >
             <Icons name="download" size={16} color={colors.velmoraFontBlue} />
             <AppText textStyle={styles.hint}>.JPG .PNG .PDF .EML .MSG .XLS</AppText>
             <AppText textStyle={styles.hint}>Size limit: 15MB</AppText>

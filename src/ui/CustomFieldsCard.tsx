@@ -19,7 +19,7 @@ interface Props {
 /** The same in a card of their own, with "Edit". */
 export const CustomFieldsCard = ({ customFields, onEdit }: Props) =>
   customFields.length > 0 ? (
-    <DetailsCard onEdit={onEdit || undefined}>
+    <DetailsCard onEdit={onEdit || undefined} editLabel={customFields.map(({ name }) => name).join(', ')}>
       <CustomFieldRows customFields={customFields} />
     </DetailsCard>
   ) : null

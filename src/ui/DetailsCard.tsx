@@ -7,15 +7,17 @@ import { EditLink } from './EditLink'
 interface Props {
   /** Adds "Edit" at the right. */
   onEdit?: () => void
+  /** Which record it changes, for those who can't see the link beside it. */
+  editLabel?: string
   children: ReactNode
 }
 
 /** The grey block that holds one record of a section. */
-export function DetailsCard({ onEdit, children }: Props) {
+export function DetailsCard({ onEdit, editLabel, children }: Props) {
   return (
     <View style={styles.card}>
       <View style={styles.content}>{children}</View>
-      {onEdit ? <EditLink onPress={onEdit} /> : null}
+      {onEdit ? <EditLink label={editLabel} onPress={onEdit} /> : null}
     </View>
   )
 }

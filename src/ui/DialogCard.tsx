@@ -25,7 +25,7 @@ interface Props {
 /** A white card over the dimmed screen. Only its buttons close it. */
 export function DialogCard({ visible, title, note, buttons, children }: Props) {
   return (
-    <SceneModal transparent animationType="fade" aria-label={title} visible={visible}>
+    <SceneModal transparent animationType="fade" aria-label={[title, note].filter(Boolean).join(' ')} visible={visible}>
       <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
         <View style={styles.card}>
           {/* A text that grows as it is typed never pushes the buttons below the keyboard, which an iPhone can't put away. */}

@@ -9,7 +9,7 @@ export function FormDatePicker({ heading, ...picker }: DatePickerProps & { headi
   return (
     <View style={{ gap: 4 }}>
       <AppText textStyle={appStyle.formDefaultHeading}>{heading}</AppText>
-      <OutlinedDatePicker {...picker} />
+      <OutlinedDatePicker {...picker} label={heading} />
     </View>
   )
 }

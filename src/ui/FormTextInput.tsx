@@ -93,7 +93,7 @@ export function FormValueBox({ placeholder, textValue, onPress, disabled, testID
   return (
     <Touchable
       role="button"
-      aria-label={[frame.heading, textValue || placeholder].filter(Boolean).join(', ')}
+      aria-label={[frame.heading, textValue || placeholder, frame.error && frame.errorMsg].filter(Boolean).join(', ')}
       testID={testID}
       disabled={disabled}
       onPress={onPress}
@@ -115,6 +115,6 @@ const styles = StyleSheet.create({
   eye: { padding: 12, marginRight: -12 },
   disabled: { opacity: 0.5 },
   // A browser would draw the third line of a long text into a padding.
-  value: { flex: 1, marginVertical: 12, fontSize: 14, fontWeight: '500' },
+  value: { flex: 1, minWidth: 0, marginVertical: 12, fontSize: 14, fontWeight: '500' },
   error: { marginTop: 4, fontSize: 12, fontWeight: '600', color: colors.velmoraFontRed },
 })

@@ -18,7 +18,13 @@ interface Props {
 export function ImageViewerModal({ uri, onClose }: Props) {
   const { top } = useSafeAreaInsets()
   return (
-    <SceneModal animationType="fade" statusBarTranslucent visible={Boolean(uri)} onRequestClose={onClose}>
+    <SceneModal
+      aria-label={t('common.attachment')}
+      animationType="fade"
+      statusBarTranslucent
+      visible={Boolean(uri)}
+      onRequestClose={onClose}
+    >
       <View style={styles.screen}>
         {uri ? <ZoomablePicture uri={uri} /> : null}
         <Touchable

@@ -8,7 +8,7 @@ import { Touchable } from './Touchable'
 /** Says why something could not be loaded, where it would have stood, and offers to try again. */
 export function LoadFailure({ message, onRetry }: { message: string; onRetry: () => void }) {
   return (
-    <View style={styles.box} role="alert">
+    <View style={styles.box} role="alert" aria-live="assertive">
       <AppText textStyle={styles.message}>{message}</AppText>
       <Touchable role="button" onPress={onRetry} style={styles.button}>
         <AppText textStyle={styles.retry}>{t('accessibility.retry')}</AppText>

@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: colors.velmoraBackgroundGrey,
   },
-  label: { flex: 1, fontSize: 14, fontWeight: '500' },
+  label: { flex: 1, minWidth: 0, fontSize: 14, fontWeight: '500' },
 })

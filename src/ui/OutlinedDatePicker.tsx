@@ -13,6 +13,8 @@ export interface DatePickerProps extends Bounds {
   /** The label on the top border. */
   header?: string
   placeholder?: string
+  /** What the date is, for those who can't see the heading above. */
+  label?: string
   /** "2024-03-01", "08:30" or "2024-03-01 08:30", as the bounds and what `onChange` is given. */
   value?: string | null
   onChange: (value: string) => void

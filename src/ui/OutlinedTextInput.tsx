@@ -41,6 +41,8 @@ interface ValueBoxProps {
   header?: string
   /** Inside the empty box. Without a header it becomes the label once there is a value. */
   placeholder: string
+  /** What the value is, where neither says it. */
+  label?: string
   textValue?: string
   onPress: () => void
   disabled?: boolean
@@ -52,13 +54,13 @@ interface ValueBoxProps {
 /** Looks like the text field, and opens something that chooses the value. */
 export function OutlinedValueBox(props: ValueBoxProps) {
   const { header, placeholder, textValue, onPress, disabled, rightIconName, containerStyle, testID } = props
-  const label = header ?? (textValue && placeholder)
+  const shownLabel = header ?? (textValue && placeholder)
   return (
     <View style={[styles.field, disabled && styles.disabled, containerStyle]}>
-      {label ? <Label text={label} /> : null}
+      {shownLabel ? <Label text={shownLabel} /> : null}
       <Touchable
         role="button"
-        aria-label={[label, textValue || placeholder].filter(Boolean).join(', ')}
+        aria-label={[props.label ?? shownLabel, textValue || placeholder].filter(Boolean).join(', ')}
         testID={testID}
         disabled={disabled}
         onPress={onPress}

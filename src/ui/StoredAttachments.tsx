@@ -30,7 +30,7 @@ export function StoredAttachments({ attachments, onOpenDocument = openDocument, 
 
   async function openAttachment(attachment: StoredAttachment) {
     setOpening(attachment)
-    await onOpenDocument(attachment)
+    await onOpenDocument({ ...attachment, name: attachment.name ?? attachment.file_name })
     setOpening(undefined)
   }
 

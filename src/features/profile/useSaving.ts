@@ -38,7 +38,8 @@ export function useSaving() {
 
     const reply = await stayWhileSending(
       form.key,
-      check().then((isComplete) => (isComplete ? send() : undefined)),
+      // Whoever has left the form meanwhile has given it up.
+      check().then((isComplete) => (isComplete && form.isOpen() ? send() : undefined)),
     )
     if (!reply) return
     if (reply.ok) {

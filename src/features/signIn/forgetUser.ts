@@ -1,5 +1,6 @@
 import { biometrics } from '../../platform/biometrics'
 import { bugsnagForgetUser, bugsnagNotify } from '../../platform/crashReports'
+import { forgetFiles } from '../../platform/files'
 import { forgetPages } from '../../platform/forgetPages'
 import { forgetMessages } from '../../platform/push'
 import { storage, type StoredKey } from '../../platform/storage'
@@ -11,6 +12,7 @@ export async function forgetUser(kept: string[] = KEPT): Promise<void> {
   bugsnagForgetUser()
   void forgetMessages()
   forgetPages()
+  forgetFiles()
   const keys = (await storage.keys()).filter((key) => !kept.includes(key))
   if (keys.includes('biometric_enabled')) await biometrics.deleteKeys().catch(bugsnagNotify)
   await Promise.allSettled(keys.map((key) => storage.remove(key)))

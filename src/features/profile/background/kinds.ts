@@ -115,7 +115,7 @@ export const reference: BackgroundKind = {
     text('company_name', { title: 'profile.my_background.company_name' }),
     text('designation', { title: 'profile.my_background.designation' }),
     text('email', { title: 'profile.my_background.email' }),
-    text('contact_number', { title: 'profile.my_background.contact_number', keyboardType: 'numeric' }),
+    text('contact_number', { title: 'profile.my_background.contact_number', keyboardType: 'phone-pad' }),
   ],
   shownFirst: 3,
   openForm: (update_type, reference_list) => open('ReferenceEditContainer', { update_type, reference_list }),

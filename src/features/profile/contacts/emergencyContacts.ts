@@ -52,7 +52,7 @@ export const emergencyContactForm: RecordKind = {
       title: 'profile.family_card.contact_number',
       placeholder: 'profile.family_card.contact_num_label',
       keys: ['emergency_contact_contact_number'],
-      keyboardType: 'numeric',
+      keyboardType: 'phone-pad',
     }),
     choice('relationship_id', {
       title: 'profile.family_card.relationship',

@@ -30,7 +30,7 @@ export const workContactForm: RecordKind = {
       title: 'profile.family_card.work_contact_num',
       placeholder: 'profile.family_card.work_contact_num_label',
       keys: ['work_contact_contact_number'],
-      keyboardType: 'numeric',
+      keyboardType: 'phone-pad',
       required: 'shown',
       isMissing: isBlank,
       missing: 'alert.profile.work_contact_err',

@@ -24,13 +24,25 @@ interface Props {
 
 /** The company's extra fields in a form. */
 export const CustomFieldInputs = ({ fields, onChange, track }: Props) =>
-  fields.map((filled) => <Inputs key={filled.field.id} filled={filled} onChange={onChange} track={track} />)
+  fields.map((filled, index) => (
+    <Inputs
+      key={index}
+      filled={filled}
+      change={(update) =>
+        onChange((held) => held.map((one, place) => (place === index ? { ...one, ...update(one) } : one)))
+      }
+      track={track}
+    />
+  ))
 
-function Inputs({ filled, onChange, track }: Omit<Props, 'fields'> & { filled: FilledField }) {
+interface InputsProps {
+  filled: FilledField
+  change: (update: (before: FilledField) => Partial<FilledField>) => void
+  track: Props['track']
+}
+
+function Inputs({ filled, change, track }: InputsProps) {
   const { field, stored, picked } = filled
-  const change = (update: (before: FilledField) => Partial<FilledField>) =>
-    onChange((fields) => fields.map((one) => (one.field.id === field.id ? { ...one, ...update(one) } : one)))
-
   return (
     <View style={styles.field}>
       <ValueInput filled={filled} onChange={(value) => change(() => ({ value }))} />
@@ -40,6 +52,7 @@ function Inputs({ filled, onChange, track }: Omit<Props, 'fields'> & { filled: F
         <AttachmentList
           heading={t('common.upload_attachment')}
           sheetTitle={t('expense.expense_form_labels.upload_attachment')}
+          owner={field.name}
           attachments={picked}
           max={1}
           onChange={(update) => change((before) => ({ picked: update(before.picked) }))}

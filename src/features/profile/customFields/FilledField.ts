@@ -1,5 +1,4 @@
 import { isOn } from '../../../api/byValue'
-import { listFrom } from '../../../api/replyShapes'
 import { t } from '../../../texts/translator'
 import type { PickedAttachment } from '../../../ui/attachments'
 import type { CustomField } from '../../../ui/customFields'
@@ -18,7 +17,7 @@ export const fillIn = (fields: CustomField[]): FilledField[] =>
   fields.map((field) => ({ field, value: field.value, stored: field.attachments?.[0], picked: [] }))
 
 const hasInput = ({ type, select_options }: CustomField) =>
-  [1, 3].includes(Number(type)) || (Number(type) === 2 && listFrom(select_options).length > 0)
+  [1, 3].includes(Number(type)) || (Number(type) === 2 && select_options?.length !== 0)
 
 /** The names of what has to be filled in and isn't. A field of a type that this version doesn't know can't be. */
 export const missingIn = (fields: FilledField[]): string[] =>

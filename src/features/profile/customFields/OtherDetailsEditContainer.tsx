@@ -2,11 +2,10 @@ import { companyActionExecute } from '../../../actions/company'
 import { profileSettingsActionExecute } from '../../../actions/profileSettings'
 import { userActionExecute } from '../../../actions/user'
 import { isSame } from '../../../api/byValue'
-import { asList, listFrom } from '../../../api/replyShapes'
 import { type Reply, useCall } from '../../../api/useCall'
 import { useAppSelector } from '../../../reducers/store'
 import { t } from '../../../texts/translator'
-import type { CustomField, Option } from '../../../ui/customFields'
+import { type CustomField, customFieldsFrom } from '../../../ui/customFields'
 import { sectionView } from '../sectionView'
 import { CustomFieldsScreen } from './CustomFieldsScreen'
 
@@ -20,27 +19,29 @@ const firebase = {
 const withOptionId = ({ value, select_options, ...field }: CustomField): CustomField => ({
   ...field,
   select_options,
-  value: listFrom<Option>(select_options).find((option) => option.value === value)?.id ?? value,
+  value: select_options?.find((option) => option.value === value)?.id ?? value,
 })
 
 /** The company's fields as the user has filled them in. Without both lists a save could erase what the user has. */
 async function load(call: ReturnType<typeof useCall>['call'], isKnown: boolean): Promise<Reply<CustomField[]>> {
   const [settings, company, own] = await Promise.all([
     call(profileSettingsActionExecute, 'get_visibilityInfo'),
-    call(companyActionExecute, 'get_companyCustomField').then(asList<CustomField>),
+    call(companyActionExecute, 'get_companyCustomField'),
     call(userActionExecute, 'get_userCustomFields'),
   ])
   if (!settings.ok && !isKnown) return settings
   if (!company.ok) return company
   if (!own.ok) return own
-  const filled = listFrom<CustomField>(own.data)
+  const filled = customFieldsFrom(own.data)
   // An empty list says that this user has none of them.
   const hasNone = Array.isArray(own.data) && filled.length === 0
   return {
     ...company,
     data: hasNone
       ? []
-      : company.data.map((field) => withOptionId({ ...field, ...pick(filled.find(({ id }) => isSame(id, field.id))) })),
+      : customFieldsFrom(company.data).map((field) =>
+          withOptionId({ ...field, ...pick(filled.find(({ id }) => isSame(id, field.id))) }),
+        ),
   }
 }
 

@@ -57,6 +57,7 @@ export const beneficiaryForm: RecordKind = {
     }),
     choice('gender_id', {
       title: 'profile.family_card.gender',
+      placeholder: 'common.please_select',
       keys: ['beneficiaries_details_gender'],
       required: 'shown',
       list: 'genders',
@@ -92,7 +93,7 @@ export const beneficiaryForm: RecordKind = {
       title: 'profile.family_card.contact_number',
       placeholder: 'profile.family_card.contact_num_eg',
       keys: ['beneficiaries_details_contact_number'],
-      keyboardType: 'numeric',
+      keyboardType: 'phone-pad',
       required: 'shown',
       fault: (value) => (value.trim().length < 9 ? 'alert.profile.contact_num_err' : undefined),
     }),

@@ -155,7 +155,7 @@ export const dependentForm: RecordKind = {
       title: 'profile.family_card.contact_number',
       placeholder: 'profile.family_card.contact_num_eg',
       keys: ['dependents_details_contact_number'],
-      keyboardType: 'numeric',
+      keyboardType: 'phone-pad',
     }),
     choice('gender_id', {
       title: 'profile.family_card.gender',

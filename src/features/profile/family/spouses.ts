@@ -18,7 +18,7 @@ const EMPLOYMENT = ['spouses_details_employer', 'spouses_details_designation', '
 
 /** Where the company asks for employment by name, it shows for everybody. */
 const isEmployed: Row['when'] = ({ is_employed }, { listed }) =>
-  isOn(textFrom(is_employed)) || EMPLOYMENT.some((key) => listed.includes(key))
+  isOn(is_employed) || EMPLOYMENT.some((key) => listed.includes(key))
 
 export const spouseSection: SectionKind = {
   name: 'spouses_details',
@@ -124,7 +124,7 @@ export const spouseForm: RecordKind = {
       title: 'profile.family_card.contact_number',
       placeholder: 'profile.family_card.contact_num_eg',
       keys: ['spouses_details_contact_number'],
-      keyboardType: 'numeric',
+      keyboardType: 'phone-pad',
     }),
     choice('gender_id', {
       title: 'profile.family_card.gender',

@@ -5,7 +5,7 @@ import { atHand, type Reply, useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { useAppSelector } from '../../../reducers/store'
 import { t } from '../../../texts/translator'
-import type { CustomField } from '../../../ui/customFields'
+import { type CustomField, customFieldsFrom } from '../../../ui/customFields'
 import { notify } from '../../../ui/dialogs'
 import { EmptyState } from '../../../ui/EmptyState'
 import { LoadFailure } from '../../../ui/LoadFailure'
@@ -18,7 +18,7 @@ import { useSaving } from '../useSaving'
 import { bodyOf, shownFields, type StoredRecord, titleOf, type Value, type Values, valuesFrom } from './Field'
 import { findFault } from './findFault'
 import { FormField } from './FormField'
-import { customFieldsFrom, readRecords, type RecordKind } from './RecordKind'
+import { readRecords, type RecordKind } from './RecordKind'
 import { useLookups } from './useLookups'
 import { useSending } from './useSending'
 
@@ -59,7 +59,7 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
     const reply = await readRecords(kind, call)
     if (!reply.ok) return reply
     const record = kind.isSingle ? reply.data[0] : undefined
-    const customFields = record && kind.hasCustomFields ? customFieldsFrom(reply) : []
+    const customFields = record && kind.hasCustomFields ? customFieldsFrom(reply.body.custom_fields) : []
     return { ...reply, data: { record, records: reply.data, customFields } }
   }
   const { data, failure, reload } = useLoad(open, (opened) => {
@@ -129,7 +129,7 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
       busy={busy}
     >
       {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-      {data && !opened && kind.none ? <EmptyState emptyStateText={t(kind.none)} /> : null}
+      {data && fields.length === 0 && !hasInput ? <EmptyState emptyStateText={kind.none && t(kind.none)} /> : null}
       {fields.map((field) => (
         <FormField
           key={field.name}

@@ -1,9 +1,7 @@
 import type { Id } from '../../../api/byValue'
 import type { Controller } from '../../../api/createController'
-import { listFrom } from '../../../api/replyShapes'
 import { atHand, type Reply, type useCall } from '../../../api/useCall'
 import type { TextKey } from '../../../texts/translator'
-import type { CustomField } from '../../../ui/customFields'
 import type { SectionName } from '../sectionView'
 import type { Field, StoredRecord } from './Field'
 
@@ -76,5 +74,3 @@ export async function readRecords({ calls, listedUnder }: RecordKind, call: Call
   if (reply.ok) return { ...reply, data: recordsFrom(reply.data, listedUnder) }
   return Number(reply.body?.is_editable) === 1 ? atHand([]) : reply
 }
-
-export const customFieldsFrom = (reply: Reply): CustomField[] => listFrom(reply.body?.custom_fields)

@@ -165,7 +165,10 @@ function ListInput(props: ListInputProps) {
         title={title}
         options={entries?.map((entry) => ({ label: entry.name, value: entry }))}
         selected={entries?.find(({ id }) => isSame(id, chosen?.id))}
-        onChoose={(entry) => onChange(entry, brings?.(entry))}
+        onChoose={(entry) => {
+          // What depends on it stays with the same choice.
+          if (!isSame(entry.id, chosen?.id)) onChange(entry, brings?.(entry))
+        }}
         onDismiss={() => setIsOpen(false)}
       />
     </>

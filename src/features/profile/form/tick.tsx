@@ -1,5 +1,4 @@
 import { isOn } from '../../../api/byValue'
-import { textFrom } from '../../../api/replyShapes'
 import { TickBox } from '../../../ui/TickBox'
 import type { Field, FieldRules } from './Field'
 
@@ -7,7 +6,7 @@ export function tick(name: string, rules: FieldRules) {
   const field: Field = {
     ...rules,
     name,
-    begin: (record) => isOn(textFrom(record?.[name])),
+    begin: (record) => isOn(record?.[name]),
     input: ({ title, value, onChange }) => <TickBox label={title} checked={value === true} onChange={onChange} />,
     send: (value) => ({ [name]: value === true ? 1 : 0 }),
   }

@@ -21,9 +21,10 @@ function isEqual(held: unknown, sent: unknown): boolean {
 }
 
 /** Whether a record holds what was sent, as far as both can be compared. */
-function holds({ fields, isSingle }: RecordKind, view: SectionView, record: StoredRecord, sent: object): boolean {
+function holds(kind: RecordKind, view: SectionView, record: StoredRecord, sent: object): boolean {
+  const fields = kind.fields.filter(({ isLate }) => !isLate)
   const held = Object.entries(bodyOf(fields, valuesFrom(fields, record), view))
-  return isSingle || held.every(([name, value]) => isEqual(value, Object(sent)[name]))
+  return kind.isSingle || held.every(([name, value]) => isEqual(value, Object(sent)[name]))
 }
 
 /**

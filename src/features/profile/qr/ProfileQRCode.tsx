@@ -1,4 +1,5 @@
 import QRCode from 'react-native-qrcode-svg'
+import { bugsnagNotify } from '../../../platform/crashReports'
 import type Svg from 'react-native-svg'
 
 interface Props {
@@ -22,6 +23,7 @@ export default function ProfileQRCode({ content, size, photo, photoSize, onDraw 
       logoBorderRadius={20}
       logoBackgroundColor="white"
       getRef={onDraw}
+      onError={bugsnagNotify}
       // Cameras need a white margin, wherever the picture is sent to.
       quietZone={8}
     />

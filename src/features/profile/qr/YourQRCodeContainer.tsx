@@ -105,8 +105,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.velmoraWhite,
   },
   photo: { marginTop: -20 - PHOTO / 2, marginBottom: 8 },
-  name: { fontWeight: '700', textAlign: 'center' },
-  email: { fontSize: 14, textAlign: 'center', color: colors.velmoraTagFontGrey },
+  name: { maxWidth: '100%', fontWeight: '700', textAlign: 'center' },
+  email: { maxWidth: '100%', fontSize: 14, textAlign: 'center', color: colors.velmoraTagFontGrey },
   code: { minHeight: SIZE, marginTop: 16, alignItems: 'center', justifyContent: 'center' },
   share: { margin: 20, backgroundColor: colors.velmoraCyanBlue },
 })

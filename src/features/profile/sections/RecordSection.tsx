@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet } from 'react-native'
 
-import { listFrom, textFrom } from '../../../api/replyShapes'
+import { textFrom } from '../../../api/replyShapes'
 import type { useLoad } from '../../../api/useLoad'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
@@ -8,7 +8,7 @@ import { useAppSelector } from '../../../reducers/store'
 import { t, type TextKey } from '../../../texts/translator'
 import { CollapsibleSection } from '../../../ui/CollapsibleSection'
 import { colors } from '../../../ui/colors'
-import type { CustomField } from '../../../ui/customFields'
+import { customFieldsFrom } from '../../../ui/customFields'
 import { CustomFieldRows, CustomFieldsCard } from '../../../ui/CustomFieldsCard'
 import { DetailsCard } from '../../../ui/DetailsCard'
 import { LoadFailure } from '../../../ui/LoadFailure'
@@ -66,12 +66,15 @@ export function RecordSection(props: Props) {
   if (!view.isVisible) return null
 
   const { body, failure, isCurrent, reload } = read
-  const customFields = listFrom<CustomField>(body?.custom_fields)
+  const customFields = customFieldsFrom(body?.custom_fields)
   const rows = kind.rows.filter(({ keys }) => shows(view, keys))
   const { needsField } = kind
   const hasForm = !needsField || view.showsAll || view.listed.some((key) => needsField.test(key))
   const link = hasForm && action ? action : undefined
   const edit = hasForm && onEdit ? onEdit : undefined
+  /** Tells the records apart by what they show first. */
+  const nameOf = (record: StoredRecord) => rows.map((row) => valueOf(row, record)).find(Boolean)
+
   return (
     <CollapsibleSection
       title={t(kind.title)}
@@ -88,7 +91,7 @@ export function RecordSection(props: Props) {
         />
       ) : null}
       {records.map((record, index) => (
-        <DetailsCard key={index} onEdit={edit && (() => edit(record))}>
+        <DetailsCard key={index} onEdit={edit && (() => edit(record))} editLabel={nameOf(record)}>
           {rows.map((row) => (
             <RecordRow key={row.title} row={row} record={record} view={view} />
           ))}
@@ -113,13 +116,17 @@ export function RecordSection(props: Props) {
   )
 }
 
+function valueOf({ value }: Row, record: StoredRecord): string {
+  const shown = typeof value === 'string' ? record[value] : value(record)
+  return shown == null ? t('common.na_label') : textFrom(shown)
+}
+
 function RecordRow({ row, record, view }: { row: Row; record: StoredRecord; view: SectionView }) {
   if (row.when && !row.when(record, view)) return null
-  const value = typeof row.value === 'string' ? record[row.value] : row.value(record)
-  const text = value == null ? t('common.na_label') : textFrom(value)
-  return row.isPicture && value ? (
+  const text = valueOf(row, record)
+  return row.isPicture && text !== t('common.na_label') ? (
     <TitleValueRow title={t(row.title)}>
-      <StoredAttachments attachments={[{ file: text }]} />
+      <StoredAttachments attachments={[{ file: text, file_name: t(row.title) }]} />
     </TitleValueRow>
   ) : (
     <TitleValueRow title={t(row.title)} value={text} />

@@ -6,6 +6,7 @@ import { useRecordChanges } from '../../../api/recordChanges'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { useAppSelector } from '../../../reducers/store'
+import { EmptyState } from '../../../ui/EmptyState'
 import { LoadFailure } from '../../../ui/LoadFailure'
 import { RefreshControl } from '../../../ui/RefreshControl'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
@@ -39,7 +40,13 @@ export function SectionScreen({ headerText, firebase, reads, busy, children }: P
         refreshControl={<RefreshControl refreshing={isKnown && (busy || isReadingSettings)} onRefresh={reload} />}
         contentContainerStyle={styles.page}
       >
-        {settings.failure && !isKnown ? <LoadFailure message={settings.failure} onRetry={reload} /> : children}
+        {isKnown ? (
+          children
+        ) : settings.failure ? (
+          <LoadFailure message={settings.failure} onRetry={reload} />
+        ) : settings.body ? (
+          <EmptyState />
+        ) : null}
       </ScrollView>
     </ScreenLayout>
   )

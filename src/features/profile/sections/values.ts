@@ -10,7 +10,7 @@ export const orNone = (value: unknown): string => textFrom(value) || t('common.n
 /** "1 Mar 1990" */
 export const writeDate = (value: unknown): string => orNone(convertApiDateTime(textFrom(value), 'D MMM YYYY'))
 
-export const yesOrNo = (flag: unknown): string => t(isOn(textFrom(flag)) ? 'common.yes' : 'common.no')
+export const yesOrNo = (flag: unknown): string => t(isOn(flag) ? 'common.yes' : 'common.no')
 
 /** For a row that goes without a value. */
 export const whenKnown =
