@@ -1,3 +1,5 @@
+import { writeFile } from 'node:fs/promises'
+
 import { expect, type Page } from '@playwright/test'
 
 import { choose } from './choose'
@@ -17,11 +19,13 @@ async function openProfile(page: Page, entry: string) {
   await press(page, entry)
 }
 
-async function attach(page: Page, content: Buffer) {
-  await press(page, 'Upload Attachment')
+async function attach(page: Page, size: number) {
+  const file = journey.info().outputPath('scan.pdf')
+  await writeFile(file, Buffer.alloc(size))
+  await press(page, 'Upload Attachment, House Rules')
   const chooser = page.waitForEvent('filechooser')
   await press(page, 'Select Files')
-  await (await chooser).setFiles({ name: 'scan.pdf', mimeType: 'application/pdf', buffer: content })
+  await (await chooser).setFiles(file)
 }
 
 journey.describe('on the other side of the world', () => {
@@ -82,10 +86,12 @@ journey("fills in the company's extra fields, with one file each", async ({ page
   await save(page)
   await expect(page.getByText('House Rules Attachments is required')).toBeVisible()
   await press(page, 'OK')
-  await attach(page, Buffer.alloc(15_000_001))
+  await attach(page, 15_000_001)
   await expect(page.getByText('File size should not be more than 15MB')).toBeVisible()
   await press(page, 'OK')
-  await attach(page, Buffer.alloc(15_000_000))
+  await attach(page, 15_000_000)
+  await press(page, 'Remove scan.pdf')
+  await attach(page, 9)
   await expect(page.getByText('scan.pdf')).toBeVisible()
   await save(page)
   await expect(page.getByText('Details updated!')).toBeVisible()
