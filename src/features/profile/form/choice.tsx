@@ -155,7 +155,7 @@ function ListInput(props: ListInputProps) {
         error={reply?.ok === false}
         errorMsg={reply?.message}
         onPress={() => {
-          setIsOpen(true)
+          setIsOpen(reply?.ok !== false)
           if (!entries) void read(list, of?.id)
         }}
       />
