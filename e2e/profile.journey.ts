@@ -130,3 +130,40 @@ journey(
     await expect(page.getByText(/^Please enter a valid Full Name/)).toBeVisible()
   },
 )
+
+journey('changes the one statutory record, and no record that may be outdated', async ({ page, company, control }) => {
+  const records = () =>
+    company.profile.records.filter(({ person, kind }) => person.username === 'aina' && kind.section === 'my_statutory')
+  await openProfile(page, 'My Compensation')
+  await press(page, 'My Statutory')
+  await press(page, 'Edit, My Statutory')
+  await page.getByLabel('EPF Number').fill('7912')
+  await save(page)
+  await press(page, 'OK')
+  expect(records()).toMatchObject([{ values: { epf_number: '7912', contribute_to_epf: 1, epf_contribution: 11 } }])
+
+  const edit = page.getByRole('button', { name: /^Edit, / })
+  await press(page, 'My Bank')
+  await expect(edit).toHaveCount(3)
+  control.disconnect('GET v1/users/user-bank-info')
+  const { arrived, release } = control.hold('GET v1/users/user-bank-info')
+  await press(page, 'Refresh')
+  await press(page, 'Try again')
+  await arrived
+  await expect(edit).toHaveCount(0)
+  release()
+  await expect(edit).toHaveCount(3)
+})
+
+journey('leaves a form about the family unasked, until something was entered', async ({ page }) => {
+  await openProfile(page, 'My Family and Beneficiaries')
+  await press(page, 'Spouses Details')
+  await press(page, 'Add, Spouses Details')
+  await expect(page.getByLabel('Legal Name')).toBeVisible()
+  await press(page, 'Back')
+  await expect(page.getByLabel('Legal Name')).toBeHidden()
+  await press(page, 'Add, Spouses Details')
+  await page.getByLabel('Legal Name').fill('Irfan')
+  await press(page, 'Back')
+  await expect(page.getByText('Changes made will be lost. Are you sure?')).toBeVisible()
+})

@@ -32,13 +32,10 @@ export function useCall() {
   const [running, setRunning] = useState(0)
 
   /** For a call that isn't a controller's, such as a sign-in, or for several steps that belong together. */
-  async function track<Result>(work: Promise<Result>): Promise<Result> {
+  function track<Result>(work: Promise<Result>): Promise<Result> {
     setRunning((count) => count + 1)
-    try {
-      return await work
-    } finally {
-      setRunning((count) => count - 1)
-    }
+    // With "try" and "finally" the compiler would leave this hook as it is, and whoever uses it be drawn anew each time.
+    return work.finally(() => setRunning((count) => count - 1))
   }
 
   async function send(action: (token?: string) => Thunk<Promise<Outcome>>): Promise<Reply> {
@@ -56,3 +53,5 @@ export function useCall() {
 
   return { busy: running > 0, call, track }
 }
+
+export type Call = ReturnType<typeof useCall>['call']

@@ -1,6 +1,7 @@
 import type { Person } from '../../people'
 import type { Call } from '../../routes'
 import type { Field, Value } from './fields'
+import type { SectionName } from './settings'
 
 export type Values = Record<string, Value>
 
@@ -9,7 +10,7 @@ export interface RecordKind {
   /** Below "v1/users/". */
   path: string
   /** The section of the profile in which the records stand. */
-  section: string
+  section: SectionName
   /** By the keys of requests. */
   fields: Record<string, Field>
   /** Nobody has more than one. */

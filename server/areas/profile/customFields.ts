@@ -6,13 +6,13 @@ import type { Company } from '../../company'
 import type { Person } from '../../people'
 import { type Call, refuse, text } from '../../routes'
 import { fileOf, fileRecord, keepUploads, readUploads, type Upload } from '../../uploads'
-import { mustBeEditable } from './settings'
+import { mustBeEditable, type SectionName, SECTIONS } from './settings'
 
 const TYPES = { text: 1, choice: 2, date: 3 }
 
 interface CustomField {
   id: number
-  section: string
+  section: SectionName
   name: string
   type: keyof typeof TYPES
   /** Of a choice. */
@@ -22,7 +22,7 @@ interface CustomField {
 }
 
 /** What a company asks beyond the fields that everybody knows, section by section. */
-const ASKED: Record<string, Omit<CustomField, 'id' | 'section'>[]> = {
+const ASKED: Partial<Record<SectionName, Omit<CustomField, 'id' | 'section'>[]>> = {
   personal_info: [
     { name: 'T-Shirt Size', type: 'choice', options: ['S', 'M', 'L', 'XL'], isRequired: true },
     { name: 'Last Medical Check-Up', type: 'date', file: 'optional' },
@@ -49,9 +49,9 @@ const ASKED: Record<string, Omit<CustomField, 'id' | 'section'>[]> = {
   beneficiaries_details: [{ name: 'Share in Per Cent', type: 'text' }],
 }
 
-export const CUSTOM_FIELDS: CustomField[] = Object.entries(ASKED)
-  .flatMap(([section, fields]) => fields.map((field) => ({ section, ...field })))
-  .map((field, index) => ({ id: index + 1, ...field }))
+export const CUSTOM_FIELDS: CustomField[] = SECTIONS.flatMap((section) =>
+  (ASKED[section] ?? []).map((field) => ({ section, ...field })),
+).map((field, index) => ({ id: index + 1, ...field }))
 
 /** What somebody filled in. */
 export interface CustomValue {
@@ -71,7 +71,7 @@ function attachmentRecord({ address, size }: NonNullable<CustomValue['file']>) {
   return { file, file_name, file_type: type === 'DOCUMENT' ? 2 : 1, file_extension, file_size: size }
 }
 
-export const customFieldRecords = ({ company, person }: Call, section: string): object[] =>
+export const customFieldRecords = ({ company, person }: Call, section: SectionName): object[] =>
   CUSTOM_FIELDS.filter((field) => field.section === section).map((field) => {
     const { value, file } = valueOf(company, person, field)
     return {

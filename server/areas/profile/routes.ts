@@ -7,10 +7,10 @@ import { employmentRecord, payRecords } from './employment'
 import { beneficiaries, dependents, spouses } from './family'
 import type { RecordKind } from './RecordKind'
 import { listRecords, SAVED, saveRecord } from './records'
-import { isEditable } from './settings'
+import { isEditable, type SectionName } from './settings'
 
 /** What a section shows comes with what the company asks beyond it, and with whether it can be changed. */
-const section = (call: Call, name: string, data: unknown): Reply =>
+const section = (call: Call, name: SectionName, data: unknown): Reply =>
   ok(data, {
     is_editable: isEditable(call.person.employer, name) ? 1 : 0,
     custom_fields: customFieldRecords(call, name),

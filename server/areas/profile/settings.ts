@@ -3,7 +3,7 @@ import { refuse } from '../../routes'
 
 /** Which fields of a section of the profile the company shows. */
 export interface VisibilitySetting {
-  config_name: string
+  config_name: SectionName
   is_visible: 0 | 1
   is_show_all_fields: 0 | 1
   fields: string[]
@@ -12,10 +12,10 @@ export interface VisibilitySetting {
 export interface ProfileSettings {
   settings: VisibilitySetting[]
   /** The sections whose records the employees may read but not change. */
-  locked: Set<string>
+  locked: Set<SectionName>
 }
 
-const SECTIONS = [
+export const SECTIONS = [
   'personal_info',
   'employment_info',
   'identification_info',
@@ -31,15 +31,17 @@ const SECTIONS = [
   'spouses_details',
   'dependents_details',
   'beneficiaries_details',
-]
+] as const
 
-const READ_ONLY = ['employment_info', 'my_compensation']
+export type SectionName = (typeof SECTIONS)[number]
+
+const READ_ONLY: SectionName[] = ['employment_info', 'my_compensation']
 
 export const showEverything = (): VisibilitySetting[] =>
   SECTIONS.map((config_name) => ({ config_name, is_visible: 1, is_show_all_fields: 1, fields: [] }))
 
 /** The fields of a company that shows only a few. It hides the vehicles altogether. */
-const FEW_FIELDS: Record<string, string> = {
+const FEW_FIELDS: Partial<Record<SectionName, string>> = {
   personal_info: 'name preferred_name gender date_of_birth age marital_status',
   employment_info: 'business_title employee_id hire_date manager',
   identification_info: 'identification_info_type identification_info_id_number',
@@ -76,14 +78,14 @@ export const showLittle = (): VisibilitySetting[] =>
     fields: FEW_FIELDS[config_name]?.split(' ').filter(Boolean) ?? [],
   }))
 
-export const isEditable = ({ profile }: Employer, section: string): boolean =>
+export const isEditable = ({ profile }: Employer, section: SectionName): boolean =>
   !READ_ONLY.includes(section) && !profile.locked.has(section)
 
-export function mustBeEditable(employer: Employer, section: string) {
+export function mustBeEditable(employer: Employer, section: SectionName) {
   if (!isEditable(employer, section)) throw refuse('Only Human Resources can change this.')
 }
 
-export const isShown = ({ profile }: Employer, section: string, field: string): boolean =>
+export const isShown = ({ profile }: Employer, section: SectionName, field: string): boolean =>
   profile.settings.some(
     ({ config_name, is_show_all_fields, fields }) =>
       config_name === section && (is_show_all_fields === 1 || fields.includes(field)),

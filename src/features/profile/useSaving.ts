@@ -17,7 +17,7 @@ export interface Saving {
   send: () => Promise<Reply>
   /** Heads the reason of a refusal, which else is the heading itself. */
   refusalTitle?: TextKey
-  /** The good news, where the server doesn't write it. */
+  /** The good news, in place of what the server says. */
   done?: string
 }
 

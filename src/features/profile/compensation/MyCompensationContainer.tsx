@@ -20,7 +20,7 @@ const firebase = {
 }
 
 const compensationSection: SectionKind = {
-  name: 'my_compensation',
+  section: 'my_compensation',
   title: 'profile.my_compensation',
   event: 'click_my_compensation',
   rows: [
@@ -59,15 +59,20 @@ export default function MyCompensationContainer() {
         kind={bankSection}
         read={banks}
         records={recordsFrom(banks.data)}
-        {...linksTo('bank', banks, (props) => open('BankDetailsEditContainer', props))}
+        {...linksTo({ add: 'click_add_bank_details', edit: 'click_edit_bank_details' }, banks, (props) =>
+          open('BankDetailsEditContainer', props),
+        )}
         editorTitle="profile.my_compensations.bank_details_edit"
       />
       <RecordSection
         kind={statutorySection}
         read={statutory}
         records={statutoryRecords}
-        action={linkToOnly('statutory', statutory, statutoryRecords, (props) =>
-          open('StatutoryInformationEditContainer', props),
+        action={linkToOnly(
+          { add: 'click_add_statutory_details', edit: 'click_edit_statutory_details' },
+          statutory,
+          statutoryRecords,
+          (props) => open('StatutoryInformationEditContainer', props),
         )}
         hasCustomFields
       />
@@ -75,8 +80,14 @@ export default function MyCompensationContainer() {
         kind={previousIncomeSection}
         read={previous}
         records={previousRecords}
-        action={linkToOnly('my_previous_employment_info', previous, previousRecords, (props) =>
-          open('PrevEmploymentIncomeEdit', props),
+        action={linkToOnly(
+          {
+            add: 'click_add_my_previous_employment_info_details',
+            edit: 'click_edit_my_previous_employment_info_details',
+          },
+          previous,
+          previousRecords,
+          (props) => open('PrevEmploymentIncomeEdit', props),
         )}
         hasCustomFields
       />

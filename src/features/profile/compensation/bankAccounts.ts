@@ -4,11 +4,12 @@ import { choice } from '../form/choice'
 import { picture } from '../form/picture'
 import { type RecordKind, recordCalls } from '../form/RecordKind'
 import { shown } from '../form/shown'
+import { isBlank } from '../form/rules'
 import { text } from '../form/text'
 import type { SectionKind } from '../sections/RecordSection'
 
 export const bankSection: SectionKind = {
-  name: 'my_bank',
+  section: 'my_bank',
   title: 'profile.my_bank',
   event: 'click_my_bank',
   rows: [
@@ -35,7 +36,7 @@ export const bankForm: RecordKind = {
       placeholder: 'profile.family_card.account_name_eg',
       keys: ['my_bank_name_on_account'],
       required: 'listed',
-      isMissing: (value) => !textFrom(value).trim(),
+      isMissing: isBlank,
     }),
     choice('bank_id', {
       title: 'profile.family_card.my_bank_bank_name',
@@ -61,7 +62,7 @@ export const bankForm: RecordKind = {
       keys: ['my_bank_bank_account_number'],
       keyboardType: 'numeric',
       required: 'listed',
-      isMissing: (value) => !textFrom(value).trim(),
+      isMissing: isBlank,
       fault: (value, { isListed }) => (isListed && /\D/.test(value) ? 'alert.profile.account_num_err' : undefined),
     }),
     picture('attachment', { title: 'common.attachments', keys: [], nameKey: 'attachment_file_name' }),

@@ -1,7 +1,7 @@
 import { myCompensationsActionExecute } from '../../../actions/myCompensations'
 import type { TextKey } from '../../../texts/translator'
 import { addDays, todaysDate } from '../../../ui/calendarDates'
-import { isNoAmount } from '../form/amounts'
+import { isWrongAmount } from '../form/rules'
 import { date } from '../form/date'
 import { type RecordKind, recordCalls } from '../form/RecordKind'
 import { heading } from '../form/shown'
@@ -16,7 +16,7 @@ const EPF = 'my_previous_employment_info_total_epf_contribution'
 const TAX = 'my_previous_employment_info_total_income_tax_deducted'
 
 export const previousIncomeSection: SectionKind = {
-  name: 'my_previous_employment_info',
+  section: 'my_previous_employment_info',
   title: 'profile.my_previous_income',
   event: 'click_my_previous_employment_info',
   rows: [
@@ -37,7 +37,7 @@ const total = (name: string, key: string, title: TextKey, placeholder: TextKey) 
     keys: [key],
     keyboardType: 'numeric',
     required: 'shown',
-    isRefused: isNoAmount,
+    isRefused: isWrongAmount,
     isNumber: true,
   })
 

@@ -1,6 +1,6 @@
 import { myCompensationsActionExecute } from '../../../actions/myCompensations'
 import { textFrom } from '../../../api/replyShapes'
-import { isNoAmount } from '../form/amounts'
+import { isWrongAmount } from '../form/rules'
 import { choice } from '../form/choice'
 import type { FieldRules } from '../form/Field'
 import { type RecordKind, recordCalls } from '../form/RecordKind'
@@ -11,7 +11,7 @@ import { shows } from '../sectionView'
 import { orNone } from '../sections/values'
 
 export const statutorySection: SectionKind = {
-  name: 'my_statutory',
+  section: 'my_statutory',
   title: 'profile.my_statutory',
   event: 'click_my_statutory',
   rows: [
@@ -19,7 +19,7 @@ export const statutorySection: SectionKind = {
     {
       title: 'profile.family_card.epf_contribution',
       keys: ['my_statutory_epf_contribution'],
-      value: ({ epf_contribution }) => orNone(Number(epf_contribution) !== 0 && `${textFrom(epf_contribution)}%`),
+      value: ({ epf_contribution }) => orNone(Number(epf_contribution) > 0 && `${textFrom(epf_contribution)}%`),
     },
     {
       title: 'profile.family_card.old_ic_num',
@@ -71,7 +71,7 @@ export const statutoryForm: RecordKind = {
       placeholder: 'profile.family_card.employee_contribution_eg',
       keys: ['my_statutory_epf_contribution'],
       when: ticked('contribute_to_epf'),
-      isRefused: isNoAmount,
+      isRefused: isWrongAmount,
     }),
     choice('income_tax_branch_id', {
       title: 'profile.family_card.income_tax_branch',
@@ -120,7 +120,7 @@ export const statutoryForm: RecordKind = {
       keys: [],
       when: ticked('contribute_to_zakat'),
       keyboardType: 'numeric',
-      isRefused: isNoAmount,
+      isRefused: isWrongAmount,
     }),
   ],
   calls: recordCalls(myCompensationsActionExecute, {

@@ -41,7 +41,11 @@ export default function MyContactsContainer() {
         kind={workContactSection}
         read={work}
         records={recordsFrom(work.data)}
-        onEdit={linksTo('work_contact', work, (props) => open('MyContactsWorkEditContainer', props)).onEdit}
+        onEdit={
+          linksTo({ add: 'click_add_work_contact_details', edit: 'click_edit_work_contact_details' }, work, (props) =>
+            open('MyContactsWorkEditContainer', props),
+          ).onEdit
+        }
         hasCustomFields
       />
       {sectionView(settings, 'personal_contact').isVisible ? (
@@ -50,14 +54,22 @@ export default function MyContactsContainer() {
             kind={personalContactSection}
             read={personal}
             records={recordsFrom(personal.data, 'contacts')}
-            {...linksTo('personal_contact', personal, (props) => open('MyContactsPersonalEditContainer', props))}
+            {...linksTo(
+              { add: 'click_add_personal_contact_details', edit: 'click_edit_personal_contact_details' },
+              personal,
+              (props) => open('MyContactsPersonalEditContainer', props),
+            )}
             editorTitle="profile.my_contact.personal_contact_edit"
           />
           <RecordSection
             kind={personalAddressSection}
             read={personal}
             records={recordsFrom(personal.data, 'addresses')}
-            {...linksTo('personal_address', personal, (props) => open('MyContactsPersonalAddressEditContainer', props))}
+            {...linksTo(
+              { add: 'click_add_personal_address_details', edit: 'click_edit_personal_address_details' },
+              personal,
+              (props) => open('MyContactsPersonalAddressEditContainer', props),
+            )}
           />
         </CollapsibleSection>
       ) : null}
@@ -65,7 +77,11 @@ export default function MyContactsContainer() {
         kind={emergencyContactSection}
         read={emergency}
         records={recordsFrom(emergency.data)}
-        {...linksTo('emergency_contact', emergency, (props) => open('MyContactsEmergencyEditContainer', props))}
+        {...linksTo(
+          { add: 'click_add_emergency_contact_details', edit: 'click_edit_emergency_contact_details' },
+          emergency,
+          (props) => open('MyContactsEmergencyEditContainer', props),
+        )}
         editorTitle="profile.my_contact.emergency_details_edit"
       />
     </SectionScreen>

@@ -4,6 +4,7 @@ import { choice } from '../form/choice'
 import type { StoredRecord } from '../form/Field'
 import { placeFields } from '../form/places'
 import { type RecordKind, recordCalls } from '../form/RecordKind'
+import { isBlank } from '../form/rules'
 import { text } from '../form/text'
 import type { SectionKind } from '../sections/RecordSection'
 import { orNone } from '../sections/values'
@@ -15,7 +16,7 @@ function writeAddress({ address, city, state, postal_code, country }: StoredReco
 }
 
 export const emergencyContactSection: SectionKind = {
-  name: 'emergency_contact',
+  section: 'emergency_contact',
   title: 'profile.my_contact.emergency_details_edit',
   event: 'click_emergency_contact',
   rows: [
@@ -46,7 +47,7 @@ export const emergencyContactForm: RecordKind = {
       keys: ['emergency_contact_name'],
       autoCapitalize: 'words',
       required: 'shown',
-      isMissing: (value) => !textFrom(value).trim(),
+      isMissing: isBlank,
     }),
     text('contact_no', {
       title: 'profile.family_card.contact_number',

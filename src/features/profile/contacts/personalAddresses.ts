@@ -7,7 +7,7 @@ import type { SectionKind } from '../sections/RecordSection'
 
 /** The company's settings keep the fields of addresses with those of the personal contacts. */
 export const personalAddressSection: SectionKind = {
-  name: 'personal_contact',
+  section: 'personal_contact',
   title: 'profile.my_contact.my_personal_address',
   event: 'click_personal_address',
   rows: [

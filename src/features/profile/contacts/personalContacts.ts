@@ -6,7 +6,7 @@ import { text } from '../form/text'
 import type { SectionKind } from '../sections/RecordSection'
 
 export const personalContactSection: SectionKind = {
-  name: 'personal_contact',
+  section: 'personal_contact',
   title: 'profile.my_contact.personal_contact_edit',
   event: 'click_personal_contact',
   rows: [

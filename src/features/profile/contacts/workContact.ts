@@ -1,13 +1,12 @@
 import { myContactsActionExecute } from '../../../actions/myContacts'
-import { textFrom } from '../../../api/replyShapes'
 import { validateEmail } from '../../../ui/validators'
-import type { Value } from '../form/Field'
 import { type RecordKind, recordCalls } from '../form/RecordKind'
+import { isBlank } from '../form/rules'
 import { text } from '../form/text'
 import type { SectionKind } from '../sections/RecordSection'
 
 export const workContactSection: SectionKind = {
-  name: 'work_contact',
+  section: 'work_contact',
   title: 'profile.my_contact.work_contact',
   event: 'click_work_contact',
   rows: [
@@ -18,8 +17,6 @@ export const workContactSection: SectionKind = {
   needsField: /./,
   none: 'profile.family_card.no_work_contacts',
 }
-
-const isBlank = (value: Value) => !textFrom(value).trim()
 
 export const workContactForm: RecordKind = {
   section: 'work_contact',

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
 import { userActionExecute } from '../../../actions/user'
-import { type Reply, useCall } from '../../../api/useCall'
+import { type Call, type Reply, useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { t } from '../../../texts/translator'
 import type { CustomField } from '../../../ui/customFields'
@@ -19,7 +19,7 @@ import { fillIn, type FilledField, missingIn, updatesOf } from './FilledField'
 interface Props {
   headerText: string
   firebase?: ScreenView
-  load: (call: ReturnType<typeof useCall>['call']) => Promise<Reply<CustomField[]>>
+  load: (call: Call) => Promise<Reply<CustomField[]>>
   isReadOnly?: boolean
   /** How saving is spoken of. */
   saving?: Pick<Saving, 'heading' | 'refusalTitle' | 'done'> & { agree?: string }

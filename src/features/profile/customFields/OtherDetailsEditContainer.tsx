@@ -2,7 +2,7 @@ import { companyActionExecute } from '../../../actions/company'
 import { profileSettingsActionExecute } from '../../../actions/profileSettings'
 import { userActionExecute } from '../../../actions/user'
 import { isSame } from '../../../api/byValue'
-import { type Reply, useCall } from '../../../api/useCall'
+import { type Call, type Reply } from '../../../api/useCall'
 import { useAppSelector } from '../../../reducers/store'
 import { t } from '../../../texts/translator'
 import { type CustomField, customFieldsFrom } from '../../../ui/customFields'
@@ -23,7 +23,7 @@ const withOptionId = ({ value, select_options, ...field }: CustomField): CustomF
 })
 
 /** The company's fields as the user has filled them in. Without both lists a save could erase what the user has. */
-async function load(call: ReturnType<typeof useCall>['call'], isKnown: boolean): Promise<Reply<CustomField[]>> {
+async function load(call: Call, isKnown: boolean): Promise<Reply<CustomField[]>> {
   const [settings, company, own] = await Promise.all([
     call(profileSettingsActionExecute, 'get_visibilityInfo'),
     call(companyActionExecute, 'get_companyCustomField'),

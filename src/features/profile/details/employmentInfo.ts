@@ -2,7 +2,7 @@ import type { SectionKind } from '../sections/RecordSection'
 import { writeDate } from '../sections/values'
 
 export const employmentInfoSection: SectionKind = {
-  name: 'employment_info',
+  section: 'employment_info',
   title: 'profile.profile_details.employment_info',
   event: 'click_employment_info',
   rows: [

@@ -15,7 +15,7 @@ import { writeDate } from '../sections/values'
 const NATIONAL_ID = 1
 
 export const identificationSection: SectionKind = {
-  name: 'identification_info',
+  section: 'identification_info',
   title: 'profile.profile_details.identification_info',
   event: 'click_identification_info',
   rows: [

@@ -26,7 +26,7 @@ const yesOrNo = () => [
 ]
 
 export const personalInfoSection: SectionKind = {
-  name: 'personal_info',
+  section: 'personal_info',
   title: 'profile.profile_details.personal_info',
   event: 'click_personal_info',
   rows: [

@@ -13,7 +13,7 @@ const car = () => ({ id: 1, name: t('profile.vehicle_info.car') })
 const types = () => [car(), { id: 2, name: t('profile.vehicle_info.motorcycle') }]
 
 export const vehicleSection: SectionKind = {
-  name: 'vehicle_info',
+  section: 'vehicle_info',
   title: 'profile.profile_details.vehicle_info',
   event: 'click_vehicle_info',
   rows: [

@@ -35,21 +35,31 @@ export default function FamilyBeneficiariesContainer() {
         kind={spouseSection}
         read={spouses}
         records={recordsFrom(spouses.data)}
-        {...linksTo('spouses', spouses, (props) => open('MySpouseEditContainer', props))}
+        {...linksTo({ add: 'click_add_spouses_details', edit: 'click_edit_spouses_details' }, spouses, (props) =>
+          open('MySpouseEditContainer', props),
+        )}
         editorTitle="profile.my_beneficiaries.spouse_details_edit"
       />
       <RecordSection
         kind={dependentSection}
         read={dependents}
         records={recordsFrom(dependents.data)}
-        {...linksTo('dependents', dependents, (props) => open('MyDependentEditContainer', props))}
+        {...linksTo(
+          { add: 'click_add_dependents_details', edit: 'click_edit_dependents_details' },
+          dependents,
+          (props) => open('MyDependentEditContainer', props),
+        )}
         editorTitle="profile.my_beneficiaries.dependent_details_edit"
       />
       <RecordSection
         kind={beneficiarySection}
         read={beneficiaries}
         records={recordsFrom(beneficiaries.data)}
-        {...linksTo('beneficiaries', beneficiaries, (props) => open('MyBeneficiaryEditContainer', props))}
+        {...linksTo(
+          { add: 'click_add_beneficiaries_details', edit: 'click_edit_beneficiaries_details' },
+          beneficiaries,
+          (props) => open('MyBeneficiaryEditContainer', props),
+        )}
         editorTitle="profile.my_beneficiaries.beneficiary_details_edit"
       />
     </SectionScreen>

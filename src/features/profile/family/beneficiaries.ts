@@ -8,7 +8,7 @@ import { text } from '../form/text'
 import type { SectionKind } from '../sections/RecordSection'
 
 export const beneficiarySection: SectionKind = {
-  name: 'beneficiaries_details',
+  section: 'beneficiaries_details',
   title: 'profile.beneficiary_details',
   event: 'click_beneficiaries_details',
   rows: [

@@ -19,7 +19,7 @@ const ofStudent =
     Boolean(value) && (showsAll || employment_status === 'Student')
 
 export const dependentSection: SectionKind = {
-  name: 'dependents_details',
+  section: 'dependents_details',
   title: 'profile.dependent_details',
   event: 'click_dependents_details',
   rows: [

@@ -21,7 +21,7 @@ const isEmployed: Row['when'] = ({ is_employed }, { listed }) =>
   isOn(is_employed) || EMPLOYMENT.some((key) => listed.includes(key))
 
 export const spouseSection: SectionKind = {
-  name: 'spouses_details',
+  section: 'spouses_details',
   title: 'profile.spouse_details',
   event: 'click_spouses_details',
   rows: [

@@ -106,7 +106,7 @@ export const shownFields = (fields: Field[], values: Values, view: SectionView, 
 export const valuesFrom = (fields: Field[], record?: Contents): Values =>
   Object.fromEntries(fields.map(({ name, begin }) => [name, begin(record)]))
 
-export const bodyOf = (fields: Field[], values: Values, view: SectionView): object =>
+export const bodyFrom = (fields: Field[], values: Values, view: SectionView): object =>
   Object.assign(
     {},
     ...fields

@@ -1,3 +1,5 @@
+import { memo } from 'react'
+
 import type { Field, Input, Value, Values } from './Field'
 
 interface Props extends Omit<Input, 'onChange'> {
@@ -5,6 +7,8 @@ interface Props extends Omit<Input, 'onChange'> {
   change: (name: string, value: Value, more?: Values) => void
 }
 
-/** One field of a form. It is drawn anew when its own value changes. */
-export const FormField = ({ field, change, ...input }: Props) =>
-  field.input({ ...input, onChange: (value, more) => change(field.name, value, more) })
+/** One field of a form. Only that in which the user types is drawn anew. */
+export const FormField = memo(({ field, change, ...input }: Props) =>
+  field.input({ ...input, onChange: (value, more) => change(field.name, value, more) }),
+)
+FormField.displayName = 'FormField'

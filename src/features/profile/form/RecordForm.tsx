@@ -5,7 +5,7 @@ import { atHand, type Reply, useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { useAppSelector } from '../../../reducers/store'
 import { t } from '../../../texts/translator'
-import { type CustomField, customFieldsFrom } from '../../../ui/customFields'
+import { customFieldsFrom } from '../../../ui/customFields'
 import { notify } from '../../../ui/dialogs'
 import { EmptyState } from '../../../ui/EmptyState'
 import { LoadFailure } from '../../../ui/LoadFailure'
@@ -15,21 +15,12 @@ import { fillIn, type FilledField, missingIn, updatesOf } from '../customFields/
 import { FormScreen } from '../FormScreen'
 import { sectionView, shows } from '../sectionView'
 import { useSaving } from '../useSaving'
-import { bodyOf, shownFields, type StoredRecord, titleOf, type Value, type Values, valuesFrom } from './Field'
+import { bodyFrom, shownFields, type StoredRecord, titleOf, type Value, type Values, valuesFrom } from './Field'
 import { findFault } from './findFault'
 import { FormField } from './FormField'
-import { readRecords, type RecordKind } from './RecordKind'
+import { type Opened, readRecords, type RecordKind } from './RecordKind'
 import { useLookups } from './useLookups'
 import { useSending } from './useSending'
-
-/** What a form works on. */
-interface Opened {
-  /** None when the form adds one. */
-  record?: StoredRecord
-  customFields: CustomField[]
-  /** All that the user has of the kind. */
-  records: StoredRecord[]
-}
 
 /** What a form's scene is opened with; checklists open it with nothing. */
 export interface RecordProps {
@@ -110,9 +101,9 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
         return !fault
       },
       async send() {
-        const body = bodyOf(kind.fields, settled, view)
+        const body = bodyFrom(kind.fields, settled, view)
         const extra = customFields.length > 0 ? { custom_fields: updatesOf(customFields) } : {}
-        const reply = await send({ ...body, ...extra }, opened)
+        const reply = await send({ ...body, ...extra }, { record: opened?.record, records: opened?.records ?? [] })
         // Other screens show some of it from the store, as the home tab does with the name.
         if (reply.ok) void kind.calls.read(call)
         return reply

@@ -1,11 +1,10 @@
 import type { Id } from '../../../api/byValue'
 import type { Controller } from '../../../api/createController'
-import { atHand, type Reply, type useCall } from '../../../api/useCall'
+import { type Call, atHand, type Reply } from '../../../api/useCall'
 import type { TextKey } from '../../../texts/translator'
+import type { CustomField } from '../../../ui/customFields'
 import type { SectionName } from '../sectionView'
 import type { Field, StoredRecord } from './Field'
-
-type Call = ReturnType<typeof useCall>['call']
 
 /** The calls by which the server hands out and takes the records of one kind. */
 export interface RecordCalls {
@@ -58,6 +57,15 @@ export interface RecordKind {
   refusalTitle?: TextKey
   /** What is missing or wrong is told without a heading, and the names of missing fields with blanks between them. */
   tellsPlainly?: boolean
+}
+
+/** What a form works on. */
+export interface Opened {
+  /** None when the form adds one. */
+  record?: StoredRecord
+  customFields: CustomField[]
+  /** All that the user has of the kind. */
+  records: StoredRecord[]
 }
 
 const hasId = (record: unknown): record is StoredRecord => Boolean(Object(record).id)

@@ -131,8 +131,8 @@ function ListInput(props: ListInputProps) {
   const [isOpen, setIsOpen] = useState(false)
   const of = entryFrom(parent)
   const isWaiting = isDependent && !of
-  const { read, replyOf } = lookups
-  const reply = isWaiting ? undefined : replyOf(list, of?.id)
+  const { read, known } = lookups
+  const reply = isWaiting ? undefined : known(list, of?.id)
   const entries = reply?.ok ? reply.data : undefined
   const chosen = entryFrom(value)
   const only = props.choosesOnlyOne && value === NOT_YET && entries ? onlyOf(entries) : undefined

@@ -18,7 +18,8 @@ export function text(name: string, options: Options) {
   const field: Field = {
     ...rules,
     name,
-    begin: (record) => textFrom(record?.[name]),
+    // A field that the server has as null goes back as null.
+    begin: (record) => (record && record[name] == null ? null : textFrom(record?.[name])),
     input: ({ title, value, onChange, onSubmit }) => (
       <FormTextInput
         heading={title}

@@ -6,10 +6,8 @@ import { typesActionExecute } from '../../../actions/types'
 import { userActionExecute } from '../../../actions/user'
 import type { Id } from '../../../api/byValue'
 import { asList } from '../../../api/replyShapes'
-import { type Reply, useCall } from '../../../api/useCall'
+import { type Call, type Reply, useCall } from '../../../api/useCall'
 import type { LookupEntry } from '../../../reducers/typesReducer'
-
-type Call = ReturnType<typeof useCall>['call']
 
 /** The lists that the server keeps for the fields of forms. */
 const lists = {
@@ -37,7 +35,7 @@ export interface Lookups {
   /** Reads a list once for the form. One that couldn't be read is asked for again. */
   read: (name: LookupName, of?: Id) => Promise<Reply<LookupEntry[]>>
   /** How reading it went; nothing until then. */
-  replyOf: (name: LookupName, of?: Id) => Reply<LookupEntry[]> | undefined
+  known: (name: LookupName, of?: Id) => Reply<LookupEntry[]> | undefined
 }
 
 /** The lists of one form. Those of another country or state are lists of their own, so no late reply takes their place. */
@@ -60,6 +58,6 @@ export function useLookups(): Lookups {
       reading.current.set(key, known)
       return known
     },
-    replyOf: (name, of) => replies[`${name} ${of}`],
+    known: (name, of) => replies[`${name} ${of}`],
   }
 }

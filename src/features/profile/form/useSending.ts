@@ -2,17 +2,10 @@ import { useRef } from 'react'
 
 import { isSame } from '../../../api/byValue'
 import { textFrom } from '../../../api/replyShapes'
-import type { Reply, useCall } from '../../../api/useCall'
+import type { Call, Reply } from '../../../api/useCall'
 import type { SectionView } from '../sectionView'
-import { bodyOf, type StoredRecord, valuesFrom } from './Field'
-import { readRecords, type RecordKind } from './RecordKind'
-
-type Call = ReturnType<typeof useCall>['call']
-
-interface Opened {
-  record?: StoredRecord
-  records?: StoredRecord[]
-}
+import { bodyFrom, type StoredRecord, valuesFrom } from './Field'
+import { type Opened, readRecords, type RecordKind } from './RecordKind'
 
 /** The server may write the same value in another way: in small letters, without blanks, "10.50" as 10.5. */
 function isEqual(held: unknown, sent: unknown): boolean {
@@ -23,7 +16,7 @@ function isEqual(held: unknown, sent: unknown): boolean {
 /** Whether a record holds what was sent, as far as both can be compared. */
 function holds(kind: RecordKind, view: SectionView, record: StoredRecord, sent: object): boolean {
   const fields = kind.fields.filter(({ isLate }) => !isLate)
-  const held = Object.entries(bodyOf(fields, valuesFrom(fields, record), view))
+  const held = Object.entries(bodyFrom(fields, valuesFrom(fields, record), view))
   return kind.isSingle || held.every(([name, value]) => isEqual(value, Object(sent)[name]))
 }
 
@@ -37,8 +30,7 @@ export function useSending(kind: RecordKind, view: SectionView, call: Call) {
   const lost = useRef<object[]>([])
   const arrived = useRef<StoredRecord>(undefined)
 
-  /** `records` are those that the user had when the form opened, `record` the one that it changes, if any. */
-  return async function send(body: object, { record, records = [] }: Opened = {}): Promise<Reply> {
+  return async function send(body: object, { record, records }: Pick<Opened, 'record' | 'records'>): Promise<Reply> {
     if (!record && lost.current.length > 0 && !arrived.current) {
       const reply = await readRecords(kind, call)
       if (!reply.ok) return reply

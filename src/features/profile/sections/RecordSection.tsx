@@ -34,7 +34,7 @@ export interface Row {
 
 /** What a section is called and shows of its records. */
 export interface SectionKind {
-  name: SectionName
+  section: SectionName
   title: TextKey
   /** Analytics hears that it was opened. */
   event: string
@@ -62,7 +62,7 @@ interface Props {
 export function RecordSection(props: Props) {
   const { kind, read, records, action, onEdit, hasCustomFields, editorTitle } = props
   const settings = useAppSelector((state) => state.profileSettingsReducer.visibilityInfo)
-  const view = sectionView(settings, kind.name)
+  const view = sectionView(settings, kind.section)
   if (!view.isVisible) return null
 
   const { body, failure, isCurrent, reload } = read

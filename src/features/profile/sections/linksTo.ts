@@ -12,31 +12,36 @@ export const canAdd = (read: SectionRead) => canEdit(read) || Number(read.refusa
 
 type OpenForm = (props: RecordProps) => void
 
-/** Analytics knows the form by a name. */
-const add = (name: string, openForm: OpenForm) => ({
+/** What analytics hears when a form is opened for a new record, and for one that there is. */
+interface Events {
+  add: string
+  edit: string
+}
+
+const add = (events: Events, openForm: OpenForm) => ({
   text: t('common.add'),
   onPress() {
-    firebaseLogEvent(`click_add_${name}_details`)
+    firebaseLogEvent(events.add)
     openForm({ update_type: 'add' })
   },
 })
 
 /** What leads from a section to the form of its records. */
-export const linksTo = (name: string, read: SectionRead, openForm: OpenForm) => ({
-  action: canAdd(read) && add(name, openForm),
+export const linksTo = (events: Events, read: SectionRead, openForm: OpenForm) => ({
+  action: canAdd(read) && add(events, openForm),
   onEdit:
     canEdit(read) &&
     ((data: StoredRecord) => {
-      firebaseLogEvent(`click_edit_${name}_details`)
+      firebaseLogEvent(events.edit)
       openForm({ update_type: 'edit', data })
     }),
 })
 
 /** The same beside the title, where there is one record at most. Its form reads it by itself. */
-export function linkToOnly(name: string, read: SectionRead, records: StoredRecord[], openForm: OpenForm) {
-  if (records.length === 0) return canAdd(read) && add(name, openForm)
+export function linkToOnly(events: Events, read: SectionRead, records: StoredRecord[], openForm: OpenForm) {
+  if (records.length === 0) return canAdd(read) && add(events, openForm)
   const onPress = () => {
-    firebaseLogEvent(`click_edit_${name}_details`)
+    firebaseLogEvent(events.edit)
     openForm({ update_type: 'edit' })
   }
   return canEdit(read) && { text: t('common.edit'), onPress }
