@@ -13,7 +13,7 @@ export const bodyOf = <Reply extends ApiResponse | undefined>(reply: Reply): Rep
 
 export const isText = (value: unknown): value is string => typeof value === 'string' && value.trim() !== ''
 
-/** What the server says about a refusal, when it says it in words. */
+/** What the server says to the user, when it says it in words. */
 export function wordsOf(body: unknown): string | undefined {
   const { data, message } = Object(body) as ApiResponse
   return [data, message].find(isText)

@@ -18,7 +18,7 @@ export function placeFor(name: string): File {
 }
 
 /** For the logout: they may be about the user's health or pay. */
-export function forgetFiles(): void {
+export async function forgetFiles(): Promise<void> {
   if (handedOut().exists) handedOut().delete()
 }
 

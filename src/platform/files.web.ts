@@ -15,4 +15,4 @@ export const openContent = (base64: string, name: string): Promise<void> =>
 export const readAsBase64 = downloadAsBase64
 
 /** What the browser has saved is the user's own. */
-export const forgetFiles = () => {}
+export async function forgetFiles(): Promise<void> {}

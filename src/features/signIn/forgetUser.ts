@@ -12,7 +12,7 @@ export async function forgetUser(kept: string[] = KEPT): Promise<void> {
   bugsnagForgetUser()
   void forgetMessages()
   forgetPages()
-  forgetFiles()
+  forgetFiles().catch(bugsnagNotify)
   const keys = (await storage.keys()).filter((key) => !kept.includes(key))
   if (keys.includes('biometric_enabled')) await biometrics.deleteKeys().catch(bugsnagNotify)
   await Promise.allSettled(keys.map((key) => storage.remove(key)))
