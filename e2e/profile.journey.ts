@@ -167,3 +167,31 @@ journey('leaves a form about the family unasked, until something was entered', a
   await press(page, 'Back')
   await expect(page.getByText('Changes made will be lost. Are you sure?')).toBeVisible()
 })
+
+journey(
+  'reads a list again that could not be had, and adds a changed record once',
+  async ({ page, company, control }) => {
+    const contacts = () =>
+      company.profile.records.filter(
+        ({ person, kind }) => person.username === 'aina' && kind.section === 'emergency_contact',
+      )
+    control.disconnect('GET v1/users/types/relationship-types')
+    await openProfile(page, 'My Contacts')
+    await press(page, 'Emergency Contact')
+    await press(page, 'Add, Emergency Contact')
+    await page.getByLabel('Name').fill('Rahman')
+    await page.getByLabel('Contact Number').fill('0123456789')
+    await expect(page.getByText('Please try again later')).toBeVisible()
+    await choose(page, choiceField(page, 'Relationship'), 'Father')
+
+    control.loseReply('POST v1/users/user-emergency-contacts')
+    await save(page)
+    await press(page, 'OK')
+    const added = contacts().at(-1)
+    if (added) added.values.contact_no = '+60 12-345 6789'
+    await page.getByLabel('Name').fill('Rahman bin Ali')
+    await save(page)
+    await expect(page.getByText('Success!')).toBeVisible()
+    expect(contacts().map(({ values }) => values.name)).toEqual(['Ahmad Farid bin Yunus', 'Rahman bin Ali'])
+  },
+)

@@ -13,7 +13,8 @@ export interface ApiCall {
   headers?: RequestHeaders
 }
 
-const GATEWAY_FAILURES = [502, 503, 504]
+/** It got no proper answer, or none in time. */
+const GATEWAY_FAILURES = [502, 504]
 
 let sessionEnded: (refusedToken: string) => void = () => {}
 

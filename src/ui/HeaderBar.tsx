@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Keyboard, StyleSheet, View } from 'react-native'
 
 import { t } from '../texts/translator'
 import { appStyle } from './appStyle'
@@ -59,6 +59,8 @@ export function HeaderBar({ headerText, onBack, backTestID, actions = [], right 
               role="button"
               aria-label={label}
               testID={testID}
+              // An iPhone corrects the last word once its field loses the focus, which has to come before the press counts.
+              onPressIn={Keyboard.dismiss}
               onPress={onPress}
               style={styles.control}
             >

@@ -31,6 +31,8 @@ export function useGuardedBack(question: string | false, leave?: false | (() => 
 
   async function goBack() {
     if (question && !(await warn(question))) return
+    // The question may have been open before.
+    if (sending.has(key)) return
     if (leave) leave()
     else close()
   }

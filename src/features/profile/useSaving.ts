@@ -44,7 +44,7 @@ export function useSaving() {
     if (!reply) return
     if (reply.ok) {
       await notify(t('common.success'), done ?? wordsOf(reply.body) ?? t('common.update_success'))
-      return form.closeAndRenew()
+      return form.isOpen() ? form.closeAndRenew() : recordsChanged()
     }
     recordsChanged()
     if (!reply.body) return notify(t('common.no_reply'), reply.message)

@@ -85,12 +85,10 @@ export interface Field extends FieldRules {
   /** What the form opens with. */
   begin: (record?: Contents) => Value
   input: (input: Input) => ReactElement
-  /** The server may show it later than the rest of a new record. */
-  isLate?: boolean
   /** What is sent for it; nothing for one that only shows something. */
   send?: (value: Value, values: Values) => object
-  /** What it holds once a list that is still being read has come. */
-  settle?: (value: Value, parent: Value, lookups: Lookups) => Promise<Value>
+  /** What it holds once a list that is still being read has come; nothing when that can't be had. */
+  settle?: (value: Value, parent: Value, lookups: Lookups) => Promise<Value | undefined>
 }
 
 export const isListed = ({ keys = [] }: FieldRules, { listed }: SectionView) => keys.some((key) => listed.includes(key))

@@ -71,11 +71,13 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
     setIsChanged(true)
   }
 
-  /** The values once every list has come that fills some of them. */
-  async function settle(): Promise<Values> {
+  /** The values once every list has come that fills some of them; nothing when one can't be had. */
+  async function settle(): Promise<Values | undefined> {
     const settled: Record<string, Value> = { ...values }
-    for (const { name, of, settle } of fields) {
-      if (settle) settled[name] = await settle(values[name] ?? null, (of && values[of]) || null, lookups)
+    for (const { name, of, settle } of kind.fields) {
+      const value = settle && (await settle(values[name] ?? null, (of && values[of]) || null, lookups))
+      if (value !== undefined) settled[name] = value
+      else if (settle) return undefined
     }
     return settled
   }
@@ -84,7 +86,12 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
     let settled = values
     return save({
       async check() {
-        settled = await track(settle())
+        const known = await track(settle())
+        if (!known) {
+          await notify(t('common.please_retry'))
+          return false
+        }
+        settled = known
         const checked = customFields.filter(({ field }) => shows(view, [`custom_${field.id}`]))
         const fault = await track(
           findFault({

@@ -116,8 +116,9 @@ export function choice(
   if (choosesOnlyOne) {
     field.settle = async (value, parent, lookups) => {
       const of = entryFrom(parent)
-      const reply = value === NOT_YET && of ? await lookups.read(list, of.id) : undefined
-      return (reply?.ok && onlyOf(reply.data)) || value
+      if (value !== NOT_YET || !of) return value
+      const reply = await lookups.read(list, of.id)
+      return reply.ok ? (onlyOf(reply.data) ?? value) : undefined
     }
   }
   return field
@@ -145,6 +146,12 @@ function ListInput(props: ListInputProps) {
     if (only) onChange(only)
   }, [only, onChange])
 
+  async function openList() {
+    setIsOpen(true)
+    // A list that can't be read says so in the field.
+    if (!entries && !(await read(list, of?.id)).ok) setIsOpen(false)
+  }
+
   return (
     <>
       <FormValueBox
@@ -154,14 +161,10 @@ function ListInput(props: ListInputProps) {
         disabled={isWaiting || entries?.length === 0}
         error={reply?.ok === false}
         errorMsg={reply?.message}
-        onPress={() => {
-          setIsOpen(reply?.ok !== false)
-          if (!entries) void read(list, of?.id)
-        }}
+        onPress={() => void openList()}
       />
       <OptionSheet
-        // A list that can't be read says so in the field.
-        visible={isOpen && reply?.ok !== false}
+        visible={isOpen}
         title={title}
         options={entries?.map((entry) => ({ label: entry.name, value: entry }))}
         selected={entries?.find(({ id }) => isSame(id, chosen?.id))}

@@ -13,7 +13,6 @@ const pickedFrom = (value: Value): PickedAttachment | undefined =>
 export function picture(name: string, { nameKey, ...rules }: FieldRules & { nameKey: string }) {
   const field: Field = {
     ...rules,
-    isLate: true,
     name,
     begin: (record) => textFrom(record?.[name]),
     input: (input) => <PictureInput {...input} />,

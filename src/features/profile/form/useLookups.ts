@@ -41,10 +41,12 @@ export interface Lookups {
 /** The lists of one form. Those of another country or state are lists of their own, so no late reply takes their place. */
 export function useLookups(): Lookups {
   const { call } = useCall()
-  const [replies, setReplies] = useState<Record<string, Reply<LookupEntry[]>>>({})
+  const [replies, setReplies] = useState<Record<string, Reply<LookupEntry[]> | undefined>>({})
   const reading = useRef(new Map<string, Promise<Reply<LookupEntry[]>>>())
 
   async function start(name: LookupName, of: Id | undefined, key: string) {
+    // A failure is forgotten as soon as the list is asked for again.
+    setReplies((before) => (before[key] ? { ...before, [key]: undefined } : before))
     const reply = asList<LookupEntry>(await lists[name](call, of))
     if (!reply.ok) reading.current.delete(key)
     setReplies((before) => ({ ...before, [key]: reply }))

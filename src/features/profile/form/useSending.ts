@@ -13,11 +13,12 @@ function isEqual(held: unknown, sent: unknown): boolean {
   return one === other || (one !== '' && other !== '' && Number(one) === Number(other))
 }
 
-/** Whether a record holds what was sent, as far as both can be compared. */
+/** Whether a record holds most of what was sent. The server, or somebody in the office, may have changed the rest. */
 function holds(kind: RecordKind, view: SectionView, record: StoredRecord, sent: object): boolean {
-  const fields = kind.fields.filter(({ isLate }) => !isLate)
-  const held = Object.entries(bodyFrom(fields, valuesFrom(fields, record), view))
-  return kind.isSingle || held.every(([name, value]) => isEqual(value, Object(sent)[name]))
+  const held = Object(bodyFrom(kind.fields, valuesFrom(kind.fields, record), view))
+  const filled = Object.entries(sent).filter(([, value]) => textFrom(value))
+  const same = filled.filter(([name, value]) => isEqual(held[name], value))
+  return kind.isSingle || same.length > filled.length / 2
 }
 
 /**

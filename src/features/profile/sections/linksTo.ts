@@ -39,7 +39,7 @@ export const linksTo = (events: Events, read: SectionRead, openForm: OpenForm) =
 
 /** The same beside the title, where there is one record at most. Its form reads it by itself. */
 export function linkToOnly(events: Events, read: SectionRead, records: StoredRecord[], openForm: OpenForm) {
-  if (records.length === 0) return canAdd(read) && add(events, openForm)
+  if (records.length === 0 || read.refusal) return canAdd(read) && add(events, openForm)
   const onPress = () => {
     firebaseLogEvent(events.edit)
     openForm({ update_type: 'edit' })

@@ -54,7 +54,7 @@ export function useProfilePhoto() {
     const reply = await send(portrait)
     if (!reply.ok) {
       // Without a reply the photo may have arrived all the same.
-      if (!reply.body) await read()
+      if (!reply.body && (await read()).ok) setSent(undefined)
       return reply.message
     }
     setSent(`data:${portrait.type};base64,${portrait.base64}`)
