@@ -6,7 +6,7 @@ import { nameOf, readField } from './fields'
 import type { RecordKind, Values } from './RecordKind'
 import { isShown, mustBeEditable } from './settings'
 
-export interface ProfileRecord {
+interface ProfileRecord {
   id: number
   kind: RecordKind
   person: Person

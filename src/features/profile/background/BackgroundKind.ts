@@ -1,7 +1,7 @@
 import type { TextKey } from '../../../texts/translator'
 import type { Contents, Field } from '../form/Field'
 
-export type UpdateType = 'add' | 'edit'
+type UpdateType = 'add' | 'edit'
 
 /** One kind of record about what somebody did before, and its form. */
 export interface BackgroundKind {

@@ -7,7 +7,7 @@ import type { SectionName } from '../sectionView'
 import type { Field, StoredRecord } from './Field'
 
 /** The calls by which the server hands out and takes the records of one kind. */
-export interface RecordCalls {
+interface RecordCalls {
   read: (call: Call) => Promise<Reply>
   /** Some records exist from the beginning. */
   add?: (call: Call, body: object) => Promise<Reply>

@@ -23,12 +23,8 @@ interface Options extends FieldRules {
   nameIn?: string
   /** What the identifier is called when it is sent. */
   sentAs?: string
-  /** Further fields that a choice fills. */
-  brings?: (chosen: LookupEntry) => Values
   /** What a new record begins with. */
   first?: () => LookupEntry
-  /** Only a new record has the choice. */
-  isFixed?: boolean
 }
 
 /** What stands in a field without a choice. */
@@ -55,7 +51,7 @@ interface FixedOptions extends Options {
 }
 
 /** One of a few that never change. */
-export function fixedChoice(name: string, { entries, placeholder, brings, ...options }: FixedOptions): Field {
+export function fixedChoice(name: string, { entries, placeholder, ...options }: FixedOptions): Field {
   const field = choiceField(name, options)
   return {
     ...field,
@@ -69,7 +65,7 @@ export function fixedChoice(name: string, { entries, placeholder, brings, ...opt
         placeholder={hintOf(title, placeholder)}
         value={entryFrom(value)?.name}
         options={entries().map((entry) => ({ label: entry.name, value: entry }))}
-        onSelect={(entry) => onChange(entry, brings?.(entry))}
+        onSelect={(entry) => onChange(entry)}
       />
     ),
   }
@@ -77,6 +73,10 @@ export function fixedChoice(name: string, { entries, placeholder, brings, ...opt
 
 export interface ListOptions extends Options {
   list: LookupName
+  /** Further fields that a choice fills. */
+  brings?: (chosen: LookupEntry) => Values
+  /** Only a new record has the choice. */
+  isFixed?: boolean
   /** The only one there is chooses itself, once the field that this one depends on has been chosen anew. */
   choosesOnlyOne?: boolean
   /** Where there is nothing to choose, the field says what it belongs to. */
@@ -97,13 +97,13 @@ const onlyOf = (entries: LookupEntry[]) => (entries.length === 1 ? entries[0] : 
 /** One of a list that the server keeps. */
 export function choice(
   name: string,
-  { list, choosesOnlyOne, saysParent, placeholder, brings, ...options }: ListOptions,
+  { list, isFixed, choosesOnlyOne, saysParent, placeholder, brings, ...options }: ListOptions,
 ) {
   const field: Field = {
-    isMissing: async (value, { isNew, lookups }) => !value && (isNew || !options.isFixed) && hasEntries(lookups, list),
+    isMissing: async (value, { isNew, lookups }) => !value && (isNew || !isFixed) && hasEntries(lookups, list),
     ...choiceField(name, options),
     input: (input) =>
-      options.isFixed && !input.isNew ? (
+      isFixed && !input.isNew ? (
         <TitleValueRow title={t(options.title)} value={entryFrom(input.value)?.name} />
       ) : (
         <ListInput

@@ -3,6 +3,7 @@ import { useRef } from 'react'
 import { isSame } from '../../../api/byValue'
 import { textFrom } from '../../../api/replyShapes'
 import type { Call, Reply } from '../../../api/useCall'
+import { t } from '../../../texts/translator'
 import type { SectionView } from '../sectionView'
 import { bodyFrom, type StoredRecord, valuesFrom } from './Field'
 import { type Opened, readRecords, type RecordKind } from './RecordKind'
@@ -41,7 +42,9 @@ export function useSending(kind: RecordKind, view: SectionView, call: Call) {
       )
     }
     const known = record ?? arrived.current
-    if (known || !calls.add) return calls.change(call, { ...body, id: known?.id ?? '' })
+    if (known) return calls.change(call, { ...body, id: known.id })
+    // Without a record such a form doesn't open.
+    if (!calls.add) return { ok: false, message: t('common.please_retry') }
     const reply = await calls.add(call, body)
     if (!reply.body) lost.current.push(body)
     return reply
