@@ -121,6 +121,9 @@ GLYPHS = {
     'circle-outline': 'checkbox-blank-circle-line',
     'checkbox-marked-outline': 'checkbox-line',
     'checkbox-blank-outline': 'checkbox-blank-line',
+    'star-outline': 'star-line',
+    'contact-card': 'contacts-book-line',
+    'add-contact': 'user-add-line',
 }
 SHARED = 0xE908
 USUAL_FILL = 22 / 20  # the icon set keeps two units of air on each side of its grid of 24; the application wants one

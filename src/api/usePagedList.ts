@@ -47,10 +47,12 @@ interface Source<Item> {
   keyOf: (item: Item) => string
   /** Whether a row is to be seen, where the device hides some of those that the server gave. */
   shows?: (item: Item) => boolean
+  /** How many rows there are to be seen at most, where the device knows. */
+  most?: number
 }
 
 /** A list that the server gives page by page. One load counts at a time: the reply of an older one is dropped. */
-export function usePagedList<Item>({ query, load, keyOf, shows = () => true }: Source<Item>) {
+export function usePagedList<Item>({ query, load, keyOf, shows = () => true, most = Infinity }: Source<Item>) {
   const [state, setState] = useState<State<Item>>({ ...emptyList, items: [], query })
   const { items, loading, failed, hasMore, turn } = state
   const shown = items.filter(shows)
@@ -58,7 +60,7 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true }: S
   // Rows that were asked for with another query must not be seen, nor decide what is loaded next.
   if (state.query !== query) setState(begin({ ...state, query }, 'first'))
   // Where rows are hidden, the next pages may hold more to show. Too few to scroll through would never reach their end.
-  else if (shown.length < Math.min(items.length, AppConfig.PAGINATION_SIZE) && hasMore && !loading && !failed)
+  else if (shown.length < Math.min(items.length, AppConfig.PAGINATION_SIZE, most) && hasMore && !loading && !failed)
     setState(begin(state, 'more'))
 
   const loadPage = useEffectEvent(async (isOvertaken: () => boolean) => {

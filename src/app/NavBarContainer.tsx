@@ -8,14 +8,11 @@ import { leaveApplication, onBackButton } from '../platform/backButton'
 import { current, useIsOnTop } from '../platform/navigation'
 import { useAppSelector } from '../reducers/store'
 import { type TextKey, t } from '../texts/translator'
-import { AppText } from '../ui/AppText'
-import { colors } from '../ui/colors'
 import { confirm } from '../ui/dialogs'
 import type { Glyph } from '../ui/glyphs'
-import { Icons } from '../ui/Icons'
 import { lazily } from '../ui/lazily'
 import { ScreenLayout } from '../ui/ScreenLayout'
-import { Touchable } from '../ui/Touchable'
+import { TabBar } from '../ui/TabBar'
 import { useHeaderColors } from '../ui/useHeaderColors'
 import { MenuScreen } from './MenuScreen'
 import { SideMenu } from './SideMenu'
@@ -119,26 +116,15 @@ export default function NavBarContainer({ index: firstTab = 0 }: { index?: numbe
             </View>
           ) : null,
         )}
-        <View role="tablist" style={styles.bar}>
-          {tabs.map(({ iconName, label }, tab) => {
-            const color = tab === index ? colors.velmoraTextGrey : colors.velmoraFontGrey
-            const badge = iconName === 'icon-bell' && unread > 0 ? unread : null
-            return (
-              <Touchable
-                key={label}
-                role="tab"
-                aria-selected={tab === index}
-                aria-label={badge ? `${t(label)}, ${badge}` : t(label)}
-                onPress={() => show(tab)}
-                style={styles.tab}
-              >
-                <Icons name={iconName} size={20} color={color} />
-                <AppText textStyle={[styles.label, { color }]}>{t(label)}</AppText>
-                {badge ? <AppText textStyle={styles.badge}>{badge}</AppText> : null}
-              </Touchable>
-            )
-          })}
-        </View>
+        <TabBar
+          tabs={tabs.map(({ iconName, label }) => ({
+            iconName,
+            label: t(label),
+            badge: iconName === 'icon-bell' ? unread : 0,
+          }))}
+          selected={index}
+          onSelect={show}
+        />
       </SideMenu>
     </ScreenLayout>
   )
@@ -147,21 +133,4 @@ export default function NavBarContainer({ index: firstTab = 0 }: { index?: numbe
 const styles = StyleSheet.create({
   page: { flex: 1 },
   hidden: { display: 'none' },
-  bar: { height: 65, flexDirection: 'row', boxShadow: '0 -1px 4px rgba(43, 43, 43, 0.1)' },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 6 },
-  label: { fontSize: 10, fontWeight: '500' },
-  badge: {
-    position: 'absolute',
-    top: 8,
-    left: '54%',
-    minWidth: 18,
-    height: 18,
-    lineHeight: 18,
-    paddingHorizontal: 4,
-    borderRadius: 9,
-    fontSize: 10,
-    textAlign: 'center',
-    color: colors.velmoraWhite,
-    backgroundColor: colors.velmoraButtonRed,
-  },
 })

@@ -1,5 +1,6 @@
 import { type ComponentType, lazy } from 'react'
 
+import { addressbookScenes } from '../features/addressbook/scenes'
 import { calendarScenes } from '../features/calendar/scenes'
 import { expensesScenes } from '../features/expenses/scenes'
 import { homeScenes } from '../features/home/scenes'
@@ -9,6 +10,7 @@ import { onBehalfScenes } from '../features/onBehalf/scenes'
 import { onboardingScenes } from '../features/onboarding/scenes'
 import { outOfOfficeScenes } from '../features/outOfOffice/scenes'
 import { profileScenes } from '../features/profile/scenes'
+import { quicklinksScenes } from '../features/quicklinks/scenes'
 import { reportsScenes } from '../features/reports/scenes'
 import { settingsScenes } from '../features/settings/scenes'
 import { signInScenes } from '../features/signIn/scenes'
@@ -31,6 +33,7 @@ declare module '../platform/navigation' {
 /** The scenes that are built. A scene's code is loaded when it is first opened. */
 const scenes: { [Key in SceneKey]?: () => Promise<{ default: ComponentType<never> }> } = {
   ...frameScenes,
+  ...addressbookScenes,
   ...calendarScenes,
   ...expensesScenes,
   ...homeScenes,
@@ -40,6 +43,7 @@ const scenes: { [Key in SceneKey]?: () => Promise<{ default: ComponentType<never
   ...onboardingScenes,
   ...outOfOfficeScenes,
   ...profileScenes,
+  ...quicklinksScenes,
   ...reportsScenes,
   ...settingsScenes,
   ...signInScenes,

@@ -1,6 +1,6 @@
 import { languageActionExecute } from '../actions/language'
 import { versionActionExecute } from '../actions/version'
-import { briefly } from '../api/briefly'
+import { briefly } from '../platform/briefly'
 import { bugsnagSetUser } from '../platform/crashReports'
 import type { SceneKey } from '../platform/navigation'
 import { storage } from '../platform/storage'

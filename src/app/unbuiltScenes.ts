@@ -13,13 +13,8 @@ interface UnbuiltScenes {
   FolderListContainer: object
   DocumentListContainer: object
   DocumentViewContainer: object
-  navigationAddressListBar: object
-  ToolListContainer: object
-  ToolListDirectoryContainer: object
   ChecklistActionsContainer: object
   ChecklistItemsContainer: object
-  AddressListContainer: object
-  UserDetailsContainer: object
 
   // Store, status check-in, spaces and web services
   SpacesContainer: object

@@ -19,6 +19,8 @@ const STEPS: [version: number, statements: string][] = [
       PRIMARY KEY (kind, id)
     )`,
   ],
+  // The starred colleagues, by the identifier of their employment.
+  [15, 'CREATE TABLE favourites (id TEXT PRIMARY KEY NOT NULL)'],
 ]
 
 /** Takes the steps that the file lacks. One of a newer application stays as it is, since it lacks nothing. */

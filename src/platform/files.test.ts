@@ -18,6 +18,6 @@ it('fetches a file whose name Android would refuse in an address or a path', asy
   expect(mockDownload).toHaveBeenCalledWith(
     'https://files.example/Hotel%20%26%20taxi%20%5B1%5D.pdf?key=a%2Fb',
     { name: 'Hotel & taxi _1__.pdf' },
-    { idempotent: true },
+    expect.objectContaining({ idempotent: true }),
   )
 })

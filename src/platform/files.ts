@@ -22,22 +22,30 @@ export async function forgetFiles(): Promise<void> {
   if (handedOut().exists) handedOut().delete()
 }
 
+/** Where the file lies, as the phone's own system names it. */
+export const pathOf = (file: File): string => decodeURIComponent(file.uri).replace('file://', '')
+
 /** Hands the file to the phone's own viewer. Raises when there is none for its type. */
 async function view(file: File): Promise<void> {
   if (Platform.OS === 'android') {
     const what = { data: file.contentUri, type: file.type, flags: READ_PERMISSION }
     await startActivityAsync('android.intent.action.VIEW', what)
   } else {
-    await ReactNativeBlobUtil.ios.openDocument(decodeURIComponent(file.uri).replace('file://', ''))
+    await ReactNativeBlobUtil.ios.openDocument(pathOf(file))
   }
 }
 
-/** Saves what stands behind the address, and opens it. Raises unless the server hands it out. */
-export async function downloadAndOpen(address: string, name: string): Promise<void> {
+/** Saves what stands behind the address. Raises unless the server hands it out. */
+export function fetchFile(address: string, name: string): Promise<File> {
   // A browser encodes these by itself. Android refuses the address.
   const encoded = address.replace(/[\s"<>[\\\]^`{|}]/g, encodeURIComponent)
-  await view(await inTime(() => File.downloadFileAsync(encoded, placeFor(name), { idempotent: true })))
+  return inTime((signal, onProgress) =>
+    File.downloadFileAsync(encoded, placeFor(name), { idempotent: true, signal, onProgress }),
+  )
 }
+
+export const downloadAndOpen = async (address: string, name: string): Promise<void> =>
+  view(await fetchFile(address, name))
 
 export async function openContent(base64: string, name: string): Promise<void> {
   const file = placeFor(name)

@@ -1,13 +1,16 @@
 import { download, downloadAsBase64 } from './download'
 
-/** The browser saves the file; the user opens it from there. Raises unless the server hands it out. */
-export async function downloadAndOpen(address: string, name: string): Promise<void> {
-  const content = await download(address)
+/** The browser saves the file; the user opens it from there. */
+export function saveFile(content: Blob, name: string): void {
   const link = document.createElement('a')
   link.href = URL.createObjectURL(content)
   link.download = name
   link.click()
 }
+
+/** Raises unless the server hands the file out. */
+export const downloadAndOpen = async (address: string, name: string): Promise<void> =>
+  saveFile(await download(address), name)
 
 export const openContent = (base64: string, name: string): Promise<void> =>
   downloadAndOpen(`data:application/octet-stream;base64,${base64}`, name)

@@ -2,7 +2,7 @@ import type { RefObject } from 'react'
 
 import { bugsnagNotify } from './crashReports'
 import { download, downloadAsBase64 } from './download'
-import { openContent } from './files'
+import { offerFile } from './sharing.web'
 
 /** What react-native-svg draws with in a browser. */
 interface Drawing {
@@ -19,12 +19,9 @@ async function embed(picture: SVGImageElement): Promise<void> {
   picture.setAttribute('href', `data:image/png;base64,${content}`)
 }
 
-/** Hands the picture to what the device can send it with. Where the browser can't, it saves the picture. */
 export async function shareDrawing(drawing: Drawing, name: string, title: string): Promise<void> {
   const pictures = drawing.elementRef.current?.querySelectorAll('image') ?? []
   await Promise.all(Array.from(pictures, embed)).catch(bugsnagNotify)
   const content = await new Promise<string>((resolve) => drawing.toDataURL(resolve, { width: SIDE, height: SIDE }))
-  const files = [new File([await download(`data:image/png;base64,${content}`)], name, { type: 'image/png' })]
-  if (navigator.canShare?.({ files })) await navigator.share({ files, title })
-  else await openContent(content, name)
+  await offerFile(await download(`data:image/png;base64,${content}`), name, title)
 }

@@ -9,28 +9,36 @@ import { Icons } from './Icons'
 import { Touchable } from './Touchable'
 
 interface Props {
+  /** Stands before the title. */
+  left?: ReactNode
   title: string
   titleColor?: string
+  startsOpen?: boolean
   /** Adds "Edit", or another word, beside the title of the open section. */
   onEdit?: () => void
   editText?: string
   onOpen?: () => void
+  /** Hears every tap on the title. */
+  onPress?: () => void
   children: ReactNode
 }
 
 /** A title that unfolds what belongs to it. */
-export function CollapsibleSection({ title, titleColor, onEdit, editText, onOpen, children }: Props) {
-  const [isOpen, setIsOpen] = useState(false)
+export function CollapsibleSection({ title, titleColor, startsOpen = false, onEdit, editText, ...rest }: Props) {
+  const { left, onOpen, onPress, children } = rest
+  const [isOpen, setIsOpen] = useState(startsOpen)
   const hasLink = isOpen && onEdit
 
   function toggle() {
     setIsOpen(!isOpen)
+    onPress?.()
     if (!isOpen) onOpen?.()
   }
 
   return (
     <View>
       <Touchable role="button" aria-expanded={isOpen} onPress={toggle} style={styles.header}>
+        {left}
         <AppText
           textStyle={[
             appStyle.formDefaultHeading,

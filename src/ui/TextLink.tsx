@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
 import { AppText } from './AppText'
 import { colors } from './colors'
@@ -9,12 +9,14 @@ interface Props {
   color?: string
   onPress: () => void
   testID?: string
+  /** Laid over the usual place in the middle. */
+  style?: StyleProp<ViewStyle>
 }
 
 /** A text that leads somewhere, with room for a finger around it. */
-export function TextLink({ text, color = colors.velmoraLinkBlue, onPress, testID }: Props) {
+export function TextLink({ text, color = colors.velmoraLinkBlue, onPress, testID, style }: Props) {
   return (
-    <Touchable role="link" testID={testID} onPress={onPress} style={styles.link}>
+    <Touchable role="link" testID={testID} onPress={onPress} style={[styles.link, style]}>
       <AppText textStyle={[styles.text, { color }]}>{text}</AppText>
     </Touchable>
   )

@@ -95,6 +95,9 @@ export const glyphs = {
   'circle-outline': '\ue95c',
   'checkbox-marked-outline': '\ue95d',
   'checkbox-blank-outline': '\ue95e',
+  'star-outline': '\ue95f',
+  'contact-card': '\ue960',
+  'add-contact': '\ue961',
 } as const
 
 export type Glyph = keyof typeof glyphs

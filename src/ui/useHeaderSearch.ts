@@ -1,6 +1,8 @@
-import { useDeferredValue, useState } from 'react'
+import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react'
 
 import { textFrom } from '../api/replyShapes'
+import { onBackButton } from '../platform/backButton'
+import { useScene } from '../platform/navigation'
 
 interface Options {
   placeholder?: string
@@ -8,17 +10,34 @@ interface Options {
   onCancel?: () => void
 }
 
-/** A search that opens from a screen's header and takes its place. The `ScreenLayout` that it is given to draws both. */
+/**
+ * A search that opens from a screen's header and takes its place; the phone's back button closes it. The `ScreenLayout`
+ * that it is given to draws both.
+ */
 export function useHeaderSearch({ placeholder, onOpen, onCancel }: Options = {}) {
+  const { isOnTop } = useScene()
   /** Nothing while the search is closed. */
   const [text, setText] = useState<string>()
+  const isOpen = text !== undefined
   // The field follows the typing at once, a long list when there is time.
   const key = useDeferredValue(text ?? '')
     .trim()
     .toUpperCase()
 
+  function cancel() {
+    onCancel?.()
+    setText(undefined)
+  }
+
+  const goBack = useEffectEvent(() => {
+    if (!isOnTop()) return false
+    cancel()
+    return true
+  })
+  useEffect(() => (isOpen ? onBackButton(() => goBack()) : undefined), [isOpen])
+
   return {
-    isOpen: text !== undefined,
+    isOpen,
     text: text ?? '',
     placeholder,
     setText,
@@ -28,10 +47,9 @@ export function useHeaderSearch({ placeholder, onOpen, onCancel }: Options = {})
       onOpen?.()
       setText('')
     },
-    cancel() {
-      onCancel?.()
-      setText(undefined)
-    },
+    cancel,
+    /** Closes it without a word, where the user has found what they were looking for. */
+    close: () => setText(undefined),
   }
 }
 

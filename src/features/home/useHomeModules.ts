@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 
 import { companyActionExecute } from '../../actions/company'
 import { timeTrackingActionExecute } from '../../actions/timeTracking'
-import { briefly } from '../../api/briefly'
+import { briefly } from '../../platform/briefly'
 import { asList, asRecord } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { type KnownModules, storage } from '../../platform/storage'

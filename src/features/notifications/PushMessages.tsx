@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 
 import { notificationActionExecute } from '../../actions/notification'
-import { briefly } from '../../api/briefly'
+import { briefly } from '../../platform/briefly'
 import { recordsChanged } from '../../api/recordChanges'
 import { rememberSession } from '../../api/session'
 import { useCall } from '../../api/useCall'

@@ -1,7 +1,7 @@
 import { useStore } from 'react-redux'
 
 import { authActionExecute } from '../../actions/auth'
-import { briefly } from '../../api/briefly'
+import { briefly } from '../../platform/briefly'
 import { endSession } from '../../api/session'
 import { useAppDispatch } from '../../api/useCall'
 import { reset } from '../../platform/navigation'

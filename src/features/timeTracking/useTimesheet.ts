@@ -1,6 +1,6 @@
 import { timeTrackingActionExecute } from '../../actions/timeTracking'
 import { type ApiResponse, wordsOf } from '../../api/apiResponse'
-import { briefly } from '../../api/briefly'
+import { briefly } from '../../platform/briefly'
 import { isOn, isSame } from '../../api/byValue'
 import { recordsChanged } from '../../api/recordChanges'
 import { asRecord, listFrom, recordFrom } from '../../api/replyShapes'

@@ -1,14 +1,13 @@
 import { useState } from 'react'
-import { FlatList, Image, StyleSheet, View } from 'react-native'
+import { FlatList, StyleSheet } from 'react-native'
 
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open, useScene } from '../../../platform/navigation'
 import { ManagerBanner } from '../../../requests/ManagerBanner'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
-import { colors } from '../../../ui/colors'
 import { EmptyState } from '../../../ui/EmptyState'
-import { Icons } from '../../../ui/Icons'
 import { ListRow } from '../../../ui/ListRow'
+import { PersonPhoto } from '../../../ui/PersonPhoto'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { SearchBar } from '../../../ui/SearchBar'
 import type { DirectReport } from './DirectReport'
@@ -73,7 +72,7 @@ export default function TeamLeaveSearchBalanceContainer(props: Props) {
         keyExtractor={({ user }) => String(user.id)}
         renderItem={({ item }) => (
           <ListRow
-            left={<Photo address={item.user.profile_picture} />}
+            left={<PersonPhoto uri={item.user.profile_picture} size={40} />}
             title={item.user.name}
             description={[item.employee_number, item.functional_title].filter(Boolean).join('\n')}
             onPress={() => void choose(item)}
@@ -87,17 +86,4 @@ export default function TeamLeaveSearchBalanceContainer(props: Props) {
   )
 }
 
-const Photo = ({ address }: { address?: string | null }) => (
-  <View style={styles.photo}>
-    {address ? (
-      <Image source={{ uri: address }} style={styles.photo} alt="" />
-    ) : (
-      <Icons name="profile" size={32} color={colors.velmoraFontGrey} />
-    )}
-  </View>
-)
-
-const styles = StyleSheet.create({
-  list: { flexGrow: 1 },
-  photo: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 20 },
-})
+const styles = StyleSheet.create({ list: { flexGrow: 1 } })

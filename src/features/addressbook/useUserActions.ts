@@ -1,0 +1,56 @@
+import { firebaseLogEvent } from '../../platform/analytics'
+import { saveToContacts } from '../../platform/contacts'
+import { bugsnagNotify } from '../../platform/crashReports'
+import { device } from '../../platform/device'
+import { open } from '../../platform/navigation'
+import { t } from '../../texts/translator'
+import { notify } from '../../ui/dialogs'
+import { callAction, sendEmail } from '../../ui/followLink'
+import type { AddressBookEntry } from './AddressBookEntry'
+import { addFavourite, deleteFavourite, useFavourites } from './favourites'
+
+/** What analytics calls each thing that can be done with a colleague. */
+const EVENTS = { contact_number: 'call', email: 'email', save: 'save', info: 'info', favourite: 'favourite' }
+
+export type UserAction = keyof typeof EVENTS
+
+async function save({ name, work_contact, profile_picture }: AddressBookEntry): Promise<void> {
+  const isAllowed = await saveToContacts({
+    name,
+    phone: work_contact?.contact_number ?? undefined,
+    email: work_contact?.email ?? undefined,
+    picture: profile_picture ?? undefined,
+  })
+  if (isAllowed) return
+  const isPhoneOfApple = device.platform === 'ios'
+  await notify(
+    t('common.error'),
+    t(isPhoneOfApple ? 'alert.addressbook.permission_denied_err' : 'alert.addressbook.android_contact_access'),
+  )
+}
+
+/** Calls a colleague, writes, saves or stars them, or shows more of them. `screen` ends the names of the events. */
+export function useUserActions(screen: string) {
+  const { checkFavourite } = useFavourites()
+
+  const actions: Record<UserAction, (entry: AddressBookEntry) => void | Promise<void>> = {
+    contact_number: ({ work_contact }) => callAction(work_contact?.contact_number ?? ''),
+    email: ({ work_contact }) => sendEmail(work_contact?.email ?? ''),
+    save,
+    info: (userDetails) => open('UserDetailsContainer', { userDetails }),
+    favourite({ employment_info_id }) {
+      const change = checkFavourite(employment_info_id) ? deleteFavourite : addFavourite
+      return change({ id: String(employment_info_id) })
+    },
+  }
+
+  return async function handleUserAction(action: UserAction, entry: AddressBookEntry): Promise<void> {
+    firebaseLogEvent(`click_${EVENTS[action]}_${screen}`)
+    try {
+      await actions[action](entry)
+    } catch (error) {
+      bugsnagNotify(error)
+      await notify(t('common.error'), t('common.please_retry'))
+    }
+  }
+}

@@ -1,0 +1,55 @@
+import type { File } from 'expo-file-system'
+import { shareAsync } from 'expo-sharing'
+import { PermissionsAndroid, Platform, Share } from 'react-native'
+import ReactNativeBlobUtil from 'react-native-blob-util'
+
+import { t } from '../texts/translator'
+import { bugsnagNotify } from './crashReports'
+import { fetchFile, pathOf } from './files'
+
+const { android, fs, MediaCollection } = ReactNativeBlobUtil
+
+const isAndroid = Platform.OS === 'android'
+/** Since version 10 every application may add to the downloads; the system would refuse the permission unasked. */
+const mayAddDownloads = isAndroid && Number(Platform.Version) >= 29
+
+async function askForStorage(): Promise<boolean> {
+  const answer = await PermissionsAndroid.request('android.permission.WRITE_EXTERNAL_STORAGE', {
+    title: '',
+    message: t('alert.document.android_file_storage_access'),
+    buttonPositive: t('common.ok'),
+    buttonNegative: t('common.cancel'),
+  })
+  return answer === 'granted'
+}
+
+/** Leaves a copy where the user of an Android phone looks for downloads. An iPhone offers to save what is shared. */
+async function addToDownloads(file: File): Promise<void> {
+  const { name, type: mime } = file
+  if (mayAddDownloads) {
+    await MediaCollection.copyToMediaStore({ name, parentFolder: '', mimeType: mime }, 'Download', pathOf(file))
+  } else if (await askForStorage()) {
+    const path = `${fs.dirs.LegacyDownloadDir}/${name}`
+    await fs.cp(pathOf(file), path)
+    await android.addCompleteDownload({ title: name, description: name, mime, path, showNotification: true })
+  }
+}
+
+/**
+ * Fetches a file and offers it to whatever the phone can send it with. Raises unless the server hands it out; resolves
+ * also when the user sends it nowhere.
+ */
+export async function downloadAndShare(address: string, name: string): Promise<void> {
+  const file = await fetchFile(address, name)
+  if (isAndroid) {
+    await addToDownloads(file).catch(bugsnagNotify)
+    await shareAsync(file.uri, { mimeType: file.type })
+  } else {
+    const excludedActivityTypes = ['com.apple.UIKit.activity.CopyToPasteboard']
+    await Share.share({ url: file.uri }, { excludedActivityTypes })
+  }
+}
+
+export async function shareText(text: string): Promise<void> {
+  await Share.share({ message: text })
+}
