@@ -6,6 +6,7 @@ import { calendar } from './areas/calendar'
 import { checklists } from './areas/checklists'
 import { employer } from './areas/employer'
 import { expenses } from './areas/expenses/routes'
+import { helpdesk } from './areas/helpdesk/routes'
 import { inbox } from './areas/inbox/routes'
 import { leave } from './areas/leave/routes'
 import { lookups } from './areas/lookups'
@@ -39,6 +40,7 @@ const AREAS = [
   auth,
   employer,
   checklists,
+  helpdesk,
   news,
   orientation,
   inbox,
