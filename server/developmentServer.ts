@@ -16,6 +16,7 @@ import { outOfOffice } from './areas/outOfOffice'
 import { personalAssistant } from './areas/personalAssistant'
 import { profile } from './areas/profile/routes'
 import { reports } from './areas/reports'
+import { resources } from './areas/resources'
 import { settings } from './areas/settings'
 import { timeTracking } from './areas/timeTracking/routes'
 import { rosterPages } from './areas/timeTracking/rosterPages'
@@ -41,6 +42,7 @@ const AREAS = [
   employer,
   checklists,
   helpdesk,
+  resources,
   news,
   orientation,
   inbox,
