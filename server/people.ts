@@ -157,6 +157,11 @@ const FOODS: Record<string, Row[]> = {
     ['ikmal', 'Ikmal bin Rashid', 'Ikmal', 'Customer Care Executive', 'salmah'],
     ['aishah', 'Aishah binti Mohd Noor', 'Aishah', 'Customer Care Executive', 'salmah'],
   ],
+  Facilities: [
+    ['ganesh', 'Ganesh a/l Ramasamy', 'Ganesh', 'Facilities Manager', 'shanti'],
+    ['rubiah', 'Rubiah binti Kadir', 'Rubiah', 'Receptionist', 'ganesh'],
+    ['kahhoe', 'Lau Kah Hoe', 'Kah Hoe', 'Lift Operator', 'ganesh'],
+  ],
 }
 
 const LOGISTICS: Record<string, Row[]> = {
