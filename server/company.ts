@@ -1,4 +1,5 @@
 import { createExpenses } from './areas/expenses/seed'
+import { createCases } from './areas/helpdesk/seed'
 import { createInbox } from './areas/inbox/seed'
 import { createLeave } from './areas/leave/seed'
 import { createDelegations } from './areas/outOfOffice'
@@ -37,6 +38,7 @@ export function createCompany() {
     oldestVersion: '3.0.0',
     inbox: createInbox(people),
     delegations: createDelegations(people),
+    cases: createCases(people),
     get leave() {
       return leave()
     },

@@ -6,6 +6,7 @@ import { calendar } from './areas/calendar'
 import { checklists } from './areas/checklists'
 import { employer } from './areas/employer'
 import { expenses } from './areas/expenses/routes'
+import { helpdesk } from './areas/helpdesk/routes'
 import { inbox } from './areas/inbox/routes'
 import { leave } from './areas/leave/routes'
 import { lookups } from './areas/lookups'
@@ -15,6 +16,7 @@ import { outOfOffice } from './areas/outOfOffice'
 import { personalAssistant } from './areas/personalAssistant'
 import { profile } from './areas/profile/routes'
 import { reports } from './areas/reports'
+import { resources } from './areas/resources'
 import { settings } from './areas/settings'
 import { timeTracking } from './areas/timeTracking/routes'
 import { rosterPages } from './areas/timeTracking/rosterPages'
@@ -39,6 +41,8 @@ const AREAS = [
   auth,
   employer,
   checklists,
+  helpdesk,
+  resources,
   news,
   orientation,
   inbox,

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 
+import type { SectionName } from './areas/profile/settings'
 import { now } from './clock'
 import type { Employer } from './employers'
 
@@ -47,8 +48,10 @@ export interface Person {
   devices: Device[]
   /** The kinds of e-mail that were switched off. */
   unwantedEmails: number[]
-  /** The items of all checklists that are done. */
-  doneItems: Set<number>
+  /** The sections of the profile in which the person has saved something. */
+  savedSections: Set<SectionName>
+  /** The boxes that are ticked in all checklists. */
+  tickedItems: Set<number>
   /** Agreed that the partner who pays wages early may have the personal data. */
   sharesDataForEwa: boolean
 }
@@ -157,6 +160,11 @@ const FOODS: Record<string, Row[]> = {
     ['ikmal', 'Ikmal bin Rashid', 'Ikmal', 'Customer Care Executive', 'salmah'],
     ['aishah', 'Aishah binti Mohd Noor', 'Aishah', 'Customer Care Executive', 'salmah'],
   ],
+  Facilities: [
+    ['ganesh', 'Ganesh a/l Ramasamy', 'Ganesh', 'Facilities Manager', 'shanti'],
+    ['rubiah', 'Rubiah binti Kadir', 'Rubiah', 'Receptionist', 'ganesh'],
+    ['kahhoe', 'Lau Kah Hoe', 'Kah Hoe', 'Lift Operator', 'ganesh'],
+  ],
 }
 
 const LOGISTICS: Record<string, Row[]> = {
@@ -224,7 +232,8 @@ function staff(employer: Employer, departments: Record<string, Row[]>, firstId: 
         invitation: username === 'yusof' ? 'SELAMAT' : undefined,
         devices: [],
         unwantedEmails: [],
-        doneItems: new Set([1, 3, 5]),
+        savedSections: new Set(['personal_info', 'identification_info', 'personal_contact']),
+        tickedItems: new Set([31, 32]),
         sharesDataForEwa: false,
       })
     }

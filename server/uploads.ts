@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { extname } from 'node:path'
+import { basename, extname } from 'node:path'
 
 import type { Company } from './company'
 import { anyone, refuse, Reply, type Routes, text } from './routes'
@@ -35,6 +35,9 @@ export function readUploads(files: unknown): Upload[] {
   }
   return uploads
 }
+
+/** What a file was called when it came, by its address on this server. */
+export const fileNameOf = (address: string) => decodeURIComponent(basename(address))
 
 /** How a request names a file that this server holds. */
 export function fileRecord(file: string) {

@@ -1,3 +1,4 @@
+import { today } from '../clock'
 import type { Person } from '../people'
 import { ok, pageOf, type Routes } from '../routes'
 
@@ -9,11 +10,11 @@ const entry = (person: Person) => ({
   organisation: person.department,
   employee_number: person.employeeNumber,
   profile_picture: person.picture ?? null,
-  work_contact: {
-    contact_number: person.phone ?? null,
-    email: person.email,
-    address: person.employer.address,
-  },
+  // Newcomers get theirs on the first day.
+  work_contact:
+    person.joined > today()
+      ? undefined
+      : { contact_number: person.phone ?? null, email: person.email, address: person.employer.address },
   reporting: person.manager && { manager: person.manager.name, organisation: person.manager.department },
 })
 

@@ -17,6 +17,10 @@ const ARTICLES: Record<string, [title: string, ...paragraphs: string[]]> = {
   ],
   'store/ios': ['Tavlo for iPhone', 'This page stands in for the App Store page of the application.'],
   'store/android': ['Tavlo for Android', 'This page stands in for the Play Store page of the application.'],
+  'store/all': [
+    'Tavlo for your phone',
+    'Tavlo runs on Android and on iPhones. Look for it in the store of your phone.',
+  ],
   'news/family-day': [
     'Family Day is back',
     'This year we meet at the lakeside park. There are games for all ages, food trucks and a lucky draw.',

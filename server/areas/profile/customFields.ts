@@ -1,11 +1,9 @@
-import { basename } from 'node:path'
-
 import dayjs from 'dayjs'
 
 import type { Company } from '../../company'
 import type { Person } from '../../people'
 import { type Call, refuse, text } from '../../routes'
-import { fileOf, fileRecord, keepUploads, readUploads, type Upload } from '../../uploads'
+import { fileNameOf, fileOf, fileRecord, keepUploads, readUploads, type Upload } from '../../uploads'
 import { mustBeEditable, type SectionName, SECTIONS } from './settings'
 
 const TYPES = { text: 1, choice: 2, date: 3 }
@@ -67,7 +65,7 @@ const valueOf = ({ profile }: Company, person: Person, field: CustomField): Cust
 
 function attachmentRecord({ address, size }: NonNullable<CustomValue['file']>) {
   const { type, file, file_extension } = fileRecord(address)
-  const file_name = decodeURIComponent(basename(address))
+  const file_name = fileNameOf(address)
   return { file, file_name, file_type: type === 'DOCUMENT' ? 2 : 1, file_extension, file_size: size }
 }
 

@@ -81,5 +81,6 @@ export function saveRecord(call: Call, kind: RecordKind): Reply {
   }
   if (known) known.values = values
   else addRecord(company.profile, { kind, person, values })
+  person.savedSections.add(kind.section)
   return ok(SAVED)
 }
