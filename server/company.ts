@@ -1,3 +1,4 @@
+import { createDocuments } from './areas/documents/seed'
 import { createExpenses } from './areas/expenses/seed'
 import { createInbox } from './areas/inbox/seed'
 import { createLeave } from './areas/leave/seed'
@@ -30,6 +31,7 @@ export function createCompany() {
   const timeTracking = once(() => createTimeTracking(people))
   const profile = once(() => createProfile(people))
   const workflow = once(() => createWorkflow(people))
+  const documents = once(() => createDocuments(people))
   return {
     employers,
     people,
@@ -54,6 +56,9 @@ export function createCompany() {
     },
     get workflow() {
       return workflow()
+    },
+    get documents() {
+      return documents()
     },
     /** Files that came with requests. */
     uploads: [] as Upload[],
