@@ -1,3 +1,4 @@
+import { createDocuments } from './areas/documents/seed'
 import { createExpenses } from './areas/expenses/seed'
 import { createCases } from './areas/helpdesk/seed'
 import { createInbox } from './areas/inbox/seed'
@@ -31,6 +32,7 @@ export function createCompany() {
   const timeTracking = once(() => createTimeTracking(people))
   const profile = once(() => createProfile(people))
   const workflow = once(() => createWorkflow(people))
+  const documents = once(() => createDocuments(people))
   return {
     employers,
     people,
@@ -56,6 +58,9 @@ export function createCompany() {
     },
     get workflow() {
       return workflow()
+    },
+    get documents() {
+      return documents()
     },
     /** Files that came with requests. */
     uploads: [] as Upload[],

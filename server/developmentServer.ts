@@ -4,6 +4,7 @@ import { addressBook } from './areas/addressBook'
 import { auth } from './areas/auth'
 import { calendar } from './areas/calendar'
 import { checklists } from './areas/checklists'
+import { documentFiles, documents } from './areas/documents/routes'
 import { employer } from './areas/employer'
 import { expenses } from './areas/expenses/routes'
 import { helpdesk } from './areas/helpdesk/routes'
@@ -60,6 +61,7 @@ const AREAS = [
   travel,
   expenses,
   workflow,
+  documents,
 ]
 
 async function readText(request: IncomingMessage): Promise<string> {
@@ -99,6 +101,7 @@ export function createDevelopmentServer(company = createCompany()) {
     articles,
     feedback,
     files,
+    documentFiles,
     uploadedFiles,
     modulePages,
     rosterPages,

@@ -62,8 +62,8 @@ export const text = (value: unknown): string =>
 const PAGE_SIZE = 30
 
 /** The page that the query asks for, the first when it asks for none, with what a list reply carries beside it. */
-export function pageOf<Row>(rows: Row[], query: URLSearchParams) {
-  const end = Math.max(1, Number(query.get('page')) || 1) * PAGE_SIZE
+export function pageOf<Row>(rows: Row[], query: URLSearchParams, key = 'page') {
+  const end = Math.max(1, Number(query.get(key)) || 1) * PAGE_SIZE
   return {
     rows: rows.slice(end - PAGE_SIZE, end),
     paging: {

@@ -15,12 +15,15 @@ const TYPES = new Map([
   ['gif', 'image/gif'],
   ['jpeg', 'image/jpeg'],
   ['jpg', 'image/jpeg'],
+  ['mp4', 'video/mp4'],
   ['pdf', 'application/pdf'],
   ['png', 'image/png'],
 ])
 const LARGEST = 15_000_000
 
 const extensionOf = (file: string) => extname(file).slice(1).toLowerCase()
+
+export const contentType = (file: string) => TYPES.get(extensionOf(file)) ?? 'application/octet-stream'
 
 /** The files of a request, each of which comes as a `name` and as `content` in base64. */
 export function readUploads(files: unknown): Upload[] {
@@ -63,8 +66,6 @@ export const uploadedFiles: Routes = {
   'GET pages/uploads/:id/:name': anyone(({ company, params }) => {
     const upload = company.uploads.find(({ id }) => id === params.id)
     if (!upload) return refuse('This file does not exist.', 404)
-    return new Reply(upload.content, {
-      'Content-Type': TYPES.get(extensionOf(upload.name)) ?? 'application/octet-stream',
-    })
+    return new Reply(upload.content, { 'Content-Type': contentType(upload.name) })
   }),
 }

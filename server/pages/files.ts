@@ -2,18 +2,32 @@ import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 
 import { anyone, Reply, type Routes } from '../routes'
+import { contentType } from '../uploads'
 import { pdf } from './pdf'
 
-const PICTURES = join(__dirname, 'pictures')
+/** Files that are kept ready, by the path under which they are found. */
+const FOLDERS = { pictures: 'pictures', files: 'readyFiles' }
+
+/** A phone plays a video only when it gets the piece that it asks for. */
+function pieceOf(content: Buffer, type: string, range = ''): Reply {
+  const [, from, to] = range.match(/^bytes=(\d+)-(\d*)$/) ?? []
+  const headers = { 'Content-Type': type, 'Accept-Ranges': 'bytes' }
+  if (!from || Number(from) >= content.length) return new Reply(content, headers)
+  const piece = content.subarray(Number(from), to ? Number(to) + 1 : undefined)
+  const place = `bytes ${from}-${Number(from) + piece.length - 1}/${content.length}`
+  return new Reply(piece, { ...headers, 'Content-Range': place }, 206)
+}
+
+const readyFiles = Object.entries(FOLDERS).flatMap(([path, folder]) =>
+  readdirSync(join(__dirname, folder)).map((name): [string, Routes[string]] => [
+    `GET pages/${path}/${name}`,
+    anyone(({ headers }) => pieceOf(readFileSync(join(__dirname, folder, name)), contentType(name), headers.range)),
+  ]),
+)
 
 /** Pictures and documents that replies name. Like the real ones they can be read without signing in. */
 export const files: Routes = {
-  ...Object.fromEntries(
-    readdirSync(PICTURES).map((name) => [
-      `GET pages/pictures/${name}`,
-      anyone(() => new Reply(readFileSync(join(PICTURES, name)), { 'Content-Type': 'image/png' })),
-    ]),
-  ),
+  ...Object.fromEntries(readyFiles),
   'GET pages/files/catalogue.pdf': anyone(() =>
     pdf('Product catalogue', [
       'Pineapple tart, box of 20      RM 24.90',
