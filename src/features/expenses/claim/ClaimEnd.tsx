@@ -1,6 +1,7 @@
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { t } from '../../../texts/translator'
-import { type AttachmentChoice, AttachmentList } from '../../../ui/AttachmentList'
+import { AttachmentList } from '../../../ui/AttachmentList'
+import type { AttachmentChoice } from '../../../ui/AttachmentSheet'
 import { OutlinedTextInput } from '../../../ui/OutlinedTextInput'
 import type { Claim } from './useClaimForm'
 

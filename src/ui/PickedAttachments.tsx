@@ -1,0 +1,55 @@
+import { useState } from 'react'
+
+import type { PickedAttachment } from './attachments'
+import { AttachmentTile } from './AttachmentTile'
+import { ImageViewerModal } from './ImageViewerModal'
+import { previewLocalDocument } from './openDocument'
+
+interface Props {
+  attachments: PickedAttachment[]
+  /** Takes a state setter. */
+  onChange: (change: (held: PickedAttachment[]) => PickedAttachment[]) => void
+}
+
+/** What the user has attached, to be looked at or taken back. */
+export function PickedAttachments({ attachments, onChange }: Props) {
+  const [viewed, setViewed] = useState<string>()
+  return (
+    <>
+      {attachments.map((attachment, index) => (
+        <PickedTile
+          key={`${index} ${attachment.uri}`}
+          attachment={attachment}
+          onView={setViewed}
+          onRemove={() => onChange((held) => held.filter((_, position) => position !== index))}
+        />
+      ))}
+      <ImageViewerModal uri={viewed} onClose={() => setViewed(undefined)} />
+    </>
+  )
+}
+
+interface PickedTileProps {
+  attachment: PickedAttachment
+  onView: (uri: string) => void
+  onRemove: () => void
+}
+
+function PickedTile({ attachment, onView, onRemove }: PickedTileProps) {
+  // A draft outlives the file that was picked, but it holds the content.
+  const [isFileGone, setIsFileGone] = useState(false)
+  const { name, file_type, content, uri } = attachment
+  if (file_type === 'attachment')
+    return <AttachmentTile name={name} onPress={() => void previewLocalDocument(attachment)} onRemove={onRemove} />
+
+  const pictureUri = isFileGone ? `data:${file_type};base64,${content}` : uri
+  return (
+    <AttachmentTile
+      name={name}
+      pictureUri={pictureUri}
+      onPictureError={() => setIsFileGone(true)}
+      onPress={() => onView(pictureUri)}
+      onRemove={onRemove}
+    />
+  )
+}
