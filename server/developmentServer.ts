@@ -16,6 +16,7 @@ import { outOfOffice } from './areas/outOfOffice'
 import { personalAssistant } from './areas/personalAssistant'
 import { profile } from './areas/profile/routes'
 import { reports } from './areas/reports'
+import { salesKit, salesKitPages } from './areas/salesKit/routes'
 import { settings } from './areas/settings'
 import { timeTracking } from './areas/timeTracking/routes'
 import { rosterPages } from './areas/timeTracking/rosterPages'
@@ -58,6 +59,7 @@ const AREAS = [
   expenses,
   workflow,
   documents,
+  salesKit,
 ]
 
 async function readText(request: IncomingMessage): Promise<string> {
@@ -98,6 +100,7 @@ export function createDevelopmentServer(company = createCompany()) {
     feedback,
     files,
     documentFiles,
+    salesKitPages,
     uploadedFiles,
     modulePages,
     rosterPages,
