@@ -5,6 +5,7 @@ import { createInbox } from './areas/inbox/seed'
 import { createLeave } from './areas/leave/seed'
 import { createDelegations } from './areas/outOfOffice'
 import { createProfile } from './areas/profile/seed'
+import type { Lead } from './areas/salesKit/leads'
 import { createTimeTracking } from './areas/timeTracking/seed'
 import { createTravel } from './areas/travel/seed'
 import { createWorkflow } from './areas/workflow/seed'
@@ -62,6 +63,8 @@ export function createCompany() {
     get documents() {
       return documents()
     },
+    /** Possible customers, from the forms of the sales kit. */
+    leads: [] as Lead[],
     /** Files that came with requests. */
     uploads: [] as Upload[],
     push: createPushChannel(),

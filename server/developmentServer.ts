@@ -18,6 +18,7 @@ import { personalAssistant } from './areas/personalAssistant'
 import { profile } from './areas/profile/routes'
 import { reports } from './areas/reports'
 import { resources } from './areas/resources'
+import { salesKit, salesKitPages } from './areas/salesKit/routes'
 import { settings } from './areas/settings'
 import { timeTracking } from './areas/timeTracking/routes'
 import { rosterPages } from './areas/timeTracking/rosterPages'
@@ -62,6 +63,7 @@ const AREAS = [
   expenses,
   workflow,
   documents,
+  salesKit,
 ]
 
 async function readText(request: IncomingMessage): Promise<string> {
@@ -102,6 +104,7 @@ export function createDevelopmentServer(company = createCompany()) {
     feedback,
     files,
     documentFiles,
+    salesKitPages,
     uploadedFiles,
     modulePages,
     rosterPages,

@@ -12,6 +12,7 @@ export interface Upload {
 }
 
 const TYPES = new Map([
+  ['csv', 'text/csv'],
   ['gif', 'image/gif'],
   ['jpeg', 'image/jpeg'],
   ['jpg', 'image/jpeg'],

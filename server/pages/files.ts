@@ -36,6 +36,13 @@ export const files: Routes = {
       'Festive hamper, large          RM 168.00',
     ]),
   ),
+  'GET pages/files/prices.pdf': anyone(() =>
+    pdf('Prices 2024/25', [
+      'Up to 50 boxes      list price',
+      'Up to 200 boxes     10 % off',
+      'More                20 % off',
+    ]),
+  ),
   'GET pages/files/invoice.pdf': anyone(() =>
     pdf('Invoice', ['Paid with thanks.', 'The amount stands on the receipt.']),
   ),

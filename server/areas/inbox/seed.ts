@@ -61,7 +61,7 @@ const COMPANY_NEWS: News[] = [
     title: 'Updated product catalogue',
     message: 'The catalogue now holds the festive hampers.',
     link: 'saleskit/1/1',
-    info: { id: 1, attachment: '/pages/files/catalogue.pdf', attachment_type: 'pdf' },
+    info: { id: 1, attachment: 'catalogue.pdf', attachment_type: 2 },
   },
 ]
 
