@@ -124,6 +124,7 @@ GLYPHS = {
     'star-outline': 'star-line',
     'contact-card': 'contacts-book-line',
     'add-contact': 'user-add-line',
+    'send': 'send-plane-2-line',
 }
 SHARED = 0xE908
 USUAL_FILL = 22 / 20  # the icon set keeps two units of air on each side of its grid of 24; the application wants one

@@ -3,6 +3,7 @@ import { type ComponentType, lazy } from 'react'
 import { addressbookScenes } from '../features/addressbook/scenes'
 import { calendarScenes } from '../features/calendar/scenes'
 import { expensesScenes } from '../features/expenses/scenes'
+import { helpdeskScenes } from '../features/helpdesk/scenes'
 import { homeScenes } from '../features/home/scenes'
 import { leaveScenes } from '../features/leave/scenes'
 import { notificationsScenes } from '../features/notifications/scenes'
@@ -36,6 +37,7 @@ const scenes: { [Key in SceneKey]?: () => Promise<{ default: ComponentType<never
   ...addressbookScenes,
   ...calendarScenes,
   ...expensesScenes,
+  ...helpdeskScenes,
   ...homeScenes,
   ...leaveScenes,
   ...notificationsScenes,

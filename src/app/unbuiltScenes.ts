@@ -5,11 +5,6 @@ interface UnbuiltScenes {
   SalesKitDetailContainer: object
   SalesSignUpContainer: object
   SalesKitListContainer: object
-  CaseManagementHomeContainer: object
-  CaseManagementAddCaseListContainer: object
-  CaseManagementDetailContainer: object
-  CaseManagementListContainer: object
-  CaseManagementNewCaseContainer: object
   FolderListContainer: object
   DocumentListContainer: object
   DocumentViewContainer: object

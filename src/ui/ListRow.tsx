@@ -24,6 +24,8 @@ interface Props {
   iconColor?: string
   /** It can't be chosen at the moment; a tap may say why. */
   isGreyed?: boolean
+  /** Belongs to the row or title above it. */
+  isNested?: boolean
   onPress?: () => void
   /** Makes the glyph at the right a button of its own. */
   iconAction?: { label: string; onPress: () => void }
@@ -33,10 +35,10 @@ interface Props {
 /** A row of a list: what it leads to, and a glyph at the right. */
 export function ListRow(props: Props) {
   const { left, title, afterTitle, truncateMiddle, description, note, value, onPress, iconAction, testID } = props
-  const { iconName, iconColor = colors.velmoraFontGrey, isGreyed } = props
+  const { iconName, iconColor = colors.velmoraFontGrey, isGreyed, isNested } = props
   const icon = iconName ? <Icons name={iconName} size={16} color={iconColor} /> : null
   return (
-    <View style={[styles.row, isGreyed && styles.greyRow]}>
+    <View style={[styles.row, isGreyed && styles.greyRow, isNested && styles.nestedRow]}>
       <Touchable role={onPress && 'button'} disabled={!onPress} onPress={onPress} testID={testID} style={styles.main}>
         {left}
         <View style={styles.texts}>
@@ -70,6 +72,7 @@ export function ListRow(props: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
   greyRow: { backgroundColor: colors.velmoraBackgroundGrey },
+  nestedRow: { paddingLeft: 16, backgroundColor: colors.velmoraLighterGrey },
   greyText: { color: colors.velmoraTagFontGrey },
   main: {
     flex: 1,

@@ -98,6 +98,7 @@ export const glyphs = {
   'star-outline': '\ue95f',
   'contact-card': '\ue960',
   'add-contact': '\ue961',
+  send: '\ue962',
 } as const
 
 export type Glyph = keyof typeof glyphs

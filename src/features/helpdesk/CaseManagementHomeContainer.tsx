@@ -1,0 +1,126 @@
+import { useEffect, useEffectEvent } from 'react'
+import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native'
+
+import type { Id } from '../../api/byValue'
+import { useRecordChanges } from '../../api/recordChanges'
+import { useCall } from '../../api/useCall'
+import { useLoad } from '../../api/useLoad'
+import { firebaseLogEvent } from '../../platform/analytics'
+import { entries, open, refresh, useScene } from '../../platform/navigation'
+import { t } from '../../texts/translator'
+import { AppText } from '../../ui/AppText'
+import { BottomButtonBar } from '../../ui/BottomButtonBar'
+import { Carousel } from '../../ui/Carousel'
+import { colors } from '../../ui/colors'
+import { Heading } from '../../ui/Heading'
+import { LoadFailure } from '../../ui/LoadFailure'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { TextLink } from '../../ui/TextLink'
+import { type CaseSummary, fetchCases } from './Case'
+import { CaseCard } from './CaseRow'
+
+const SHOWN = 3
+
+interface Props {
+  /** A message speaks of a case. */
+  isDeepLink?: boolean
+  caseId?: Id
+}
+
+/** The newest cases, and the way to a new one. */
+export default function CaseManagementHomeContainer({ isDeepLink, caseId }: Props) {
+  const scene = useScene()
+  const { call } = useCall()
+  const { data: cases, failure, reload } = useLoad(() => fetchCases(call))
+  useRecordChanges(reload)
+
+  const checkDeeplink = useEffectEvent(() => {
+    if (!isDeepLink || caseId === undefined) return
+    // The screen starts anew after a change, when the link has been followed.
+    refresh(
+      { isDeepLink: false },
+      entries().find(({ key }) => key === scene.key),
+    )
+    open('CaseManagementDetailContainer', { caseId })
+  })
+  useEffect(() => checkDeeplink(), [])
+
+  function openCase({ id }: CaseSummary) {
+    firebaseLogEvent('click_recent_case_helpdesk_home')
+    open('CaseManagementDetailContainer', { caseId: id })
+  }
+
+  function recentCases() {
+    if (failure) return <LoadFailure message={failure} onRetry={reload} />
+    if (!cases) return <ActivityIndicator size="large" color={colors.velmoraOrange} style={styles.waiting} />
+    if (cases.length === 0) return null
+    return (
+      <View style={styles.recent}>
+        <View style={styles.header}>
+          <Heading textStyle={styles.heading}>{t('helpdesk.recent_case')}</Heading>
+          <TextLink
+            text={t('helpdesk.view_all')}
+            onPress={() => {
+              firebaseLogEvent('click_view_all_helpdesk_home')
+              open('CaseManagementListContainer', { casesListData: cases })
+            }}
+          />
+        </View>
+        <Carousel>
+          {cases.slice(0, SHOWN).map((item) => (
+            <CaseCard key={item.id} item={item} onPress={() => openCase(item)} />
+          ))}
+        </Carousel>
+      </View>
+    )
+  }
+
+  return (
+    <ScreenLayout
+      headerText={t('helpdesk.title')}
+      onBack={() => {
+        firebaseLogEvent('click_recent_case_helpdesk_home')
+        scene.close()
+      }}
+      firebase={{ sceneName: 'helpdesk_home_screen', className: 'HelpDeskScreen', logEvent: 'view_helpdesk_home' }}
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        {recentCases()}
+        <View style={styles.invitation}>
+          <Image
+            source={require('../../resources/assets/case-home.png')}
+            resizeMode="contain"
+            style={styles.picture}
+            alt=""
+          />
+          <AppText textStyle={styles.here}>{t('helpdesk.here')}</AppText>
+          <AppText textStyle={styles.text}>{t('helpdesk.text_category')}</AppText>
+        </View>
+      </ScrollView>
+      <BottomButtonBar
+        buttons={[
+          {
+            text: t('helpdesk.add_case'),
+            iconName: 'add',
+            onPress() {
+              firebaseLogEvent('click_add_case_details_screen')
+              open('CaseManagementAddCaseListContainer')
+            },
+          },
+        ]}
+      />
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  waiting: { paddingVertical: 60 },
+  recent: { borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 20 },
+  heading: { fontWeight: '700' },
+  invitation: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 24 },
+  picture: { width: 200, height: 160 },
+  here: { fontWeight: '700', textAlign: 'center' },
+  text: { fontSize: 14, textAlign: 'center', color: colors.velmoraTextGrey },
+})

@@ -1,0 +1,140 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+
+import { casesActionExecute } from '../../actions/cases'
+import { type Id, isOn } from '../../api/byValue'
+import { recordsChanged } from '../../api/recordChanges'
+import { asRecord } from '../../api/replyShapes'
+import { useCall } from '../../api/useCall'
+import { useLoad } from '../../api/useLoad'
+import { firebaseLogEvent } from '../../platform/analytics'
+import { open, useScene } from '../../platform/navigation'
+import { closeForm } from '../../requests/closeForm'
+import { t, type TextKey } from '../../texts/translator'
+import { AttachmentList } from '../../ui/AttachmentList'
+import { areTooLarge, type PickedAttachment } from '../../ui/attachments'
+import { BottomButtonBar } from '../../ui/BottomButtonBar'
+import { confirm, notify } from '../../ui/dialogs'
+import { LoadFailure } from '../../ui/LoadFailure'
+import { OutlinedDropdown } from '../../ui/OutlinedDropdown'
+import { OutlinedTextInput } from '../../ui/OutlinedTextInput'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { SummaryItem } from '../../ui/SummaryItem'
+import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
+import { asCreated } from './Case'
+import type { CaseCategory, CaseSubCategory } from './CaseCategory'
+
+interface CaseType {
+  id: Id
+  name: string
+}
+
+const MAX_ATTACHMENTS = 5
+
+interface Props {
+  rowcategory: CaseCategory
+  subcategory: CaseSubCategory
+}
+
+/** The form of a new case. */
+export default function CaseManagementNewCaseContainer({ rowcategory, subcategory }: Props) {
+  const form = useScene()
+  const { busy, call, track } = useCall()
+  const goBack = useGuardedBack(t('helpdesk.alert_discard'))
+  const { data, failure, reload } = useLoad(() =>
+    call(casesActionExecute, 'get_case_types').then(asRecord<{ caseTypes: CaseType[] }>({ caseTypes: [] })),
+  )
+  const [caseType, setCaseType] = useState<CaseType>()
+  const [location, setLocation] = useState('')
+  const [description, setDescription] = useState('')
+  const [attachments, setAttachments] = useState<PickedAttachment[]>([])
+
+  function caseFormValidation(): TextKey | undefined {
+    const needsAttachment = isOn(subcategory.is_require_attachment)
+    if (!caseType) return 'helpdesk.error_type'
+    if (!location) return 'helpdesk.error_location'
+    if (!description) return 'helpdesk.error_description'
+    if (needsAttachment && attachments.length === 0) return 'expense.expense_form_errors.attachment_error'
+    if (areTooLarge(attachments)) return 'alert.leaves.file_size_limit'
+  }
+
+  async function submitForm(): Promise<void> {
+    firebaseLogEvent('click_submit_helpdesk_submit_screen')
+    if (!(await confirm(t('helpdesk.confirm'), { note: t('helpdesk.confirmation') }))) {
+      return firebaseLogEvent('click_cancel_submit_helpdesk_submit_screen')
+    }
+    firebaseLogEvent('click_yes_submit_helpdesk_submit_screen')
+    const fault = caseFormValidation()
+    if (fault) return notify(t(fault))
+
+    const reply = await stayWhileSending(
+      form.key,
+      call(casesActionExecute, 'post_case_create_case', {
+        case_category_id: rowcategory.id,
+        case_subcategory_id: subcategory.id,
+        case_type_id: caseType?.id,
+        location,
+        description,
+        attachments: attachments.map(({ content, name }) => ({ content, name })),
+      }).then(asCreated),
+    )
+    if (reply.ok) {
+      await notify(t('helpdesk.submit_case'))
+      closeForm(form, 'CaseManagementHomeContainer')
+      return recordsChanged()
+    }
+    recordsChanged()
+    if (reply.body) return notify(t('common.oops'), reply.message)
+    await notify(t('common.no_reply'), t('helpdesk.case_may_have_arrived'))
+    if (form.isOnTop()) open('CaseManagementListContainer')
+  }
+
+  return (
+    <ScreenLayout
+      headerText={t('helpdesk.new_request')}
+      busy={busy}
+      onBack={goBack}
+      firebase={{
+        sceneName: 'helpdesk_submit_screen',
+        className: 'HelpSubmitScreen',
+        logEvent: 'view_case_input_helpdesk_submit_screen',
+      }}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <SummaryItem heading={t('helpdesk.category')} content={rowcategory.name} />
+        <SummaryItem heading={t('helpdesk.subcategory')} content={subcategory.name} />
+        {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
+        <OutlinedDropdown
+          placeholder={t('helpdesk.type')}
+          value={caseType?.name}
+          options={(data?.caseTypes ?? []).map((type) => ({ label: type.name, value: type }))}
+          onSelect={setCaseType}
+        />
+        <OutlinedTextInput
+          header={t('helpdesk.location')}
+          placeholder={t('helpdesk.ask_location')}
+          value={location}
+          onChangeText={setLocation}
+        />
+        <OutlinedTextInput
+          multiline
+          header={t('helpdesk.description')}
+          placeholder={t('helpdesk.ask_description')}
+          value={description}
+          onChangeText={setDescription}
+        />
+        <AttachmentList
+          heading={t('common.attachment')}
+          sheetTitle={t('leaves.my_request.select_attachment')}
+          attachments={attachments}
+          max={MAX_ATTACHMENTS}
+          onChange={setAttachments}
+          track={track}
+        />
+      </ScrollView>
+      <BottomButtonBar buttons={[{ text: t('helpdesk.submit'), onPress: () => void submitForm() }]} />
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({ page: { gap: 4, padding: 20 } })

@@ -1,0 +1,215 @@
+import { type Dispatch, type SetStateAction, useRef, useState } from 'react'
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { casesActionExecute } from '../../actions/cases'
+import { listFrom } from '../../api/replyShapes'
+import { useCall } from '../../api/useCall'
+import { firebaseLogEvent } from '../../platform/analytics'
+import { useAppSelector } from '../../reducers/store'
+import { t } from '../../texts/translator'
+import { AppTextInput } from '../../ui/AppTextInput'
+import { type AttachmentChoice, AttachmentSheet } from '../../ui/AttachmentSheet'
+import { colors } from '../../ui/colors'
+import { notify } from '../../ui/dialogs'
+import { Heading } from '../../ui/Heading'
+import { Icons } from '../../ui/Icons'
+import { PickedAttachments } from '../../ui/PickedAttachments'
+import { SceneModal } from '../../ui/SceneModal'
+import { Touchable } from '../../ui/Touchable'
+import { asCreated, type CaseDetail, type CaseThreadEntry, fetchCase } from './Case'
+import { CaseComment } from './CaseComment'
+import { type CommentDraft, countOf, isEmpty, without } from './commentDraft'
+
+const CHOICE_EVENTS: Record<AttachmentChoice, string> = {
+  camera: 'click_attachment_photo_case_details_screen',
+  library: 'click_library_case_details_screen',
+  files: 'click_files_case_details_screen',
+  cancel: 'click_cancel_attachment_case_details_screen',
+}
+
+interface Props {
+  visible: boolean
+  onClose: () => void
+  caseId: CaseDetail['id']
+  /** The newest first. */
+  threads: CaseThreadEntry[]
+  onThreads: (threads: CaseThreadEntry[]) => void
+  draft: CommentDraft
+  setDraft: Dispatch<SetStateAction<CommentDraft>>
+}
+
+/** What the user and the helpdesk have written about a case, and the field for more. */
+export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, draft, setDraft }: Props) {
+  const { busy, call, track } = useCall()
+  const { bottom } = useSafeAreaInsets()
+  const ownName = useAppSelector((state) => state.authReducer.name)
+  const [isAttaching, setIsAttaching] = useState(false)
+  const scroll = useRef<ScrollView>(null)
+  const showNewest = () => scroll.current?.scrollToEnd({ animated: false })
+  const inOrder = threads.toReversed()
+
+  function finish(sent: CommentDraft, newest: CaseThreadEntry[]) {
+    onThreads(newest)
+    setDraft((now) => without(now, sent))
+  }
+
+  async function sendThread(): Promise<void> {
+    firebaseLogEvent('click_send_case_details_screen')
+    if (isEmpty(draft)) return
+    const sent = draft
+    const reply = await call(casesActionExecute, 'post_case_create_case_thread', {
+      message: sent.message,
+      user_case_request_id: caseId,
+      attachments: sent.attachments.map(({ name, content }) => ({ file_name: name, file_url: content })),
+    }).then(asCreated)
+    if (reply.ok) return finish(sent, listFrom(Object(reply.data).threads))
+    if (reply.body) return notify(t('common.oops'), reply.message)
+
+    const now = await fetchCase(call, caseId)
+    if (!now.ok) return notify(t('common.no_reply'), t('helpdesk.comment_may_have_arrived'))
+    if (countOf(sent, now.data.threads, ownName) > countOf(sent, threads, ownName)) {
+      return finish(sent, now.data.threads)
+    }
+    onThreads(now.data.threads)
+    await notify(t('common.no_reply'), reply.message)
+  }
+
+  return (
+    <SceneModal
+      transparent
+      animationType="fade"
+      aria-label={t('helpdesk.comment')}
+      visible={visible}
+      onRequestClose={onClose}
+    >
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+        <View onStartShouldSetResponder={() => true} onResponderRelease={onClose} style={styles.backdrop} />
+        <View style={[styles.panel, { paddingBottom: bottom }]}>
+          <View style={styles.header}>
+            <Heading textStyle={styles.title}>{t('helpdesk.comment')}</Heading>
+            <Touchable
+              role="button"
+              aria-label={t('common.close')}
+              onPress={() => {
+                firebaseLogEvent('click_hide_comments_case_details_screen')
+                onClose()
+              }}
+              style={styles.control}
+            >
+              <Icons name="dropdown" size={16} color={colors.velmoraTextGrey} />
+            </Touchable>
+          </View>
+          <ScrollView
+            ref={scroll}
+            onLayout={showNewest}
+            onContentSizeChange={showNewest}
+            keyboardShouldPersistTaps="handled"
+            style={styles.thread}
+            contentContainerStyle={styles.comments}
+          >
+            {inOrder.map((entry, index) => (
+              <CaseComment
+                // Comments are only ever added at the end.
+                key={index}
+                entry={entry}
+                isOwn={entry.user_name === ownName}
+                isFirst={entry.user_name !== inOrder[index - 1]?.user_name}
+              />
+            ))}
+          </ScrollView>
+          <View style={styles.bar}>
+            <Touchable
+              role="button"
+              aria-label={t('leaves.my_request.select_attachment')}
+              onPress={() => {
+                firebaseLogEvent('click_attachment_case_details_screen')
+                setIsAttaching(true)
+              }}
+              style={styles.control}
+            >
+              <Icons name="plus" size={20} color={colors.velmoraLinkBlue} />
+            </Touchable>
+            <View style={styles.box}>
+              {draft.attachments.length > 0 ? (
+                <ScrollView horizontal keyboardShouldPersistTaps="handled">
+                  <PickedAttachments
+                    attachments={draft.attachments}
+                    onChange={(change) => setDraft((now) => ({ ...now, attachments: change(now.attachments) }))}
+                  />
+                </ScrollView>
+              ) : null}
+              <AppTextInput
+                multiline
+                aria-label={t('helpdesk.add_comment')}
+                placeholder={t('helpdesk.add_comment')}
+                value={draft.message}
+                onChangeText={(message) => setDraft((now) => ({ ...now, message }))}
+                onFocus={() => firebaseLogEvent('click_focus_input_case_details_screen')}
+                style={styles.input}
+              />
+            </View>
+            <Touchable
+              role="button"
+              aria-label={t('accessibility.send')}
+              aria-busy={busy}
+              disabled={busy}
+              onPress={() => void sendThread()}
+              style={[styles.control, busy && styles.busy]}
+            >
+              <Icons name="send" size={20} color={colors.velmoraLinkBlue} />
+            </Touchable>
+          </View>
+        </View>
+      </KeyboardAvoidingView>
+      <AttachmentSheet
+        visible={isAttaching}
+        title={t('leaves.my_request.select_attachment')}
+        onDismiss={() => setIsAttaching(false)}
+        attachments={draft.attachments}
+        onChange={(change) => setDraft((now) => ({ ...now, attachments: change(now.attachments) }))}
+        track={track}
+        onChoose={(choice) => firebaseLogEvent(CHOICE_EVENTS[choice])}
+      />
+    </SceneModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  panel: {
+    height: '90%',
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: colors.velmoraWhite,
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 20,
+    borderBottomWidth: 1,
+    borderColor: colors.velmoraBorderGrey,
+  },
+  title: { flex: 1, fontWeight: '600' },
+  control: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  busy: { opacity: 0.4 },
+  thread: { flex: 1 },
+  comments: { flexGrow: 1, justifyContent: 'flex-end', gap: 6, padding: 16 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    paddingVertical: 6,
+    borderTopWidth: 1,
+    borderColor: colors.velmoraBorderGrey,
+  },
+  box: {
+    flex: 1,
+    minWidth: 0,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: colors.velmoraBorderGrey,
+  },
+  input: { minHeight: 44, maxHeight: 120, fontSize: 14 },
+})

@@ -1,0 +1,13 @@
+import type { ScenesOf } from '../../platform/navigation'
+
+export const helpdeskScenes = {
+  CaseManagementHomeContainer: () => import('./CaseManagementHomeContainer'),
+  CaseManagementListContainer: () => import('./CaseManagementListContainer'),
+  CaseManagementDetailContainer: () => import('./CaseManagementDetailContainer'),
+  CaseManagementAddCaseListContainer: () => import('./CaseManagementAddCaseListContainer'),
+  CaseManagementNewCaseContainer: () => import('./CaseManagementNewCaseContainer'),
+}
+
+declare module '../../platform/navigation' {
+  interface SceneProps extends ScenesOf<typeof helpdeskScenes> {}
+}
