@@ -30,6 +30,10 @@ export function recordFrom<Data extends object>(value: unknown, lists: ListsOf<D
 export const asList = <Item>(reply: Reply): Reply<Item[]> =>
   reply.ok ? { ...reply, data: listFrom(reply.data) } : reply
 
+/** For a list that comes at once, whatever its length. */
+export const asWhole = <Item>(reply: Reply<Item[]>): Reply<Item[]> =>
+  reply.ok ? { ...reply, body: { ...reply.body, pagination: { has_more: 0 } } } : reply
+
 /** The reply of a call that brings a text, such as a token. Without it the call has failed. */
 export function asText(reply: Reply): Reply<string> {
   if (!reply.ok) return reply

@@ -37,7 +37,7 @@ const begin = <Item>(state: State<Item>, loading: Load): State<Item> => ({
 const emptyList = { items: [], page: 0, hasMore: false, message: '', loading: 'first', failed: null, turn: 0 } as const
 
 /** A reply without paging details has more to come when its page is full. */
-const hasMoreAfter = ({ body, data }: Extract<Reply<unknown[]>, { ok: true }>) =>
+export const hasMoreAfter = ({ body, data }: Extract<Reply<unknown[]>, { ok: true }>) =>
   data.length > 0 && (body.pagination ? body.pagination.has_more === 1 : data.length === AppConfig.PAGINATION_SIZE)
 
 interface Source<Item> {

@@ -2,6 +2,8 @@ import { type ComponentType, lazy } from 'react'
 
 import { addressbookScenes } from '../features/addressbook/scenes'
 import { calendarScenes } from '../features/calendar/scenes'
+import { checklistsScenes } from '../features/checklists/scenes'
+import { documentsScenes } from '../features/documents/scenes'
 import { expensesScenes } from '../features/expenses/scenes'
 import { helpdeskScenes } from '../features/helpdesk/scenes'
 import { homeScenes } from '../features/home/scenes'
@@ -13,6 +15,7 @@ import { outOfOfficeScenes } from '../features/outOfOffice/scenes'
 import { profileScenes } from '../features/profile/scenes'
 import { quicklinksScenes } from '../features/quicklinks/scenes'
 import { reportsScenes } from '../features/reports/scenes'
+import { saleskitScenes } from '../features/saleskit/scenes'
 import { settingsScenes } from '../features/settings/scenes'
 import { signInScenes } from '../features/signIn/scenes'
 import { timeTrackingScenes } from '../features/timeTracking/scenes'
@@ -36,6 +39,8 @@ const scenes: { [Key in SceneKey]?: () => Promise<{ default: ComponentType<never
   ...frameScenes,
   ...addressbookScenes,
   ...calendarScenes,
+  ...checklistsScenes,
+  ...documentsScenes,
   ...expensesScenes,
   ...helpdeskScenes,
   ...homeScenes,
@@ -47,6 +52,7 @@ const scenes: { [Key in SceneKey]?: () => Promise<{ default: ComponentType<never
   ...profileScenes,
   ...quicklinksScenes,
   ...reportsScenes,
+  ...saleskitScenes,
   ...settingsScenes,
   ...signInScenes,
   ...timeTrackingScenes,

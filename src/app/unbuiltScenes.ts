@@ -1,16 +1,5 @@
 /** Scenes that can be opened already but show only their key. One that is built moves to the table of its feature. */
 interface UnbuiltScenes {
-  // Company services
-  SalesKitContainer: object
-  SalesKitDetailContainer: object
-  SalesSignUpContainer: object
-  SalesKitListContainer: object
-  FolderListContainer: object
-  DocumentListContainer: object
-  DocumentViewContainer: object
-  ChecklistActionsContainer: object
-  ChecklistItemsContainer: object
-
   // Store, status check-in, spaces and web services
   SpacesContainer: object
   SpacesCheckin: object

@@ -2,6 +2,10 @@ export const saleskit = {
   'saleskit.disclaimer': ['By clicking submit, I agree to ', 'Dengan menekan hantar, saya bersetuju dengan '],
   'saleskit.korvanePrivacyNotice': ['Korvane’s Privacy Notice', 'Notis Privasi Korvane'],
   'saleskit.form_sent': ['Your form has been sent!', 'Borang anda telah dihantar!'],
+  'saleskit.may_have_arrived': [
+    'Your form may have arrived all the same. If you send it again, the company may receive it twice.',
+    'Borang anda mungkin telah diterima. Jika anda menghantarnya semula, syarikat mungkin menerimanya dua kali.',
+  ],
   'saleskit.form_send_alert': ['Send the form?', 'Hantar borang?'],
   'saleskit.enter_data_label': ['Enter your {{data}}', 'Masukkan {{data}}'],
   'saleskit.sign_up_form': ['Sign Up Form', 'Borang Pendaftaran'],

@@ -20,6 +20,8 @@ interface Props {
   note?: string
   /** A short text at the right, such as a number. */
   value?: string | number | null
+  /** How much waits behind the row, in place of the glyph; none for 0. */
+  badge?: number
   iconName?: Glyph
   iconColor?: string
   /** It can't be chosen at the moment; a tap may say why. */
@@ -35,8 +37,13 @@ interface Props {
 /** A row of a list: what it leads to, and a glyph at the right. */
 export function ListRow(props: Props) {
   const { left, title, afterTitle, truncateMiddle, description, note, value, onPress, iconAction, testID } = props
-  const { iconName, iconColor = colors.velmoraFontGrey, isGreyed, isNested } = props
-  const icon = iconName ? <Icons name={iconName} size={16} color={iconColor} /> : null
+  const { iconName, iconColor = colors.velmoraFontGrey, isGreyed, isNested, badge = 0 } = props
+  const icon =
+    badge > 0 ? (
+      <AppText textStyle={styles.badge}>{badge}</AppText>
+    ) : iconName ? (
+      <Icons name={iconName} size={16} color={iconColor} />
+    ) : null
   return (
     <View style={[styles.row, isGreyed && styles.greyRow, isNested && styles.nestedRow]}>
       <Touchable role={onPress && 'button'} disabled={!onPress} onPress={onPress} testID={testID} style={styles.main}>
@@ -90,5 +97,18 @@ const styles = StyleSheet.create({
   description: { fontSize: 12, color: colors.velmoraTextGrey },
   note: { fontSize: 12, color: colors.vemloraCalendarTagAL },
   value: { fontSize: 14, fontWeight: '500' },
+  badge: {
+    minWidth: 22,
+    height: 22,
+    lineHeight: 22,
+    paddingHorizontal: 6,
+    borderRadius: 11,
+    overflow: 'hidden',
+    fontSize: 12,
+    fontWeight: '600',
+    textAlign: 'center',
+    color: colors.velmoraWhite,
+    backgroundColor: colors.velmoraLinkBlue,
+  },
   action: { minWidth: 56, alignItems: 'center', justifyContent: 'center' },
 })

@@ -1,4 +1,5 @@
 import { downloadAndOpen, openContent } from '../platform/files'
+import { downloadAndShare } from '../platform/sharing'
 import type { PickedAttachment } from './attachments'
 import { notify } from './dialogs'
 
@@ -29,6 +30,10 @@ async function tellFailure(opening: () => Promise<void>): Promise<void> {
 /** Fetches a document and hands it to the phone's own viewer; resolves when that has opened or the user knows why not. */
 export const openDocument = ({ file, file_extension, name }: StoredDocument): Promise<void> =>
   tellFailure(() => downloadAndOpen(file, safeFileName(name ?? `File.${file_extension}`)))
+
+/** Fetches a file and offers to keep it or to send it on. */
+export const shareDocument = (address: string, name: string): Promise<void> =>
+  tellFailure(() => downloadAndShare(address, safeFileName(name)))
 
 /** Opens a document that has been picked and not been sent yet. */
 export const previewLocalDocument = ({ content, name }: PickedAttachment): Promise<void> =>

@@ -4,7 +4,7 @@ import { AutoSizeImageView } from '../../ui/AutoSizeImageView'
 import { EmbeddedWebView } from '../../ui/EmbeddedWebView'
 import { EmptyState } from '../../ui/EmptyState'
 import { ScreenLayout } from '../../ui/ScreenLayout'
-import { PdfDocument } from './PdfDocument'
+import { PdfDocument } from '../../ui/PdfDocument'
 import { useViewerEvents } from './useViewerEvents'
 
 const PICTURES = ['image', 'jpeg', 'png', 'jpg', 'bmp', 'gif', 'webp']
@@ -16,12 +16,10 @@ interface Props {
   headerText?: string
   /** What analytics calls the page. */
   event?: string
-  /** Takes the place of what the back arrow does. */
-  customBack?: () => void
 }
 
 /** A file or a page of one of several kinds. */
-export default function MediaViewContainer({ media_type = '', media_link, headerText, event, customBack }: Props) {
+export default function MediaViewContainer({ media_type = '', media_link, headerText, event }: Props) {
   const scene = useScene()
   const logBack = useViewerEvents(event)
 
@@ -39,7 +37,7 @@ export default function MediaViewContainer({ media_type = '', media_link, header
   }
 
   return (
-    <ScreenLayout headerText={headerText} onBack={customBack ?? goBack}>
+    <ScreenLayout headerText={headerText} onBack={goBack}>
       {media()}
     </ScreenLayout>
   )

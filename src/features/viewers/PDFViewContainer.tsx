@@ -1,6 +1,6 @@
 import { t } from '../../texts/translator'
 import { ScreenLayout } from '../../ui/ScreenLayout'
-import { PdfDocument } from './PdfDocument'
+import { PdfDocument } from '../../ui/PdfDocument'
 
 /** The PDF file at an address. */
 export default function PDFViewContainer({ view_document }: { view_document: string }) {

@@ -1,0 +1,106 @@
+import { useEffect, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { companyActionExecute } from '../../actions/company'
+import { type Id, isOn, isSame } from '../../api/byValue'
+import { recordsChanged } from '../../api/recordChanges'
+import { listFrom } from '../../api/replyShapes'
+import { useCall } from '../../api/useCall'
+import { useLoad } from '../../api/useLoad'
+import { open, useScene } from '../../platform/navigation'
+import { t } from '../../texts/translator'
+import { BottomButtonBar } from '../../ui/BottomButtonBar'
+import { confirm, notify } from '../../ui/dialogs'
+import { EmptyState } from '../../ui/EmptyState'
+import { LoadFailure } from '../../ui/LoadFailure'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { TickBox } from '../../ui/TickBox'
+import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
+import { ChecklistRow } from './ChecklistRow'
+import { type ChecklistItem, ChecklistType, fetchChecklists } from './CompanyChecklist'
+import { checklistCategoryNavigation, checklistProfileNavigation } from './profileScenes'
+
+function handleNavigation({ id, category_id, response }: ChecklistItem) {
+  const scene = isOn(response) ? checklistCategoryNavigation(category_id) : checklistProfileNavigation(id)
+  if (scene) open(scene)
+}
+
+interface Props {
+  id: Id
+  /** A message speaks of the checklist. */
+  isDeepLink?: boolean
+}
+
+/** One checklist: its items lead to the forms of the profile, or are ticked. */
+export default function ChecklistItemsContainer({ id }: Props) {
+  const scene = useScene()
+  const { busy, call } = useCall()
+  const { data: checklists, failure, reload } = useLoad(() => fetchChecklists(call))
+  /** What the user has changed since. */
+  const [ticks, setTicks] = useState<ReadonlyMap<Id, boolean>>(new Map())
+  const checklist = checklists?.find((one) => isSame(one.id, id))
+  const items = listFrom<ChecklistItem>(checklist?.check_lists)
+  const isTicked = (item: ChecklistItem) => ticks.get(item.id) ?? isOn(item.response)
+  const hasTicks = isSame(checklist?.type, ChecklistType.ticks)
+  const goBack = useGuardedBack(hasTicks && t('checklist.changes_discard_alert'))
+
+  // The list below counts what was done from here.
+  useEffect(() => recordsChanged, [])
+
+  async function submitCheckboxData(): Promise<void> {
+    if (!(await confirm(t('checklist.submit_changes')))) return
+    const reply = await stayWhileSending(
+      scene.key,
+      call(companyActionExecute, 'post_companyChecklistCheckbox', {
+        company_checklist_id: checklist?.id,
+        responses: ticks.size > 0 ? Object.fromEntries(items.map((item) => [item.id, Number(isTicked(item))])) : [],
+      }),
+    )
+    if (!reply.ok) return notify(t('checklist.update_fail'), reply.message)
+    await notify(t('checklist.update_success'))
+    scene.close()
+  }
+
+  function drawItem(item: ChecklistItem) {
+    if (hasTicks) {
+      return (
+        <View key={item.id} style={styles.tick}>
+          <TickBox
+            label={item.name}
+            checked={isTicked(item)}
+            onChange={(isOn) => setTicks((before) => new Map(before).set(item.id, isOn))}
+          />
+        </View>
+      )
+    }
+    if (!isSame(checklist?.type, ChecklistType.profile)) return null
+    return (
+      <ChecklistRow
+        key={item.id}
+        heading={item.name}
+        is_completed={isOn(item.response)}
+        onPress={() => handleNavigation(item)}
+      />
+    )
+  }
+
+  return (
+    <ScreenLayout
+      headerText={checklist?.name}
+      busy={busy}
+      onBack={goBack}
+      firebase={{ sceneName: 'checklist_screen', className: 'ChecklistScreen', logEvent: 'view_checklist_screen' }}
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
+        {items.map(drawItem)}
+        {checklists && !checklist ? <EmptyState /> : null}
+      </ScrollView>
+      {hasTicks ? (
+        <BottomButtonBar buttons={[{ text: t('common.save'), onPress: () => void submitCheckboxData() }]} />
+      ) : null}
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flexGrow: 1 }, tick: { paddingHorizontal: 20 } })

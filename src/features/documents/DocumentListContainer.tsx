@@ -1,0 +1,54 @@
+import { isOn } from '../../api/byValue'
+import { useRecordChanges } from '../../api/recordChanges'
+import { useCall } from '../../api/useCall'
+import { usePagedList } from '../../api/usePagedList'
+import { open } from '../../platform/navigation'
+import { t } from '../../texts/translator'
+import { PagedList } from '../../ui/PagedList'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { useHeaderSearch } from '../../ui/useHeaderSearch'
+import { fetchFolder, type Folder, type FolderEntry, identifierOf, isFolder } from './CompanyDocument'
+import { DocumentRow, FolderRow } from './DocumentRow'
+
+const keyOf = (entry: FolderEntry) =>
+  isFolder(entry) ? `folder ${entry.folder.id}` : `document ${identifierOf(entry.document)}`
+
+const nameOf = (entry: FolderEntry) => (isFolder(entry) ? entry.folder : entry.document).name
+
+/** What one folder holds. */
+export default function DocumentListContainer({ folder_data }: { folder_data: Folder }) {
+  const { call } = useCall()
+  const search = useHeaderSearch({ placeholder: t('document.search_placeholder') })
+  const isCustom = isOn(folder_data.is_custom)
+  const list = usePagedList({
+    query: String(folder_data.id),
+    load: (page) => fetchFolder(call, folder_data, page),
+    keyOf,
+    // A custom folder holds only what is meant for the employee.
+    shows: (entry) => isCustom || isFolder(entry) || isOn(entry.document.shared_to_employee),
+  })
+  useRecordChanges(list.update)
+  const found = list.shown.filter((entry) => search.finds(nameOf(entry)))
+
+  return (
+    <ScreenLayout headerText={t('document.document_list')} search={search}>
+      <PagedList
+        // A search looks at what has been loaded.
+        list={search.isOpen ? { ...list, shown: found, loadMore: () => {} } : list}
+        renderItem={(entry) =>
+          isFolder(entry) ? (
+            <FolderRow
+              folder={entry.folder}
+              onPress={() => open('DocumentListContainer', { folder_data: entry.folder })}
+            />
+          ) : (
+            <DocumentRow
+              document={entry.document}
+              onPress={() => open('DocumentViewContainer', { view_document: entry.document, folder_data })}
+            />
+          )
+        }
+      />
+    </ScreenLayout>
+  )
+}

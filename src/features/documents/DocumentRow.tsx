@@ -1,0 +1,67 @@
+import dayjs from 'dayjs'
+import { Image, StyleSheet, View } from 'react-native'
+
+import { isOn } from '../../api/byValue'
+import { filePictures } from '../../resources/filePictures'
+import { t } from '../../texts/translator'
+import { AppText } from '../../ui/AppText'
+import { colors } from '../../ui/colors'
+import { Icons } from '../../ui/Icons'
+import { ListRow } from '../../ui/ListRow'
+import type { CompanyDocument, Folder } from './CompanyDocument'
+import { fileKindOf } from './fileKindOf'
+
+const FilePicture = ({ kind }: { kind?: keyof typeof filePictures }) => (
+  <View style={styles.picture}>
+    {kind ? <Image source={filePictures[kind]} resizeMode="contain" style={styles.picture} alt="" /> : null}
+  </View>
+)
+
+export const FolderRow = ({ folder, onPress }: { folder: Folder; onPress: () => void }) => (
+  <ListRow left={<FilePicture kind="folder" />} title={folder.name ?? ''} iconName="arrow-right" onPress={onPress} />
+)
+
+const signedOn = (signed_at: string) => `${t('document.signed_on')} ${dayjs(signed_at).format('D MMM YYYY')}`
+
+/** Says also what the employee has still to do about the document. */
+export function DocumentRow({ document, onPress }: { document: CompanyDocument; onPress: () => void }) {
+  const { name, attachment, is_required, is_signed, signed_at, for_new_hire } = document
+  const isSigned = isOn(is_signed)
+  return (
+    <ListRow
+      left={<FilePicture kind={fileKindOf(attachment)} />}
+      title={name}
+      afterTitle={
+        <>
+          {isOn(is_required) && !isSigned ? (
+            <AppText aria-label={t('accessibility.required')} textStyle={styles.required}>
+              *
+            </AppText>
+          ) : null}
+          {isOn(for_new_hire) ? (
+            <View role="img" aria-label={t('accessibility.new_hire')} style={styles.newHire}>
+              <Icons name="exclamation-mark" size={10} color={colors.velmoraWhite} />
+            </View>
+          ) : null}
+        </>
+      }
+      note={isSigned && signed_at ? signedOn(signed_at) : undefined}
+      iconName={isSigned ? 'tick' : undefined}
+      iconColor={colors.velmoraTickGreen}
+      onPress={onPress}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  picture: { width: 24, height: 24 },
+  required: { fontWeight: '700', color: colors.velmoraFontRed },
+  newHire: {
+    width: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 9,
+    backgroundColor: colors.velmoraOrange,
+  },
+})

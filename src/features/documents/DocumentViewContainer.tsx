@@ -1,0 +1,134 @@
+import { useState } from 'react'
+
+import { companyActionExecute } from '../../actions/company'
+import { wordsOf } from '../../api/apiResponse'
+import { type Flag, type Id, isOn } from '../../api/byValue'
+import { recordsChanged } from '../../api/recordChanges'
+import { atHand, useCall } from '../../api/useCall'
+import { useLoad } from '../../api/useLoad'
+import { firebaseLogEvent } from '../../platform/analytics'
+import { t } from '../../texts/translator'
+import { AutoSizeImageView } from '../../ui/AutoSizeImageView'
+import { BottomButtonBar } from '../../ui/BottomButtonBar'
+import { colors } from '../../ui/colors'
+import { confirm, notify } from '../../ui/dialogs'
+import { EmbeddedWebView } from '../../ui/EmbeddedWebView'
+import { EmptyState } from '../../ui/EmptyState'
+import { LoadFailure } from '../../ui/LoadFailure'
+import { shareDocument } from '../../ui/openDocument'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { TickBox } from '../../ui/TickBox'
+import { type CompanyDocument, findDocument, type Folder, identifierOf } from './CompanyDocument'
+import { fileKindOf } from './fileKindOf'
+import { ProtectedPdf } from './ProtectedPdf'
+
+interface Props {
+  /** The document and its folder, where a list has them. */
+  view_document?: CompanyDocument
+  folder_data?: Folder
+  /** A message knows no more than these. */
+  isDeepLink?: boolean
+  documentData?: { document_id?: Id; folder_id?: Id; is_custom?: Flag }
+}
+
+/** One document, to be read, kept and signed. */
+export default function DocumentViewContainer({ view_document, folder_data, documentData = {} }: Props) {
+  const { busy, call, track } = useCall()
+  const { document_id = '', folder_id = '', is_custom } = documentData
+  const folder = folder_data ?? { id: folder_id, is_custom }
+  const documentId = view_document ? identifierOf(view_document) : document_id
+  const [selectedDoc, setSelectedDoc] = useState(view_document)
+  const { isCurrent, failure, reload } = useLoad(
+    async () => (view_document ? atHand(view_document) : findDocument(call, folder, documentId)),
+    setSelectedDoc,
+  )
+
+  async function isSignedNow(): Promise<boolean> {
+    const now = await findDocument(call, folder, documentId)
+    return now.ok && isOn(now.data?.is_signed)
+  }
+
+  async function signOff(): Promise<void> {
+    firebaseLogEvent('click_confirm_statutory_documents')
+    if (!(await confirm(t('document.view_document.sign_document_alert'), { note: selectedDoc?.name }))) {
+      return firebaseLogEvent('click_cancel_statutory_documents')
+    }
+    firebaseLogEvent('click_sign_sign_off_documents')
+    const reply = await call(companyActionExecute, 'put_companySignOffDocument', {
+      id: encodeURIComponent(documentId),
+      sign_off_document_id: documentId,
+    })
+    const isSigned = reply.ok || (!reply.body && (await isSignedNow()))
+    recordsChanged()
+    if (!isSigned) return notify(reply.body ? t('common.error') : t('common.no_reply'), reply.message)
+    setSelectedDoc((document) => document && { ...document, is_signed: 1 })
+    await notify(t('common.success'), wordsOf(reply.body) ?? t('document.view_document.document_signed'))
+  }
+
+  function download({ attachment, attachment_link, name }: CompanyDocument) {
+    firebaseLogEvent('click_download_sign_off_documents')
+    firebaseLogEvent('click_download_documents')
+    void track(shareDocument(attachment_link ?? '', attachment || name))
+  }
+
+  function content() {
+    if (failure) return <LoadFailure message={failure} onRetry={reload} />
+    if (!selectedDoc) return isCurrent ? <EmptyState emptyStateText={t('helpdesk.no_result')} /> : null
+    const { attachment, attachment_link: source } = selectedDoc
+    if (!source) return <EmptyState emptyStateText={t('common.please_retry')} />
+    const kind = fileKindOf(attachment)
+    if (kind === 'pdf') return <ProtectedPdf source={source} />
+    return kind === 'image' ? <AutoSizeImageView source={source} /> : <EmbeddedWebView webViewSource={source} />
+  }
+
+  const mayDownload = selectedDoc?.attachment_link && !isOn(selectedDoc.disable_download)
+  return (
+    <ScreenLayout
+      headerText={selectedDoc?.name}
+      busy={busy}
+      actions={
+        mayDownload
+          ? [
+              {
+                label: t('accessibility.download'),
+                iconName: 'download',
+                color: colors.velmoraFontBlue,
+                onPress: () => download(selectedDoc),
+              },
+            ]
+          : []
+      }
+      firebase={{ sceneName: 'documents_view_screen', className: 'DocumentViewScreen', logEvent: 'view_documents' }}
+    >
+      {content()}
+      {isOn(selectedDoc?.is_required) ? (
+        <SignOffBar isSigned={isOn(selectedDoc?.is_signed)} onSign={() => void signOff()} />
+      ) : null}
+    </ScreenLayout>
+  )
+}
+
+/** The employee signs once they have said that they read the document. */
+function SignOffBar({ isSigned, onSign }: { isSigned: boolean; onSign: () => void }) {
+  const [markAsRead, setMarkAsRead] = useState(false)
+
+  function tick(isTicked: boolean) {
+    firebaseLogEvent(`click_${isTicked ? 'check' : 'uncheck'}_box_sign_off_documents`)
+    setMarkAsRead(isTicked)
+  }
+
+  return (
+    <BottomButtonBar
+      buttons={[
+        {
+          text: t(`document.view_document.${isSigned ? 'document_signed' : 'sign_document'}`),
+          iconName: 'tick',
+          disabled: isSigned || !markAsRead,
+          onPress: onSign,
+        },
+      ]}
+    >
+      {isSigned ? null : <TickBox label={t('document.view_document.read')} checked={markAsRead} onChange={tick} />}
+    </BottomButtonBar>
+  )
+}

@@ -1,0 +1,48 @@
+import { documentManagerExecute } from '../../actions/documentManager'
+import { isOn } from '../../api/byValue'
+import { asList, asWhole } from '../../api/replyShapes'
+import { useCall } from '../../api/useCall'
+import { usePagedList } from '../../api/usePagedList'
+import { firebaseLogEvent } from '../../platform/analytics'
+import { open } from '../../platform/navigation'
+import { t } from '../../texts/translator'
+import { PagedList } from '../../ui/PagedList'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import type { Folder } from './CompanyDocument'
+import { FolderRow } from './DocumentRow'
+
+function openFolder(folder_data: Folder) {
+  const name = folder_data.name ?? ''
+  if (name.toLowerCase().includes('compliance sign-off documents')) firebaseLogEvent('view_sign_off_documents')
+  if (name === t('document.sign_off_document')) firebaseLogEvent('click_compliance_sign_off_documents')
+  open('DocumentListContainer', { folder_data })
+}
+
+/** The folders in which the company keeps documents for its people. */
+export default function FolderListContainer() {
+  const { call } = useCall()
+  const list = usePagedList({
+    query: '',
+    load: () =>
+      call(documentManagerExecute, 'get_documentFolders')
+        .then(asList<Folder>)
+        .then(asWhole),
+    keyOf: ({ id }) => String(id),
+    shows: ({ is_active }) => isOn(is_active),
+  })
+  return (
+    <ScreenLayout
+      headerText={t('document.document_manager')}
+      firebase={{
+        sceneName: 'document_manager_screen',
+        className: 'DocumentManagerScreen',
+        logEvent: 'view_document_manager_screen',
+      }}
+    >
+      <PagedList
+        list={list}
+        renderItem={(folder) => <FolderRow folder={folder} onPress={() => openFolder(folder)} />}
+      />
+    </ScreenLayout>
+  )
+}

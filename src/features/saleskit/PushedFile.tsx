@@ -1,0 +1,22 @@
+import type { Id } from '../../api/byValue'
+import { useCall } from '../../api/useCall'
+import { useLoad } from '../../api/useLoad'
+import { useScene } from '../../platform/navigation'
+import { LoadFailure } from '../../ui/LoadFailure'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { fetchFileLink, mediaType, type SalesKitFile } from './SalesKit'
+
+/** Finds the file that a message speaks of, and gives way to it; to all folders when the file is gone. */
+export function PushedFile({ id, ...file }: { id: Id } & Pick<SalesKitFile, 'attachment' | 'attachment_type'>) {
+  const scene = useScene()
+  const { busy, call } = useCall()
+  const { failure, reload } = useLoad(
+    async () => {
+      const reply = await fetchFileLink(call, id)
+      if (reply.body?.status === 404) scene.replace('SalesKitContainer')
+      return reply
+    },
+    (link) => scene.replace('MediaViewContainer', { media_type: mediaType(file), media_link: link }),
+  )
+  return <ScreenLayout busy={busy}>{failure ? <LoadFailure message={failure} onRetry={reload} /> : null}</ScreenLayout>
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react'
+
+import { saleskitActionExecute } from '../../actions/saleskit'
+import { asRecord, asWhole } from '../../api/replyShapes'
+import { useCall } from '../../api/useCall'
+import { usePagedList } from '../../api/usePagedList'
+import { firebaseLogEvent } from '../../platform/analytics'
+import { t } from '../../texts/translator'
+import { PagedList } from '../../ui/PagedList'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { SearchBar } from '../../ui/SearchBar'
+import { type SalesKitFolder, titleOf } from './SalesKit'
+import { SalesKitFolderRow } from './SalesKitFolderRow'
+
+/** The folders of what the company sells with. */
+export default function SalesKitContainer() {
+  const { call } = useCall()
+  const [searchText, setSearchText] = useState('')
+  const [isSearching, setIsSearching] = useState(false)
+  const list = usePagedList({
+    query: '',
+    async load() {
+      const reply = await call(saleskitActionExecute, 'get_saleskitFolder').then(
+        asRecord<{ folders: SalesKitFolder[] }>({ folders: [] }),
+      )
+      return reply.ok ? asWhole({ ...reply, data: reply.data.folders }) : reply
+    },
+    keyOf: ({ company_saleskit_folder_id }) => String(company_saleskit_folder_id),
+  })
+  const wanted = searchText.trim().toUpperCase()
+
+  function cancelSearch() {
+    firebaseLogEvent('cancel_search_sales_kits')
+    setIsSearching(false)
+    setSearchText('')
+  }
+
+  return (
+    <ScreenLayout
+      headerText={t('saleskit.sales_kit')}
+      firebase={{ sceneName: 'sales_kit_screen', className: 'SalesKitScreen', logEvent: 'view_sales_kit_screen' }}
+    >
+      <SearchBar
+        placeholder={t('saleskit.search_sales_kit')}
+        value={searchText}
+        onChangeText={setSearchText}
+        onFocus={() => {
+          firebaseLogEvent('focus_search_sales_kits')
+          setIsSearching(true)
+        }}
+        onCancel={isSearching ? cancelSearch : undefined}
+      />
+      <PagedList
+        list={{ ...list, shown: list.shown.filter((folder) => titleOf(folder).toUpperCase().includes(wanted)) }}
+        renderItem={(folder) => <SalesKitFolderRow folder={folder} />}
+      />
+    </ScreenLayout>
+  )
+}

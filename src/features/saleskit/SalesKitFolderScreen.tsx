@@ -1,0 +1,136 @@
+import { FlatList, StyleSheet, View } from 'react-native'
+
+import { type Reply, useCall } from '../../api/useCall'
+import { useLoad } from '../../api/useLoad'
+import { firebaseLogEvent } from '../../platform/analytics'
+import { open } from '../../platform/navigation'
+import { shareText } from '../../platform/sharing'
+import { t } from '../../texts/translator'
+import { colors } from '../../ui/colors'
+import { notify } from '../../ui/dialogs'
+import { EmptyState } from '../../ui/EmptyState'
+import { Heading } from '../../ui/Heading'
+import { IconButton } from '../../ui/IconButton'
+import { Icons } from '../../ui/Icons'
+import { ListRow } from '../../ui/ListRow'
+import { LoadFailure } from '../../ui/LoadFailure'
+import { shareDocument } from '../../ui/openDocument'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import {
+  displayAttachmentType,
+  displayFileType,
+  fetchFileLink,
+  fetchSalesKit,
+  fileNameOf,
+  mediaType,
+  type SalesKitFile,
+  type SalesKitFolder,
+  titleOf,
+} from './SalesKit'
+import { SalesKitFolderRow } from './SalesKitFolderRow'
+
+/** Tells why there is nothing to open or to share. */
+const tell = ({ message }: Reply<unknown>) => notify(t('common.oops'), message || t('common.please_retry'))
+
+/** What one folder holds: for the user to look at, and to hand to customers. */
+export function SalesKitFolderScreen({ folder }: { folder: SalesKitFolder }) {
+  const { busy, call, track } = useCall()
+  const folderId = folder.company_saleskit_folder_id
+  const { data, failure, reload } = useLoad(() => fetchSalesKit(call, folderId))
+  const [form] = data?.form ?? []
+
+  async function openFile(file: SalesKitFile): Promise<void> {
+    const reply = await fetchFileLink(call, file.company_saleskit_file_id)
+    if (!reply.ok) return tell(reply)
+    open('MediaViewContainer', { media_type: mediaType(file), media_link: reply.data, headerText: titleOf(file) })
+  }
+
+  async function shareFile(file: SalesKitFile): Promise<void> {
+    firebaseLogEvent('click_share_product_file_sales_kits')
+    const reply = await fetchFileLink(call, file.company_saleskit_file_id, true)
+    if (!reply.ok) return tell(reply)
+    await (file.attachment ? track(shareDocument(reply.data, fileNameOf(file))) : shareText(reply.data))
+  }
+
+  async function shareAll(): Promise<void> {
+    const reply = await fetchSalesKit(call, folderId, true)
+    if (!reply.ok || !reply.data.public_link) return tell({ ...reply, message: reply.ok ? '' : reply.message })
+    firebaseLogEvent('click_share_product_folder_sales_kits')
+    await shareText(reply.data.public_link)
+  }
+
+  const drawFile = (file: SalesKitFile) => {
+    const glyph = file.attachment ? displayAttachmentType(file.attachment_type) : displayFileType(file.file_type)
+    return (
+      <ListRow
+        left={glyph ? <Icons name={glyph} size={24} color={colors.velmoraTextGrey} /> : null}
+        title={titleOf(file)}
+        iconName="share"
+        onPress={() => void openFile(file)}
+        iconAction={{
+          label: t('accessibility.share', { name: titleOf(file) }),
+          onPress: () => void shareFile(file),
+        }}
+      />
+    )
+  }
+
+  return (
+    <ScreenLayout
+      busy={busy}
+      firebase={{
+        sceneName: 'sales_kit_product_screen',
+        className: 'SalesKitProductScreen',
+        logEvent: 'view_product_folder_sales_kits',
+      }}
+    >
+      <FlatList
+        data={data && [...data.folders, ...data.files]}
+        keyExtractor={(item) =>
+          'company_saleskit_folder_id' in item
+            ? `folder ${item.company_saleskit_folder_id}`
+            : `file ${item.company_saleskit_file_id}`
+        }
+        renderItem={({ item }) =>
+          'company_saleskit_folder_id' in item ? <SalesKitFolderRow folder={item} /> : drawFile(item)
+        }
+        ListHeaderComponent={
+          <View style={styles.header}>
+            <Heading level={1} textStyle={styles.title}>
+              {titleOf(folder)}
+            </Heading>
+            <View style={styles.buttons}>
+              <IconButton
+                buttonText={t('saleskit.share_all')}
+                onPress={() => void shareAll()}
+                customStyle={[styles.button, styles.share]}
+              />
+              {form ? (
+                <IconButton
+                  buttonText={form.title}
+                  onPress={() => {
+                    firebaseLogEvent('click_leads_form_sales_kit')
+                    open('SalesSignUpContainer', { saleskitFormDetails: form })
+                  }}
+                  customStyle={styles.button}
+                />
+              ) : null}
+            </View>
+            {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
+          </View>
+        }
+        ListEmptyComponent={data ? <EmptyState /> : null}
+        contentContainerStyle={styles.list}
+      />
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1 },
+  header: { gap: 16, padding: 20 },
+  title: { fontSize: 24, fontWeight: '700' },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1, minHeight: 48, paddingHorizontal: 12 },
+  share: { backgroundColor: colors.velmoraCyanBlue },
+})
