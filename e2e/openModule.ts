@@ -3,10 +3,9 @@ import type { Page } from '@playwright/test'
 import { press } from './press'
 import { signIn } from './signIn'
 
-/** The modules that the main screen shows at once; the others lie behind "More". */
-const FIRST = ['Leave', 'Expenses', 'Travel', 'Workflow', 'Time Tracker', 'Address Book'] as const
+/** Lie behind "More" on the main screen. */
 const OTHERS = ['Documents', 'Helpdesk', 'Checklist', 'Resources', 'Sales Kit'] as const
-type Module = (typeof FIRST)[number] | (typeof OTHERS)[number]
+type Module = 'Leave' | 'Expenses' | 'Travel' | 'Workflow' | 'Time Tracker' | 'Address Book' | (typeof OTHERS)[number]
 
 /** Signs in and opens a module from the main screen. */
 export async function openModule(page: Page, username: string, module: Module) {

@@ -63,7 +63,7 @@ export function SalesKitFolderScreen({ folder }: { folder: SalesKitFolder }) {
     const glyph = file.attachment ? displayAttachmentType(file.attachment_type) : displayFileType(file.file_type)
     return (
       <ListRow
-        left={glyph ? <Icons name={glyph} size={24} color={colors.velmoraTextGrey} /> : null}
+        left={glyph ? <Icons name={glyph} size={24} color={colors.velmoraTextGrey} /> : <View style={styles.noGlyph} />}
         title={titleOf(file)}
         iconName="share"
         onPress={() => void openFile(file)}
@@ -127,6 +127,7 @@ export function SalesKitFolderScreen({ folder }: { folder: SalesKitFolder }) {
 }
 
 const styles = StyleSheet.create({
+  noGlyph: { width: 24 },
   list: { flexGrow: 1 },
   header: { gap: 16, padding: 20 },
   title: { fontSize: 24, fontWeight: '700' },

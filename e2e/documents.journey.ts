@@ -1,0 +1,91 @@
+import { expect, type Page } from '@playwright/test'
+
+import { notify } from '../server/areas/inbox/notify'
+import { personNamed } from '../server/people'
+import { journey } from './journey'
+import { openModule } from './openModule'
+import { press } from './press'
+
+const SIGN = 'PUT v1/company/sign-off-documents/:id'
+
+async function sign(page: Page) {
+  await press(page, 'Sign Document')
+  await press(page, 'Yes')
+}
+
+journey('signs documents, wherever they lie', async ({ page, company, control }) => {
+  const aina = personNamed(company.people, 'aina')
+  await openModule(page, 'aina', 'Documents')
+  await press(page, 'Compliance Sign-Off Documents')
+  await press(page, /^Travel Policy/)
+  await expect(page.getByRole('button', { name: 'Sign Document' })).toBeDisabled()
+  await page.getByRole('checkbox').click()
+  control.refuse(SIGN, 'The policy is being rewritten.')
+  await sign(page)
+  await expect(page.getByText('The policy is being rewritten.')).toBeVisible()
+  await press(page, 'OK')
+  control.disconnect(SIGN)
+  await sign(page)
+  await expect(page.getByText('No reply')).toBeVisible()
+  await press(page, 'OK')
+  control.loseReply(SIGN)
+  await sign(page)
+  await expect(page.getByText('Success!')).toBeVisible()
+  await press(page, 'OK')
+  await expect(page.getByRole('button', { name: 'Document Signed' })).toBeDisabled()
+  await press(page, 'Back')
+  await expect(page.getByRole('button', { name: /^Travel Policy.*Signed on/ })).toBeVisible()
+
+  // In a plain folder inside a custom one.
+  await press(page, 'Back')
+  await press(page, 'Plant Handbook')
+  await press(page, 'Permits')
+  await page
+    .getByRole('button', { name: /Required/ })
+    .filter({ visible: true })
+    .click()
+  await page.getByRole('checkbox').click()
+  await sign(page)
+  await press(page, 'OK')
+
+  // A message speaks of one on the second page of its folder.
+  const info = { document_id: '52', folder_id: 3, is_custom: 0 }
+  notify(company, aina, { module: 'document_manager', title: '', message: '', link: 'document/1/52', info }, true)
+  await expect(page.getByRole('heading', { name: 'Metal detector: emergencies' })).toBeVisible()
+  await page.getByRole('checkbox').filter({ visible: true }).click()
+  await sign(page)
+  await expect(page.getByText('Success!')).toBeVisible()
+})
+
+journey('reads and keeps documents of every kind', async ({ page }) => {
+  await openModule(page, 'aina', 'Documents')
+  await press(page, 'Guides and Forms')
+  await press(page, 'Search')
+  await page.getByRole('searchbox').fill('salary')
+  await press(page, 'Salary Scales')
+  await page.getByPlaceholder('Enter Password').fill('durian')
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('Wrong password used, please enter again')).toBeVisible()
+  await press(page, 'OK')
+  await page.getByPlaceholder('Enter Password').fill('cempaka')
+  await press(page, 'OK')
+  await expect(page.getByRole('img').first()).toBeVisible()
+
+  await page.route(/pages\/files/, (route) => route.fulfill({ status: 404, body: 'Not found' }), { times: 1 })
+  await press(page, 'Download')
+  await expect(page.getByText('Failed to open file')).toBeVisible()
+  await press(page, 'OK')
+  const download = page.waitForEvent('download')
+  await press(page, 'Download')
+  expect((await download).suggestedFilename()).toMatch(/\.pdf$/)
+  await press(page, 'Back')
+  await press(page, 'Cancel')
+  await press(page, 'Board Minutes')
+  await expect(page.getByRole('heading', { name: 'Board Minutes' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Download' }).filter({ visible: true })).toHaveCount(0)
+  await page.keyboard.press('Escape')
+  await press(page, 'Back')
+  await press(page, 'Compliance Sign-Off Documents')
+  await press(page, /^Staying Safe/)
+  await expect(page.frameLocator('iframe').last().getByRole('heading').first()).toBeVisible()
+})

@@ -1,0 +1,134 @@
+import { expect, type Page } from '@playwright/test'
+
+import { notify } from '../server/areas/inbox/notify'
+import { personNamed } from '../server/people'
+import { journey } from './journey'
+import { openModule } from './openModule'
+import { press } from './press'
+import { signIn } from './signIn'
+
+const CREATE = 'POST v1/cases/create'
+const COMMENT = 'POST v1/cases/create-thread'
+const WITHDRAW = 'POST v1/cases/delete/:id'
+
+const comment = (page: Page) => page.getByRole('textbox', { name: 'Add comment here' })
+
+async function attach(page: Page, name: string, size: number) {
+  await press(page, 'Select attachment type')
+  const chooser = page.waitForEvent('filechooser')
+  await press(page, 'Select Files')
+  await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.alloc(size, 'x') })
+  await expect(page.getByRole('button', { name, exact: true })).toBeVisible()
+}
+
+journey('asks for help, and loses nothing when the answer does not come', async ({ page, company, control }) => {
+  const location = page.getByPlaceholder('Enter your location')
+  async function submit(answer: string) {
+    await press(page, 'Submit')
+    await press(page, 'Yes')
+    await expect(page.getByText(answer)).toBeVisible()
+    await press(page, 'OK')
+  }
+  await openModule(page, 'aina', 'Helpdesk')
+  await press(page, 'Add Case')
+  await page.getByRole('searchbox').fill('guarantee')
+  await expect(page.getByRole('button', { name: 'Payroll' })).toBeHidden()
+  await press(page, 'Medical and Insurance')
+  await press(page, 'Guarantee Letter')
+  await submit('Please choose a case type')
+  await press(page, /^Type/)
+  await press(page, 'Request')
+  await submit('Please input your location')
+  await location.fill('Petaling Jaya')
+  await submit('Please input your description')
+  await page.getByPlaceholder('Enter a description').fill('My knee is operated on Monday.')
+  await submit('Attachment is required')
+  await attach(page, 'doctor.pdf', 7_500_000)
+  await attach(page, 'clinic.pdf', 7_500_001)
+  await submit('File size should not be more than 15MB')
+  await press(page, 'Remove clinic.pdf')
+  await attach(page, 'clinic.pdf', 7_500_000)
+
+  control.refuse(CREATE, 'The helpdesk is closed today.')
+  await submit('The helpdesk is closed today.')
+  const count = company.cases.length
+  control.disconnect(CREATE)
+  await submit('Your case may have arrived all the same')
+  await expect(page.getByRole('heading', { name: 'Cases' })).toBeVisible()
+  await expect(page.getByRole('button', { name: /Guarantee Letter/ }).filter({ visible: true })).toHaveCount(0)
+  await press(page, 'Back')
+  await page.keyboard.press('Escape')
+  await expect(page.getByText('Your changes will be discarded. Are you sure?')).toBeVisible()
+  await press(page, 'No')
+  await expect(location).toHaveValue('Petaling Jaya')
+
+  await submit('Your case has been submitted')
+  expect(company.cases).toHaveLength(count + 1)
+  expect(company.cases[0]?.attachments).toHaveLength(2)
+  await press(page, /Guarantee Letter/)
+  await expect(page.getByText('My knee is operated on Monday.')).toBeVisible()
+})
+
+journey('writes about a case, once', async ({ page, company, control }) => {
+  const aina = personNamed(company.people, 'aina')
+  const thread = company.cases.find(({ id }) => id === 1)!.comments
+  const before = thread.length
+  await page.goto('/')
+  await signIn(page, 'aina')
+  // The message is answered from the case, which opens once.
+  const news = { module: 'case_management', title: 'Reply', message: '', link: 'case/1/1', info: { id: 1 } }
+  await expect.poll(() => notify(company, aina, news, true)).toBe(1)
+  await press(page, 'Comments')
+  await expect(page.getByRole('link', { name: /^www\./ })).toBeVisible()
+
+  await comment(page).fill('Is it')
+  control.refuse(COMMENT, 'Please be patient.')
+  await press(page, 'Send')
+  await expect(page.getByText('Please be patient.')).toBeVisible()
+  await press(page, 'OK')
+  const { arrived, release } = control.hold(COMMENT)
+  await press(page, 'Send')
+  await arrived
+  await comment(page).fill('Is it valid in Penang?')
+  release()
+  await expect(comment(page)).toHaveValue(' valid in Penang?')
+  control.loseReply(COMMENT)
+  await press(page, 'Send')
+  await expect(comment(page)).toHaveValue('')
+  expect(thread.slice(0, thread.length - before).map(({ message }) => message.trim())).toEqual([
+    'valid in Penang?',
+    'Is it',
+  ])
+
+  await page.keyboard.press('Escape')
+  await press(page, 'Back')
+  await expect(page.getByRole('heading', { name: 'Helpdesk' })).toBeVisible()
+})
+
+journey('takes a case back', async ({ page, company, control }) => {
+  const one = company.cases.find(({ id }) => id === 1)!
+  const withdraw = async () => {
+    await press(page, 'More actions')
+    await press(page, 'Withdraw Case')
+  }
+  await openModule(page, 'aina', 'Helpdesk')
+  await page.getByRole('link', { name: 'View All' }).click()
+  await press(page, /Medical Card/)
+  await withdraw()
+  await page.getByRole('textbox', { name: 'Comments' }).fill('It works now')
+  control.refuse(WITHDRAW, 'Somebody is on the way.')
+  await press(page, 'Yes')
+  await expect(page.getByText('Somebody is on the way.')).toBeVisible()
+  await press(page, 'OK')
+  expect(one.status).toBe('In Review')
+
+  await withdraw()
+  await expect(page.getByRole('textbox', { name: 'Comments' })).toHaveValue('It works now')
+  control.loseReply(WITHDRAW)
+  await press(page, 'Yes')
+  await expect(page.getByText('Your case has been withdrawn successfully.')).toBeVisible()
+  await press(page, 'OK')
+  await page.getByRole('link', { name: 'View All' }).click()
+  await page.getByRole('tab', { name: 'Withdrawn' }).click()
+  await expect(page.getByRole('button', { name: /Medical Card/ }).filter({ visible: true })).toBeVisible()
+})
