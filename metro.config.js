@@ -14,7 +14,7 @@ config.transformer.getTransformOptions = async (...build) => {
   return { transform: { ...transform, inlineRequires: true } }
 }
 
-config.resolver.assetExts.push('wasm')
+config.resolver.assetExts.push('wasm', 'bcmap', 'pfb')
 
 // The application and the company that it talks to in development are served from one address.
 config.server.enhanceMiddleware = (metro) => {

@@ -133,6 +133,24 @@ journey(
   },
 )
 
+journey('reads a certificate that could not be shown at first', async ({ page, company }) => {
+  await openList(page, 'aina', 'My Requests')
+  const { id } = company.leave.requests.findLast(
+    ({ person, attachments }) => person.username === 'aina' && attachments.length,
+  )!
+  await press(page, new RegExp(`LV\\d+-0*${id}\\b`))
+  await page.route(
+    '**/medical-certificate.pdf',
+    (route) => route.fulfill({ contentType: 'text/html', body: 'Sorry' }),
+    {
+      times: 1,
+    },
+  )
+  await press(page, 'File.pdf')
+  await press(page, 'Try again')
+  await expect(page.getByRole('region', { name: 'Document' })).toContainText('The patient is unfit for work.')
+})
+
 journey('withdraws a request and sends it again; cancels leave and thinks better of it', async ({ page, company }) => {
   const find = (number: number) => company.leave.requests.find(({ id }) => id === number)!
   await openList(page, 'aina', 'My Requests')

@@ -4,19 +4,35 @@ import Pdf from 'react-native-pdf'
 export interface PdfViewProps {
   /** An address fetched once is shown from the phone's own copy afterwards. */
   source: string
+  /** Tried when the file wants one. */
+  password?: string
+  /** The file wants a password, or refused the one given. Without this, such a file is an error like any other. */
+  onPassword?: () => void
   onError: () => void
 }
 
+/** The library's words on both platforms, or the name that Android's reader gives to the failure. */
+const WANTS_PASSWORD = /^Password required or incorrect password|PasswordException/i
+
 /** The pages of a PDF file, which can be enlarged with two fingers. */
-export function PdfView({ source, onError }: PdfViewProps) {
+export function PdfView({ source, password, onPassword, onError }: PdfViewProps) {
   // An error page that the server sent in place of the file is kept like one. What can't be shown is fetched anew.
   const [usesCopy, setUsesCopy] = useState(true)
+
+  function fail({ message }: Error) {
+    if (onPassword && WANTS_PASSWORD.test(message)) onPassword()
+    else if (usesCopy) setUsesCopy(false)
+    else onError()
+  }
+
   return (
     <Pdf
-      key={`${usesCopy} ${source}`}
+      // A file that is open already doesn't try another password.
+      key={`${usesCopy} ${source} ${password}`}
       source={{ uri: source, cache: usesCopy }}
+      password={password}
       trustAllCerts={false}
-      onError={() => (usesCopy ? setUsesCopy(false) : onError())}
+      onError={fail}
       style={{ flex: 1 }}
     />
   )
