@@ -69,7 +69,7 @@ journey('reads and keeps documents of every kind', async ({ page }) => {
   await press(page, 'OK')
   await page.getByPlaceholder('Enter Password').fill('cempaka')
   await press(page, 'OK')
-  await expect(page.getByRole('img').first()).toBeVisible()
+  await expect(page.getByRole('region', { name: 'Document' })).toContainText('Salary')
 
   await page.route(/pages\/files/, (route) => route.fulfill({ status: 404, body: 'Not found' }), { times: 1 })
   await press(page, 'Download')

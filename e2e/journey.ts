@@ -18,7 +18,7 @@ interface Fixtures {
  *
  *     journey('signs in', async ({ page, company, control }) => { … })
  *
- * It fails on every error that the page reports, but for calls that the server refused.
+ * It fails on every error that the page reports, but for calls and files that the server refused.
  */
 export const journey = test.extend<Fixtures>({
   server: async ({}, provide) => {
@@ -36,7 +36,7 @@ export const journey = test.extend<Fixtures>({
     page.on('pageerror', (error) => errors.push(error.stack ?? error.message))
     page.on('console', (message) => {
       const { url } = message.location()
-      const isRefusal = url.startsWith(`${baseURL}/api/`)
+      const isRefusal = ['api', 'pages/files'].some((refused) => url.startsWith(`${baseURL}/${refused}/`))
       if (message.type() === 'error' && !isRefusal) errors.push(`${message.text()} (${url})`)
     })
     await provide(page)

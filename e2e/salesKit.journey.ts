@@ -72,7 +72,7 @@ journey('opens the file that a message speaks of, or all folders when it is gone
   await page.goto('/')
   await signIn(page, 'aina')
   await expect.poll(() => push(1)).toBe(1)
-  await expect(page.getByText('Product catalogue').first()).toBeVisible()
+  await expect(page.getByRole('region', { name: 'Document' })).toContainText('Product catalogue')
   await press(page, 'Back')
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
   push(99)
