@@ -13,6 +13,25 @@ export function listFrom<Item>(value: unknown): Item[] {
   return value.every(isEntry) ? value : value.filter(isEntry)
 }
 
+const isRecord = (item: unknown): item is object => typeof item === 'object' && item !== null && !Array.isArray(item)
+
+/** The names of the fields that hold text. */
+type TextsOf<Item> = {
+  [Field in keyof Item]-?: NonNullable<Item[Field]> extends string ? Field : never
+}[keyof Item]
+
+/** The value as a record, whose named fields are text: the server also writes a name like 2024 as a number. */
+export const withTexts = <Item extends object>(item: Item, ...fields: TextsOf<Item>[]): Item => ({
+  ...item,
+  ...Object.fromEntries(fields.map((field) => [field, textFrom(item[field])])),
+})
+
+/** The records of a list, and the text in each of their named fields. */
+export const recordsFrom = <Item extends object>(value: unknown, ...fields: TextsOf<Item>[]): Item[] =>
+  listFrom<Item>(value)
+    .filter(isRecord)
+    .map((item) => withTexts(item, ...fields))
+
 /** The value where it is text or a number; nothing where it is missing or a record. */
 export const textFrom = (value: unknown): string =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : ''
@@ -29,6 +48,12 @@ export function recordFrom<Data extends object>(value: unknown, lists: ListsOf<D
 /** `call(…).then(asList<Colleague>)`: the reply of a call that brings a list. */
 export const asList = <Item>(reply: Reply): Reply<Item[]> =>
   reply.ok ? { ...reply, data: listFrom(reply.data) } : reply
+
+/** `call(…).then(asRecords<Folder>('name'))`: the reply of a call that brings such records. */
+export const asRecords =
+  <Item extends object>(...fields: TextsOf<Item>[]) =>
+  (reply: Reply): Reply<Item[]> =>
+    reply.ok ? { ...reply, data: recordsFrom(reply.data, ...fields) } : reply
 
 /** For a list that comes at once, whatever its length. */
 export const asWhole = <Item>(reply: Reply<Item[]>): Reply<Item[]> =>

@@ -70,12 +70,14 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, mos
     setState((before) => {
       if (!reply.ok) return { ...before, loading: null, failed: before.loading, message: reply.message }
       // A row that arrived at the server meanwhile has pushed others onto the next page, which brings them again.
-      const rows = [...(page === 1 ? [] : before.items), ...reply.data]
+      const known = page === 1 ? [] : before.items
+      const items = [...new Map([...known, ...reply.data].map((item) => [keyOf(item), item])).values()]
       return {
         ...before,
-        items: [...new Map(rows.map((item) => [keyOf(item), item])).values()],
+        items,
         page,
-        hasMore: hasMoreAfter(reply),
+        // A server that gives the same page again and again would be asked for ever.
+        hasMore: hasMoreAfter(reply) && items.length > known.length,
         message: reply.body.message ?? '',
         loading: null,
       }

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import Pdf from 'react-native-pdf'
 
 export interface PdfViewProps {
-  /** An address fetched once is shown from the phone's own copy afterwards. */
+  /** An address fetched once is shown from the phone's own copy for a while. */
   source: string
   /** Tried when the file wants one. */
   password?: string
@@ -10,6 +10,9 @@ export interface PdfViewProps {
   onPassword?: () => void
   onError: () => void
 }
+
+/** In seconds: the company may put another file in the place of an old one. */
+const COPY_LIFETIME = 3600
 
 /** The library's words on both platforms, or the name that Android's reader gives to the failure. */
 const WANTS_PASSWORD = /^Password required or incorrect password|PasswordException/i
@@ -29,7 +32,7 @@ export function PdfView({ source, password, onPassword, onError }: PdfViewProps)
     <Pdf
       // A file that is open already doesn't try another password.
       key={`${usesCopy} ${source} ${password}`}
-      source={{ uri: source, cache: usesCopy }}
+      source={{ uri: source, cache: usesCopy, expiration: COPY_LIFETIME }}
       password={password}
       trustAllCerts={false}
       onError={fail}

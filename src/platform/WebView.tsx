@@ -40,7 +40,8 @@ export function WebView({ source, mayLoad, locatable, script, onLoadEnd, onMessa
   const [address, setAddress] = useState(source)
 
   function decide(next: string) {
-    const isAllowed = next === source || mayLoad(next)
+    // An iPhone encodes what isn't.
+    const isAllowed = next === source || next === encodeURI(source) || mayLoad(next)
     // Before the page's own scripts can ask.
     if (isAllowed) setAddress(next)
     return isAllowed

@@ -1,4 +1,4 @@
-import { Contact, requestPermissionsAsync } from 'expo-contacts'
+import { ContactTypes, presentFormAsync, requestPermissionsAsync } from 'expo-contacts/legacy'
 import { ImageManipulator } from 'expo-image-manipulator'
 
 import { briefly } from './briefly'
@@ -28,12 +28,16 @@ async function smallCopyOf(picture: string): Promise<string> {
  */
 export async function saveToContacts({ name, phone, email, picture }: NewContact): Promise<boolean> {
   if (!(await requestPermissionsAsync()).granted) return false
-  const image = picture && (await briefly(smallCopyOf(picture).catch(bugsnagNotify)))
-  await Contact.presentCreateForm({
-    givenName: name,
-    phones: phone ? [{ label: 'mobile', number: phone }] : [],
-    emails: email ? [{ label: 'work', address: email }] : [],
-    ...(image && { image }),
-  })
+  const uri = picture && (await briefly(smallCopyOf(picture).catch(bugsnagNotify)))
+  // The library's newer function loses the name on Android.
+  const contact = {
+    contactType: ContactTypes.Person,
+    name,
+    firstName: name,
+    phoneNumbers: phone ? [{ label: 'mobile', number: phone }] : [],
+    emails: email ? [{ label: 'work', email }] : [],
+    ...(uri && { image: { uri } }),
+  }
+  await presentFormAsync(null, contact, { isNew: true })
   return true
 }

@@ -12,7 +12,7 @@ export async function saveToContacts({ name, phone, email, picture }: NewContact
     `FN:${escape(name)}`,
     phone && `TEL;TYPE=CELL:${escape(phone)}`,
     email && `EMAIL;TYPE=WORK:${escape(email)}`,
-    picture && `PHOTO;VALUE=URI:${picture}`,
+    picture && `PHOTO;VALUE=URI:${encodeURI(picture)}`,
     'END:VCARD',
   ]
   saveFile(new Blob([card.filter(Boolean).join('\r\n')], { type: 'text/vcard' }), `${name}.vcf`)

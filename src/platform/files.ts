@@ -4,6 +4,7 @@ import { Platform } from 'react-native'
 import ReactNativeBlobUtil from 'react-native-blob-util'
 
 import { inTime } from './inTime'
+import { mimeTypeOf } from './mimeTypeOf'
 
 const READ_PERMISSION = 1
 
@@ -13,13 +14,16 @@ const handedOut = () => new Directory(Paths.document, 'opened')
 /** A place for the named file there. */
 export function placeFor(name: string): File {
   handedOut().create({ intermediates: true, idempotent: true })
-  // To an iPhone's viewer a path ends at a question mark; Android takes no path with a bracket or bar.
-  return new File(handedOut(), name.replace(/[?[\]|]/g, '_'))
+  // To an iPhone's viewer a path ends at a question mark; Android takes no path with a bracket, bar, "#" or "%".
+  return new File(handedOut(), name.replace(/[?[\]|#%]/g, '_'))
 }
 
-/** For the logout: they may be about the user's health or pay. */
+/** For the logout: they may be about the user's health or pay. The PDF viewer leaves its copies in the cache. */
 export async function forgetFiles(): Promise<void> {
   if (handedOut().exists) handedOut().delete()
+  for (const file of Paths.cache.list()) {
+    if (file instanceof File && file.name.endsWith('.pdf')) file.delete()
+  }
 }
 
 /** Where the file lies, as the phone's own system names it. */
@@ -28,7 +32,7 @@ export const pathOf = (file: File): string => decodeURIComponent(file.uri).repla
 /** Hands the file to the phone's own viewer. Raises when there is none for its type. */
 async function view(file: File): Promise<void> {
   if (Platform.OS === 'android') {
-    const what = { data: file.contentUri, type: file.type, flags: READ_PERMISSION }
+    const what = { data: file.contentUri, type: mimeTypeOf(file.name), flags: READ_PERMISSION }
     await startActivityAsync('android.intent.action.VIEW', what)
   } else {
     await ReactNativeBlobUtil.ios.openDocument(pathOf(file))

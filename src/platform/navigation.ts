@@ -64,9 +64,14 @@ export function whenOpen(scene: SceneKey): Promise<void> {
   })
 }
 
-/** The properties without the key that had the scene start anew. Links give numbers as text, lists as they are. */
+/**
+ * The properties that say what the scene shows: not the key that had it start anew, nor whether a link has opened it.
+ * Links give numbers as text, lists as they are.
+ */
 const textOf = (props: object = {}) =>
-  JSON.stringify({ ...props, key: undefined }, (_, value) => (typeof value === 'number' ? String(value) : value))
+  JSON.stringify({ ...props, key: undefined, isDeepLink: undefined }, (_, value) =>
+    typeof value === 'number' ? String(value) : value,
+  )
 
 /** Whether an entry shows just this. A list may have told the scene more than a link does. */
 const shows = (entry: Entry | undefined, scene: SceneKey, props?: object): boolean =>
@@ -123,6 +128,9 @@ export function holdInput(key: string | undefined): () => void {
   halfFilled.add(key)
   return () => void halfFilled.delete(key)
 }
+
+/** Whether the scene on top holds such input. */
+export const isHalfFilled = (): boolean => halfFilled.has(current()?.key)
 
 /**
  * A screen's own place in the stack. While the screen waits for an answer, a message may open another scene above it, and

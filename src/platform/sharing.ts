@@ -6,6 +6,7 @@ import ReactNativeBlobUtil from 'react-native-blob-util'
 import { t } from '../texts/translator'
 import { bugsnagNotify } from './crashReports'
 import { fetchFile, pathOf } from './files'
+import { mimeTypeOf } from './mimeTypeOf'
 
 const { android, fs, MediaCollection } = ReactNativeBlobUtil
 
@@ -23,13 +24,21 @@ async function askForStorage(): Promise<boolean> {
   return answer === 'granted'
 }
 
+/** A place among the downloads that no other file has: "prices.pdf", "prices (1).pdf" … */
+async function freePath(name: string, tries = 0): Promise<string> {
+  const numbered = tries === 0 ? name : name.replace(/(\.[^.]*)?$/, ` (${tries})$1`)
+  const path = `${fs.dirs.LegacyDownloadDir}/${numbered}`
+  return (await fs.exists(path)) ? freePath(name, tries + 1) : path
+}
+
 /** Leaves a copy where the user of an Android phone looks for downloads. An iPhone offers to save what is shared. */
 async function addToDownloads(file: File): Promise<void> {
-  const { name, type: mime } = file
+  const { name } = file
+  const mime = mimeTypeOf(name)
   if (mayAddDownloads) {
     await MediaCollection.copyToMediaStore({ name, parentFolder: '', mimeType: mime }, 'Download', pathOf(file))
   } else if (await askForStorage()) {
-    const path = `${fs.dirs.LegacyDownloadDir}/${name}`
+    const path = await freePath(name)
     await fs.cp(pathOf(file), path)
     await android.addCompleteDownload({ title: name, description: name, mime, path, showNotification: true })
   }
@@ -43,7 +52,7 @@ export async function downloadAndShare(address: string, name: string): Promise<v
   const file = await fetchFile(address, name)
   if (isAndroid) {
     await addToDownloads(file).catch(bugsnagNotify)
-    await shareAsync(file.uri, { mimeType: file.type })
+    await shareAsync(file.uri, { mimeType: mimeTypeOf(file.name) })
   } else {
     const excludedActivityTypes = ['com.apple.UIKit.activity.CopyToPasteboard']
     await Share.share({ url: file.uri }, { excludedActivityTypes })

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 
+import { bugsnagNotify } from '../platform/crashReports'
 import { t } from '../texts/translator'
 import type { PickedAttachment } from './attachments'
 import { notify } from './dialogs'
@@ -13,6 +14,7 @@ interface Props {
   title: string
   onDismiss: () => void
   attachments: PickedAttachment[]
+  /** Without it the server takes any number of any size. */
   max?: number
   /** Takes a state setter: the files that are held may have changed while the user was picking. */
   onChange: (change: (held: PickedAttachment[]) => PickedAttachment[]) => void
@@ -23,7 +25,7 @@ interface Props {
 }
 
 /** Asks where an attachment comes from, and adds it to those that are held. */
-export function AttachmentSheet({ attachments, max = Infinity, onChange, track, onChoose, ...sheet }: Props) {
+export function AttachmentSheet({ attachments, max, onChange, track, onChoose, ...sheet }: Props) {
   // Others may have been added while the user was picking this one.
   const heldNow = useRef(attachments.length)
   useEffect(() => {
@@ -32,16 +34,19 @@ export function AttachmentSheet({ attachments, max = Infinity, onChange, track, 
 
   /** Resolves with the reason why nothing was added, if the user has to know one. */
   async function pick(choice: AttachmentSource): Promise<string | undefined> {
-    const attachment = await pickAttachment(choice)
+    const attachment = await pickAttachment(choice, max !== undefined)
     if (!attachment || typeof attachment === 'string') return attachment
-    if (heldNow.current >= max) return t('common.attachment_limit', { max })
+    if (max !== undefined && heldNow.current >= max) return t('common.attachment_limit', { max })
     onChange((held) => [...held, attachment].slice(0, max))
   }
 
   async function add(choice: AttachmentChoice) {
     onChoose?.(choice)
     if (choice === 'cancel') return
-    const refusal = await track(pick(choice)).catch(() => t('common.please_retry'))
+    const refusal = await track(pick(choice)).catch((error) => {
+      bugsnagNotify(error)
+      return t('common.file_not_found')
+    })
     if (refusal) await notify('', refusal)
   }
 

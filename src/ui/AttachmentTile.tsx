@@ -1,7 +1,7 @@
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
 
 import { AppText } from './AppText'
-import { extensionOf } from './attachments'
+import { extensionOf, plainName } from './attachments'
 import { colors } from './colors'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
@@ -23,17 +23,20 @@ interface Props {
 }
 
 const SPREADSHEETS = ['xls', 'xlsx']
+const PICTURES = ['jpg', 'jpeg', 'png', 'gif', 'bmp', 'heic', 'heif', 'webp']
 
 /** Stands for a file that can't be seen itself. */
 function glyphOf(name: string, isPicture: boolean): { name: Glyph; color: string } {
-  if (isPicture) return { name: 'icon-sales-kit-photo', color: colors.velmoraFontBlue }
+  if (isPicture || PICTURES.includes(extensionOf(name)))
+    return { name: 'icon-sales-kit-photo', color: colors.velmoraFontBlue }
   return SPREADSHEETS.includes(extensionOf(name))
     ? { name: 'icon-file-chart-line', color: colors.velmoraTagFontGreen }
     : { name: 'icon-sales-kit-pdf', color: colors.velmoraFontBlue }
 }
 
 export function AttachmentTile(props: Props) {
-  const { name, pictureUri, onPictureError, mayBeLate, busy, onPress, onRemove } = props
+  const { pictureUri, onPictureError, mayBeLate, busy, onPress, onRemove } = props
+  const name = plainName(props.name)
   const { hasFailed, onError } = useFailedPicture(pictureUri, mayBeLate)
 
   return (

@@ -28,7 +28,7 @@ export function PagedList<Item>({ list, renderItem, header, ...rest }: Props<Ite
     if (loading === 'first' || loading === 'more')
       return <ActivityIndicator size="large" color={colors.velmoraOrange} />
     if (failed) return failed === 'more' ? failure : null
-    const isLong = list.items.length > AppConfig.PAGINATION_SIZE
+    const isLong = list.shown.length > AppConfig.PAGINATION_SIZE
     return isLong && !list.hasMore ? <AppText textStyle={styles.end}>{message}</AppText> : null
   }
 

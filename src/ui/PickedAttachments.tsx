@@ -9,10 +9,12 @@ interface Props {
   attachments: PickedAttachment[]
   /** Takes a state setter. */
   onChange: (change: (held: PickedAttachment[]) => PickedAttachment[]) => void
+  /** Opens a document, where something has to be closed first. */
+  onPreview?: (attachment: PickedAttachment) => void
 }
 
 /** What the user has attached, to be looked at or taken back. */
-export function PickedAttachments({ attachments, onChange }: Props) {
+export function PickedAttachments({ attachments, onChange, onPreview = previewLocalDocument }: Props) {
   const [viewed, setViewed] = useState<string>()
   return (
     <>
@@ -21,6 +23,7 @@ export function PickedAttachments({ attachments, onChange }: Props) {
           key={`${index} ${attachment.uri}`}
           attachment={attachment}
           onView={setViewed}
+          onPreview={onPreview}
           onRemove={() => onChange((held) => held.filter((_, position) => position !== index))}
         />
       ))}
@@ -32,15 +35,16 @@ export function PickedAttachments({ attachments, onChange }: Props) {
 interface PickedTileProps {
   attachment: PickedAttachment
   onView: (uri: string) => void
+  onPreview: (attachment: PickedAttachment) => void
   onRemove: () => void
 }
 
-function PickedTile({ attachment, onView, onRemove }: PickedTileProps) {
+function PickedTile({ attachment, onView, onPreview, onRemove }: PickedTileProps) {
   // A draft outlives the file that was picked, but it holds the content.
   const [isFileGone, setIsFileGone] = useState(false)
   const { name, file_type, content, uri } = attachment
   if (file_type === 'attachment')
-    return <AttachmentTile name={name} onPress={() => void previewLocalDocument(attachment)} onRemove={onRemove} />
+    return <AttachmentTile name={name} onPress={() => onPreview(attachment)} onRemove={onRemove} />
 
   const pictureUri = isFileGone ? `data:${file_type};base64,${content}` : uri
   return (

@@ -30,7 +30,7 @@ export function StoredAttachments({ attachments, onOpenDocument = openDocument, 
 
   async function openAttachment(attachment: StoredAttachment) {
     setOpening(attachment)
-    await onOpenDocument({ ...attachment, name: attachment.name ?? attachment.file_name })
+    await onOpenDocument({ ...attachment, name: attachment.name || attachment.file_name })
     setOpening(undefined)
   }
 
@@ -42,7 +42,7 @@ export function StoredAttachments({ attachments, onOpenDocument = openDocument, 
         return (
           <AttachmentTile
             key={`${index} ${file}`}
-            name={attachment.file_name ?? attachment.name ?? `File.${file_extension}`}
+            name={attachment.file_name || attachment.name || `File.${file_extension}`}
             pictureUri={isDocument ? undefined : (thumbnail ?? file)}
             mayBeLate
             busy={attachment === opening}

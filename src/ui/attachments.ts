@@ -22,5 +22,11 @@ export function processFileName(name: string): string {
   return before !== undefined && last === before ? name.slice(0, -1 - last.length) : name
 }
 
+/** What turns the direction of a text, and could hide the ending of a name, or isn't written at all. */
+// eslint-disable-next-line no-control-regex
+const HIDDEN = /[\u0000-\u001f\u200e\u200f\u202a-\u202e\u2066-\u2069]/g
+
+export const plainName = (name: string): string => name.replace(HIDDEN, '')
+
 /** The ending of a file's name without the dot, in small letters. */
 export const extensionOf = (name: string): string => name.split('.').slice(1).at(-1)?.toLowerCase() ?? ''

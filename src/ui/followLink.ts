@@ -9,9 +9,14 @@ export async function followLink(address: string | null | undefined): Promise<vo
   if (!address || !(await openLink(address))) await notify(t('alert.tool_list.link_open_err'))
 }
 
-/** An iPhone asks before it calls. */
-const CALL = Platform.OS === 'ios' ? 'telprompt' : 'tel'
+export async function callAction(number: string): Promise<void> {
+  // "#" would end the address, and leave out an extension.
+  const digits = number.replace(/\s/g, '').replaceAll('#', '%23')
+  // An iPhone asks before it calls, and takes a "Cancel" for a failure.
+  if (Platform.OS === 'ios') await openLink(`telprompt:${digits}`)
+  else await followLink(`tel:${digits}`)
+}
 
-export const callAction = (number: string): Promise<void> => followLink(`${CALL}:${number.replace(/\s/g, '')}`)
-
-export const sendEmail = (address: string): Promise<void> => followLink(`mailto:${address}`)
+/** Nothing in the address can add a further reader or a text. */
+export const sendEmail = (address: string): Promise<void> =>
+  followLink(`mailto:${encodeURIComponent(address).replaceAll('%40', '@')}`)

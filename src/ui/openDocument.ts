@@ -1,6 +1,6 @@
 import { downloadAndOpen, openContent } from '../platform/files'
 import { downloadAndShare } from '../platform/sharing'
-import type { PickedAttachment } from './attachments'
+import { extensionOf, type PickedAttachment, plainName } from './attachments'
 import { notify } from './dialogs'
 
 /** A file that the server keeps. */
@@ -14,7 +14,7 @@ export interface StoredDocument {
 
 /** A name from outside never leaves the folder that it is saved in. Raises when nothing of it can be used. */
 export function safeFileName(name: string): string {
-  const last = name.split(/[/\\]/).at(-1) ?? ''
+  const last = plainName(name).split(/[/\\]/).at(-1) ?? ''
   if (['', '.', '..'].includes(last)) throw new Error('A file without a name')
   return last
 }
@@ -27,9 +27,15 @@ async function tellFailure(opening: () => Promise<void>): Promise<void> {
   }
 }
 
+/** A phone finds the viewer by the ending, which the server may keep apart. */
+function localNameOf({ file_extension = '', name }: StoredDocument): string {
+  if (!name) return `File.${file_extension}`
+  return extensionOf(name) || !file_extension ? name : `${name}.${file_extension}`
+}
+
 /** Fetches a document and hands it to the phone's own viewer; resolves when that has opened or the user knows why not. */
-export const openDocument = ({ file, file_extension, name }: StoredDocument): Promise<void> =>
-  tellFailure(() => downloadAndOpen(file, safeFileName(name ?? `File.${file_extension}`)))
+export const openDocument = (document: StoredDocument): Promise<void> =>
+  tellFailure(() => downloadAndOpen(document.file, safeFileName(localNameOf(document))))
 
 /** Fetches a file and offers to keep it or to send it on. */
 export const shareDocument = (address: string, name: string): Promise<void> =>

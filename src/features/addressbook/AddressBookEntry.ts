@@ -1,5 +1,4 @@
 import type { Id } from '../../api/byValue'
-import { textFrom } from '../../api/replyShapes'
 
 /** What the company's directory says of one colleague. */
 export interface AddressBookEntry {
@@ -21,10 +20,8 @@ export interface Section {
 }
 
 /** Letter by letter as a computer numbers them: every capital before every small letter. */
-const byName = (one: AddressBookEntry, other: AddressBookEntry): number => {
-  const [name, otherName] = [textFrom(one.name), textFrom(other.name)]
-  return name < otherName ? -1 : name > otherName ? 1 : 0
-}
+const byName = ({ name }: AddressBookEntry, other: AddressBookEntry): number =>
+  name < other.name ? -1 : name > other.name ? 1 : 0
 
 const startsWithNumeral = ({ title }: Section) => /^\d/.test(title)
 
@@ -32,7 +29,7 @@ const startsWithNumeral = ({ title }: Section) => /^\d/.test(title)
 export function inSections(entries: AddressBookEntry[]): Section[] {
   const sections = new Map<string, Section>()
   for (const entry of [...entries].sort(byName)) {
-    const [first = '#'] = textFrom(entry.name)
+    const [first = '#'] = entry.name
     const title = first.toUpperCase()
     const section = sections.get(title) ?? { title, entries: [] }
     section.entries.push(entry)

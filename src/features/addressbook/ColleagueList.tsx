@@ -29,7 +29,7 @@ interface Props {
 /** The company's directory, or what the user has starred of it, from A to Z. */
 export function ColleagueList({ title, favouritesOnly, screen, tabBar }: Props) {
   const favourites = useFavourites()
-  const act = useUserActions(screen)
+  const actions = useUserActions(screen)
   const list = useColleagues('', favouritesOnly)
   /** The colleague whose row is open, and what was searched for when it was opened. */
   const [expanded, setExpanded] = useState<{ key: string; text: string }>()
@@ -44,7 +44,7 @@ export function ColleagueList({ title, favouritesOnly, screen, tabBar }: Props) 
 
   function handleUserAction(action: UserAction, entry: AddressBookEntry) {
     if (action === 'info') search.close()
-    return act(action, entry)
+    return actions.handleUserAction(action, entry)
   }
 
   const drawRow = (entry: AddressBookEntry) => (
@@ -80,6 +80,7 @@ export function ColleagueList({ title, favouritesOnly, screen, tabBar }: Props) 
     <ScreenLayout
       headerText={title}
       search={search}
+      busy={actions.busy}
       firebase={{
         sceneName: 'address_book_screen',
         className: 'AddressBookScreen',

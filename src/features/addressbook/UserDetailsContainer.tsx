@@ -16,7 +16,7 @@ import { useUserActions } from './useUserActions'
 /** One colleague in full. */
 export default function UserDetailsContainer({ userDetails }: { userDetails: AddressBookEntry }) {
   const scene = useScene()
-  const handleUserAction = useUserActions('address_info_screen')
+  const { busy, handleUserAction } = useUserActions('address_info_screen')
   const { name, functional_title, organisation, employee_number, profile_picture, work_contact, reporting } =
     userDetails
   const facts = [
@@ -28,6 +28,7 @@ export default function UserDetailsContainer({ userDetails }: { userDetails: Add
 
   return (
     <ScreenLayout
+      busy={busy}
       onBack={() => {
         firebaseLogEvent('click_back_address_info_screen')
         scene.close()

@@ -1,5 +1,5 @@
 import { addressBookActionExecute } from '../../actions/addressBook'
-import { asList } from '../../api/replyShapes'
+import { asRecords } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { usePagedList } from '../../api/usePagedList'
 import type { AddressBookEntry } from './AddressBookEntry'
@@ -14,7 +14,7 @@ export function useColleagues(search: string, favouritesOnly?: boolean) {
     load: (page) =>
       call(addressBookActionExecute, 'get_addressList', {
         queryString: `&search=${encodeURIComponent(search)}${page > 1 ? `&page=${page}` : ''}`,
-      }).then(asList<AddressBookEntry>),
+      }).then(asRecords<AddressBookEntry>('name', 'functional_title', 'organisation', 'employee_number')),
     keyOf: ({ employment_info_id, id }) => String(employment_info_id ?? id),
     shows: favouritesOnly ? ({ employment_info_id }) => checkFavourite(employment_info_id) : undefined,
     most: favouritesOnly ? count : undefined,

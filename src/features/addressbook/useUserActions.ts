@@ -1,3 +1,4 @@
+import { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { saveToContacts } from '../../platform/contacts'
 import { bugsnagNotify } from '../../platform/crashReports'
@@ -29,22 +30,30 @@ async function save({ name, work_contact, profile_picture }: AddressBookEntry): 
   )
 }
 
-/** Calls a colleague, writes, saves or stars them, or shows more of them. `screen` ends the names of the events. */
+/**
+ * Calls a colleague, writes, saves or stars them, or shows more of them. `screen` ends the names of the events; it is
+ * `busy` until the phone's form for a new contact has closed.
+ */
 export function useUserActions(screen: string) {
-  const { checkFavourite } = useFavourites()
+  const { busy, track } = useCall()
+  const { checkFavourite, state, readAgain } = useFavourites()
 
   const actions: Record<UserAction, (entry: AddressBookEntry) => void | Promise<void>> = {
     contact_number: ({ work_contact }) => callAction(work_contact?.contact_number ?? ''),
     email: ({ work_contact }) => sendEmail(work_contact?.email ?? ''),
-    save,
+    save: (entry) => track(save(entry)),
     info: (userDetails) => open('UserDetailsContainer', { userDetails }),
     favourite({ employment_info_id }) {
+      if (state !== 'read') {
+        readAgain()
+        throw new Error('The favourites have not been read')
+      }
       const change = checkFavourite(employment_info_id) ? deleteFavourite : addFavourite
       return change({ id: String(employment_info_id) })
     },
   }
 
-  return async function handleUserAction(action: UserAction, entry: AddressBookEntry): Promise<void> {
+  async function handleUserAction(action: UserAction, entry: AddressBookEntry): Promise<void> {
     firebaseLogEvent(`click_${EVENTS[action]}_${screen}`)
     try {
       await actions[action](entry)
@@ -53,4 +62,6 @@ export function useUserActions(screen: string) {
       await notify(t('common.error'), t('common.please_retry'))
     }
   }
+
+  return { busy, handleUserAction }
 }

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { companyActionExecute } from '../../actions/company'
+import { profileSettingsActionExecute } from '../../actions/profileSettings'
 import { type Id, isOn, isSame } from '../../api/byValue'
-import { recordsChanged } from '../../api/recordChanges'
-import { listFrom } from '../../api/replyShapes'
+import { recordsChanged, useRecordChanges } from '../../api/recordChanges'
+import { recordsFrom } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { open, useScene } from '../../platform/navigation'
@@ -36,14 +37,19 @@ export default function ChecklistItemsContainer({ id }: Props) {
   const scene = useScene()
   const { busy, call } = useCall()
   const { data: checklists, failure, reload } = useLoad(() => fetchChecklists(call))
+  useRecordChanges(reload)
   /** What the user has changed since. */
   const [ticks, setTicks] = useState<ReadonlyMap<Id, boolean>>(new Map())
   const checklist = checklists?.find((one) => isSame(one.id, id))
-  const items = listFrom<ChecklistItem>(checklist?.check_lists)
+  const items = recordsFrom<ChecklistItem>(checklist?.check_lists, 'name')
   const isTicked = (item: ChecklistItem) => ticks.get(item.id) ?? isOn(item.response)
   const hasTicks = isSame(checklist?.type, ChecklistType.ticks)
   const goBack = useGuardedBack(hasTicks && t('checklist.changes_discard_alert'))
 
+  // The forms of the profile look there for what the company wants to know.
+  const settings = useCall()
+  const loadSettings = useEffectEvent(() => void settings.call(profileSettingsActionExecute, 'get_visibilityInfo'))
+  useEffect(() => loadSettings(), [])
   // The list below counts what was done from here.
   useEffect(() => recordsChanged, [])
 

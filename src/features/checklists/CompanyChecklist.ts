@@ -1,6 +1,6 @@
 import { companyActionExecute } from '../../actions/company'
 import type { Flag, Id } from '../../api/byValue'
-import { asList } from '../../api/replyShapes'
+import { asRecords } from '../../api/replyShapes'
 import type { Call } from '../../api/useCall'
 
 /** What a checklist consists of. */
@@ -27,4 +27,4 @@ export interface CompanyChecklist {
 }
 
 export const fetchChecklists = (call: Call) =>
-  call(companyActionExecute, 'get_companyChecklistList').then(asList<CompanyChecklist>)
+  call(companyActionExecute, 'get_companyChecklistList').then(asRecords<CompanyChecklist>('name'))

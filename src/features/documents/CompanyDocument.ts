@@ -1,6 +1,6 @@
 import { documentManagerExecute } from '../../actions/documentManager'
 import { type Flag, type Id, isOn, isSame } from '../../api/byValue'
-import { asList, asRecord, asWhole } from '../../api/replyShapes'
+import { asWhole, recordsFrom } from '../../api/replyShapes'
 import type { Call, Reply } from '../../api/useCall'
 import { hasMoreAfter } from '../../api/usePagedList'
 
@@ -37,36 +37,45 @@ export type FolderEntry = { folder: Folder } | { document: CompanyDocument }
 
 export const isFolder = (entry: FolderEntry): entry is { folder: Folder } => 'folder' in entry
 
-const asDocument = (document: CompanyDocument): FolderEntry => ({ document })
-
-async function fetchCustomFolder(call: Call, { id }: Folder): Promise<Reply<FolderEntry[]>> {
-  const reply = await call(documentManagerExecute, 'get_customFolderList', {
-    queryString: `company_folder_id=${encodeURIComponent(id)}`,
-  }).then(asRecord<{ folders: Folder[]; documents: CompanyDocument[] }>({ folders: [], documents: [] }))
-  if (!reply.ok) return reply
-  const { folders, documents } = reply.data
-  return asWhole({ ...reply, data: [...folders.map((folder) => ({ folder })), ...documents.map(asDocument)] })
-}
+const documentsFrom = (value: unknown): FolderEntry[] =>
+  recordsFrom<CompanyDocument>(value, 'name', 'attachment').map((document) => ({ document }))
 
 /** A page of what a folder holds. */
-export async function fetchFolder(call: Call, folder: Folder, page: number): Promise<Reply<FolderEntry[]>> {
-  if (isOn(folder.is_custom)) return fetchCustomFolder(call, folder)
-  const reply = await call(documentManagerExecute, 'get_documents', {
-    id: `${encodeURIComponent(folder.id)}?pagination=${page}`,
-  }).then(asList<CompanyDocument>)
-  return reply.ok ? { ...reply, data: reply.data.map(asDocument) } : reply
+export async function fetchFolder(call: Call, { id, is_custom }: Folder, page: number): Promise<Reply<FolderEntry[]>> {
+  if (!isOn(is_custom)) {
+    const reply = await call(documentManagerExecute, 'get_documents', {
+      id: `${encodeURIComponent(id)}?pagination=${page}`,
+    })
+    return reply.ok ? { ...reply, data: documentsFrom(reply.data) } : reply
+  }
+  const reply = await call(documentManagerExecute, 'get_customFolderList', {
+    queryString: `company_folder_id=${encodeURIComponent(id)}`,
+  })
+  if (!reply.ok) return reply
+  const { folders, documents } = Object(reply.data)
+  const entries = recordsFrom<Folder>(folders, 'name').map((folder) => ({ folder }))
+  return asWhole({ ...reply, data: [...entries, ...documentsFrom(documents)] })
 }
 
-/** Looks for a document on every page of its folder. There is none when it has been taken away. */
+/**
+ * Looks for a document on every page of its folder, for as long as somebody waits for it. There is none when it has been
+ * taken away.
+ */
 export async function findDocument(
   call: Call,
   folder: Folder,
   documentId: Id,
-  page = 1,
+  isWanted: () => boolean,
 ): Promise<Reply<CompanyDocument | undefined>> {
-  const reply = await fetchFolder(call, folder, page)
-  if (!reply.ok) return reply
-  const documents = reply.data.flatMap((entry) => (isFolder(entry) ? [] : [entry.document]))
-  const found = documents.find((document) => isSame(identifierOf(document), documentId))
-  return found || !hasMoreAfter(reply) ? { ...reply, data: found } : findDocument(call, folder, documentId, page + 1)
+  const seen = new Set<string>()
+  for (let page = 1; ; page++) {
+    const reply = await fetchFolder(call, folder, page)
+    if (!reply.ok) return reply
+    const documents = reply.data.flatMap((entry) => (isFolder(entry) ? [] : [entry.document]))
+    const found = documents.find((document) => isSame(identifierOf(document), documentId))
+    const count = seen.size
+    documents.forEach((document) => seen.add(String(identifierOf(document))))
+    // A server may give the same page again and again.
+    if (found || !hasMoreAfter(reply) || seen.size === count || !isWanted()) return { ...reply, data: found }
+  }
 }

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { Image, StyleSheet, View } from 'react-native'
 
 import { isOn } from '../../api/byValue'
@@ -6,6 +5,7 @@ import { filePictures } from '../../resources/filePictures'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
+import { convertApiDateTime } from '../../ui/convertApiDateTime'
 import { Icons } from '../../ui/Icons'
 import { ListRow } from '../../ui/ListRow'
 import type { CompanyDocument, Folder } from './CompanyDocument'
@@ -21,7 +21,10 @@ export const FolderRow = ({ folder, onPress }: { folder: Folder; onPress: () => 
   <ListRow left={<FilePicture kind="folder" />} title={folder.name ?? ''} iconName="arrow-right" onPress={onPress} />
 )
 
-const signedOn = (signed_at: string) => `${t('document.signed_on')} ${dayjs(signed_at).format('D MMM YYYY')}`
+function signedOn(signed_at?: string | null): string | undefined {
+  const day = convertApiDateTime(signed_at, 'D MMM YYYY')
+  return day && `${t('document.signed_on')} ${day}`
+}
 
 /** Says also what the employee has still to do about the document. */
 export function DocumentRow({ document, onPress }: { document: CompanyDocument; onPress: () => void }) {
@@ -45,7 +48,7 @@ export function DocumentRow({ document, onPress }: { document: CompanyDocument; 
           ) : null}
         </>
       }
-      note={isSigned && signed_at ? signedOn(signed_at) : undefined}
+      note={isSigned ? signedOn(signed_at) : undefined}
       iconName={isSigned ? 'tick' : undefined}
       iconColor={colors.velmoraTickGreen}
       onPress={onPress}

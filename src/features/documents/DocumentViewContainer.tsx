@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { ActivityIndicator } from 'react-native'
 
 import { companyActionExecute } from '../../actions/company'
 import { wordsOf } from '../../api/apiResponse'
@@ -7,6 +8,8 @@ import { recordsChanged } from '../../api/recordChanges'
 import { atHand, useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
+import { device } from '../../platform/device'
+import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AutoSizeImageView } from '../../ui/AutoSizeImageView'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
@@ -19,7 +22,7 @@ import { shareDocument } from '../../ui/openDocument'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { TickBox } from '../../ui/TickBox'
 import { type CompanyDocument, findDocument, type Folder, identifierOf } from './CompanyDocument'
-import { fileKindOf } from './fileKindOf'
+import { type FileKind, fileKindOf } from './fileKindOf'
 import { ProtectedPdf } from './ProtectedPdf'
 
 interface Props {
@@ -31,20 +34,25 @@ interface Props {
   documentData?: { document_id?: Id; folder_id?: Id; is_custom?: Flag }
 }
 
+/** An iPhone shows office files like pages. Others would save them unasked, and leave the page blank. */
+const SHOWN_BY_WEB_VIEW: FileKind[] = device.platform === 'ios' ? ['video', 'text', 'word', 'sheet'] : ['video', 'text']
+
 /** One document, to be read, kept and signed. */
 export default function DocumentViewContainer({ view_document, folder_data, documentData = {} }: Props) {
+  const scene = useScene()
+  const loading = useCall()
   const { busy, call, track } = useCall()
   const { document_id = '', folder_id = '', is_custom } = documentData
   const folder = folder_data ?? { id: folder_id, is_custom }
   const documentId = view_document ? identifierOf(view_document) : document_id
   const [selectedDoc, setSelectedDoc] = useState(view_document)
   const { isCurrent, failure, reload } = useLoad(
-    async () => (view_document ? atHand(view_document) : findDocument(call, folder, documentId)),
+    async () => (view_document ? atHand(view_document) : findDocument(loading.call, folder, documentId, scene.isOpen)),
     setSelectedDoc,
   )
 
   async function isSignedNow(): Promise<boolean> {
-    const now = await findDocument(call, folder, documentId)
+    const now = await findDocument(call, folder, documentId, scene.isOpen)
     return now.ok && isOn(now.data?.is_signed)
   }
 
@@ -54,10 +62,8 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
       return firebaseLogEvent('click_cancel_statutory_documents')
     }
     firebaseLogEvent('click_sign_sign_off_documents')
-    const reply = await call(companyActionExecute, 'put_companySignOffDocument', {
-      id: encodeURIComponent(documentId),
-      sign_off_document_id: documentId,
-    })
+    const id = selectedDoc && identifierOf(selectedDoc)
+    const reply = await call(companyActionExecute, 'put_companySignOffDocument', { id, sign_off_document_id: id })
     const isSigned = reply.ok || (!reply.body && (await isSignedNow()))
     recordsChanged()
     if (!isSigned) return notify(reply.body ? t('common.error') : t('common.no_reply'), reply.message)
@@ -71,17 +77,22 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
     void track(shareDocument(attachment_link ?? '', attachment || name))
   }
 
+  const mayDownload = selectedDoc?.attachment_link && !isOn(selectedDoc.disable_download)
+
   function content() {
     if (failure) return <LoadFailure message={failure} onRetry={reload} />
-    if (!selectedDoc) return isCurrent ? <EmptyState emptyStateText={t('helpdesk.no_result')} /> : null
+    if (!selectedDoc && !isCurrent)
+      return <ActivityIndicator size="large" color={colors.velmoraOrange} style={{ flex: 1 }} />
+    if (!selectedDoc) return <EmptyState emptyStateText={t('helpdesk.no_result')} />
     const { attachment, attachment_link: source } = selectedDoc
     if (!source) return <EmptyState emptyStateText={t('common.please_retry')} />
     const kind = fileKindOf(attachment)
     if (kind === 'pdf') return <ProtectedPdf source={source} />
-    return kind === 'image' ? <AutoSizeImageView source={source} /> : <EmbeddedWebView webViewSource={source} />
+    if (kind === 'image') return <AutoSizeImageView source={source} />
+    if (!kind || SHOWN_BY_WEB_VIEW.includes(kind)) return <EmbeddedWebView webViewSource={source} />
+    return <EmptyState emptyStateText={t(mayDownload ? 'helpdesk.no_preview' : 'document.no_copy')} />
   }
 
-  const mayDownload = selectedDoc?.attachment_link && !isOn(selectedDoc.disable_download)
   return (
     <ScreenLayout
       headerText={selectedDoc?.name}

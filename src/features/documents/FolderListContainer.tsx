@@ -1,6 +1,6 @@
 import { documentManagerExecute } from '../../actions/documentManager'
 import { isOn } from '../../api/byValue'
-import { asList, asWhole } from '../../api/replyShapes'
+import { asRecords, asWhole } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { usePagedList } from '../../api/usePagedList'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -23,10 +23,7 @@ export default function FolderListContainer() {
   const { call } = useCall()
   const list = usePagedList({
     query: '',
-    load: () =>
-      call(documentManagerExecute, 'get_documentFolders')
-        .then(asList<Folder>)
-        .then(asWhole),
+    load: () => call(documentManagerExecute, 'get_documentFolders').then(asRecords<Folder>('name')).then(asWhole),
     keyOf: ({ id }) => String(id),
     shows: ({ is_active }) => isOn(is_active),
   })

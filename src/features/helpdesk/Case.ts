@@ -1,6 +1,6 @@
 import { casesActionExecute } from '../../actions/cases'
 import type { Id } from '../../api/byValue'
-import { asRecord, recordFrom } from '../../api/replyShapes'
+import { recordFrom, recordsFrom, withTexts } from '../../api/replyShapes'
 import type { Call, Reply } from '../../api/useCall'
 import { t } from '../../texts/translator'
 import type { StoredAttachment } from '../../ui/StoredAttachments'
@@ -24,7 +24,7 @@ export interface CaseSummary {
 export interface CaseThreadEntry {
   /** The name of who wrote it. */
   user_name: string
-  message?: string | null
+  message: string
   attachments?: StoredAttachment[] | null
 }
 
@@ -37,16 +37,23 @@ export interface CaseDetail extends CaseSummary {
   threads: CaseThreadEntry[]
 }
 
+const SUMMARY_TEXTS = ['category_name', 'sub_category_name', 'status_display', 'request_code'] as const
+
+/** The newest first. */
+export const threadsFrom = (value: unknown) => recordsFrom<CaseThreadEntry>(value, 'user_name', 'message')
+
 export async function fetchCases(call: Call): Promise<Reply<CaseSummary[]>> {
-  const reply = await call(casesActionExecute, 'get_case_list').then(asRecord<{ cases: CaseSummary[] }>({ cases: [] }))
-  return reply.ok ? { ...reply, data: reply.data.cases } : reply
+  const reply = await call(casesActionExecute, 'get_case_list')
+  return reply.ok ? { ...reply, data: recordsFrom<CaseSummary>(Object(reply.data).cases, ...SUMMARY_TEXTS) } : reply
 }
 
 export async function fetchCase(call: Call, caseId: Id): Promise<Reply<CaseDetail>> {
   const reply = await call(casesActionExecute, 'get_case_show_case', { id: encodeURIComponent(caseId) })
   if (!reply.ok) return reply
-  const data = recordFrom<CaseDetail>(Object(reply.data).userCaseRequest, { attachments: [], threads: [] })
-  return data.id === undefined ? { ok: false, message: t('common.please_retry') } : { ...reply, data }
+  const record = recordFrom<CaseDetail>(Object(reply.data).userCaseRequest, { attachments: [], threads: [] })
+  if (record.id === undefined) return { ok: false, message: t('common.please_retry') }
+  const data = withTexts(record, ...SUMMARY_TEXTS, 'case_type', 'location', 'description')
+  return { ...reply, data: { ...data, threads: threadsFrom(record.threads) } }
 }
 
 /** `call(…).then(asCreated)`: the helpdesk confirms a new case or comment with 201, and with nothing else. */

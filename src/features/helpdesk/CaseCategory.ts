@@ -1,4 +1,5 @@
 import type { Id } from '../../api/byValue'
+import { recordsFrom } from '../../api/replyShapes'
 
 export interface CaseSubCategory {
   id: Id
@@ -14,7 +15,7 @@ export interface CaseCategory {
 }
 
 export const subCategoriesOf = ({ sub_categories }: CaseCategory): CaseSubCategory[] =>
-  Object.values(sub_categories ?? {}).filter(Boolean)
+  recordsFrom<CaseSubCategory>(Object.values(sub_categories ?? {}), 'name')
 
 /** The categories whose name, or that of one of their sub-categories, holds a text. */
 export function filterCategory(categories: CaseCategory[], text: string): CaseCategory[] {

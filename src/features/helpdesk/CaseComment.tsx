@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { listFrom } from '../../api/replyShapes'
+import { recordsFrom } from '../../api/replyShapes'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
@@ -8,18 +8,19 @@ import { LinkedText } from '../../ui/LinkedText'
 import { type StoredAttachment, StoredAttachments } from '../../ui/StoredAttachments'
 import { Palette } from '../../ui/Theme'
 import type { CaseThreadEntry } from './Case'
-import { openCaseDocument } from './openCaseDocument'
 
 interface Props {
   entry: CaseThreadEntry
   isOwn: boolean
   /** Somebody else wrote the one before. */
   isFirst: boolean
+  onOpenDocument: (attachment: StoredAttachment) => void
 }
 
 /** A comment in the thread of a case: the user's own at the right, those of the helpdesk at the left. */
-export function CaseComment({ entry, isOwn, isFirst }: Props) {
-  const attachments = listFrom<StoredAttachment>(entry.attachments)
+export function CaseComment({ entry, isOwn, isFirst, onOpenDocument }: Props) {
+  // Without a small copy a picture is fetched only when it is wanted.
+  const attachments = recordsFrom<StoredAttachment>(entry.attachments, 'thumbnail')
   const side = isOwn ? styles.own : styles.other
   return (
     <View style={[styles.comment, side]}>
@@ -32,9 +33,7 @@ export function CaseComment({ entry, isOwn, isFirst }: Props) {
           linkStyle={[styles.link, isOwn && styles.ownLink]}
         />
       ) : null}
-      {attachments.length > 0 ? (
-        <StoredAttachments attachments={attachments} onOpenDocument={openCaseDocument} />
-      ) : null}
+      {attachments.length > 0 ? <StoredAttachments attachments={attachments} onOpenDocument={onOpenDocument} /> : null}
     </View>
   )
 }

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 
 import { casesActionExecute } from '../../actions/cases'
-import { asRecord } from '../../api/replyShapes'
+import { recordsFrom } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -21,9 +21,8 @@ import { type CaseCategory, type CaseSubCategory, filterCategory, subCategoriesO
 export default function CaseManagementAddCaseListContainer() {
   const scene = useScene()
   const { busy, call } = useCall()
-  const { data, failure, reload } = useLoad(() =>
-    call(casesActionExecute, 'get_categories').then(asRecord<{ categories: CaseCategory[] }>({ categories: [] })),
-  )
+  const { data, failure, reload } = useLoad(() => call(casesActionExecute, 'get_categories'))
+  const categories = data === undefined ? undefined : recordsFrom<CaseCategory>(Object(data).categories, 'name')
   const [searchText, setSearchText] = useState('')
   const wanted = useSettledText(searchText)
 
@@ -58,7 +57,7 @@ export default function CaseManagementAddCaseListContainer() {
         onFocus={() => firebaseLogEvent('click_focus_search_bar_helpdesk_category_screen')}
       />
       <FlatList
-        data={data && filterCategory(data.categories, wanted)}
+        data={categories && filterCategory(categories, wanted)}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item: category }) => (
           <ListSection title={category.name}>
@@ -75,7 +74,7 @@ export default function CaseManagementAddCaseListContainer() {
         )}
         ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
         ListEmptyComponent={
-          data ? (
+          categories ? (
             <EmptyState
               imageUri={require('../../resources/assets/No_Internet.png')}
               headingText={t('helpdesk.no_result')}

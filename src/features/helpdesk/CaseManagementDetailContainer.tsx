@@ -12,7 +12,7 @@ import { AttachmentsItem } from '../../requests/AttachmentsItem'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
-import { askRemarks, notify } from '../../ui/dialogs'
+import { askRemarks, notify, warn } from '../../ui/dialogs'
 import { Icons } from '../../ui/Icons'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { OptionSheet } from '../../ui/OptionSheet'
@@ -29,6 +29,7 @@ import { openCaseDocument } from './openCaseDocument'
 /** One case in full: what was asked, what was written about it since, and how to take it back. */
 export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }) {
   const scene = useScene()
+  const loading = useCall()
   const { busy, call } = useCall()
   const [threads, setThreads] = useState<CaseThreadEntry[]>([])
   const [draft, setDraft] = useState(noComment)
@@ -40,7 +41,7 @@ export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }
     failure,
     reload,
   } = useLoad(
-    () => fetchCase(call, caseId),
+    () => fetchCase(loading.call, caseId),
     (loaded) => setThreads(loaded.threads),
   )
   useRecordChanges(reload)
@@ -49,6 +50,7 @@ export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }
   async function withdrawCase(): Promise<void> {
     firebaseLogEvent('click_yes_withdraw_case_details_screen')
     firebaseLogEvent('click_withdraw_case_details_screen')
+    if (!isEmpty(draft) && !(await warn(t('helpdesk.alert_discard')))) return
     const message = await askRemarks({
       description: t('helpdesk.withdrawn'),
       heading: t('helpdesk.comment'),
@@ -58,7 +60,7 @@ export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }
       kept: { remarks: withdrawReason, keep: setWithdrawReason },
     })
     if (message === null) return
-    const reply = await call(casesActionExecute, 'post_case_delete_case', { id: encodeURIComponent(caseId), message })
+    const reply = await call(casesActionExecute, 'post_case_delete_case', { id: details?.id, message })
     if (!reply.ok && reply.body?.status !== 201) {
       const now = await fetchCase(call, caseId)
       if (!now.ok || now.data.status_display !== WITHDRAWN) {
@@ -106,7 +108,7 @@ export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }
   return (
     <ScreenLayout
       headerText={t('helpdesk.case_detail')}
-      busy={busy}
+      busy={busy || (loading.busy && !details)}
       actions={details?.status_display === IN_REVIEW && !failure ? [options] : []}
       onBack={() => {
         firebaseLogEvent('click_back_case_details_screen')

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { casesActionExecute } from '../../actions/cases'
 import { type Id, isOn } from '../../api/byValue'
 import { recordsChanged } from '../../api/recordChanges'
-import { asRecord } from '../../api/replyShapes'
+import { recordsFrom } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -41,9 +41,8 @@ export default function CaseManagementNewCaseContainer({ rowcategory, subcategor
   const form = useScene()
   const { busy, call, track } = useCall()
   const goBack = useGuardedBack(t('helpdesk.alert_discard'))
-  const { data, failure, reload } = useLoad(() =>
-    call(casesActionExecute, 'get_case_types').then(asRecord<{ caseTypes: CaseType[] }>({ caseTypes: [] })),
-  )
+  const { data, failure, reload } = useLoad(() => call(casesActionExecute, 'get_case_types'))
+  const caseTypes = recordsFrom<CaseType>(Object(data).caseTypes, 'name')
   const [caseType, setCaseType] = useState<CaseType>()
   const [location, setLocation] = useState('')
   const [description, setDescription] = useState('')
@@ -107,7 +106,7 @@ export default function CaseManagementNewCaseContainer({ rowcategory, subcategor
         <OutlinedDropdown
           placeholder={t('helpdesk.type')}
           value={caseType?.name}
-          options={(data?.caseTypes ?? []).map((type) => ({ label: type.name, value: type }))}
+          options={caseTypes.map((type) => ({ label: type.name, value: type }))}
           onSelect={setCaseType}
         />
         <OutlinedTextInput

@@ -3,9 +3,10 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { casesActionExecute } from '../../actions/cases'
-import { listFrom } from '../../api/replyShapes'
+import { recordsChanged } from '../../api/recordChanges'
 import { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
+import { useScene } from '../../platform/navigation'
 import { useAppSelector } from '../../reducers/store'
 import { t } from '../../texts/translator'
 import { AppTextInput } from '../../ui/AppTextInput'
@@ -14,12 +15,16 @@ import { colors } from '../../ui/colors'
 import { notify } from '../../ui/dialogs'
 import { Heading } from '../../ui/Heading'
 import { Icons } from '../../ui/Icons'
+import { previewLocalDocument } from '../../ui/openDocument'
 import { PickedAttachments } from '../../ui/PickedAttachments'
 import { SceneModal } from '../../ui/SceneModal'
 import { Touchable } from '../../ui/Touchable'
-import { asCreated, type CaseDetail, type CaseThreadEntry, fetchCase } from './Case'
+import { useAfterClosing } from '../../ui/useAfterClosing'
+import { stayWhileSending } from '../../ui/useGuardedBack'
+import { asCreated, type CaseDetail, type CaseThreadEntry, fetchCase, threadsFrom } from './Case'
 import { CaseComment } from './CaseComment'
 import { type CommentDraft, countOf, isEmpty, without } from './commentDraft'
+import { openCaseDocument } from './openCaseDocument'
 
 const CHOICE_EVENTS: Record<AttachmentChoice, string> = {
   camera: 'click_attachment_photo_case_details_screen',
@@ -41,6 +46,7 @@ interface Props {
 
 /** What the user and the helpdesk have written about a case, and the field for more. */
 export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, draft, setDraft }: Props) {
+  const scene = useScene()
   const { busy, call, track } = useCall()
   const { bottom } = useSafeAreaInsets()
   const ownName = useAppSelector((state) => state.authReducer.name)
@@ -49,21 +55,33 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
   const showNewest = () => scroll.current?.scrollToEnd({ animated: false })
   const inOrder = threads.toReversed()
 
+  // An iPhone shows nothing above the sheet but what belongs to it.
+  const openAfterClosing = useAfterClosing((openFile: () => unknown) => void openFile())
+  function closeAndOpen(openFile: () => unknown) {
+    onClose()
+    openAfterClosing(openFile)
+  }
+
   function finish(sent: CommentDraft, newest: CaseThreadEntry[]) {
-    onThreads(newest)
+    if (newest.length > 0) onThreads(newest)
     setDraft((now) => without(now, sent))
+    // The case may be open twice.
+    recordsChanged()
   }
 
   async function sendThread(): Promise<void> {
     firebaseLogEvent('click_send_case_details_screen')
     if (isEmpty(draft)) return
     const sent = draft
-    const reply = await call(casesActionExecute, 'post_case_create_case_thread', {
-      message: sent.message,
-      user_case_request_id: caseId,
-      attachments: sent.attachments.map(({ name, content }) => ({ file_name: name, file_url: content })),
-    }).then(asCreated)
-    if (reply.ok) return finish(sent, listFrom(Object(reply.data).threads))
+    const reply = await stayWhileSending(
+      scene.key,
+      call(casesActionExecute, 'post_case_create_case_thread', {
+        message: sent.message,
+        user_case_request_id: caseId,
+        attachments: sent.attachments.map(({ name, content }) => ({ file_name: name, file_url: content })),
+      }).then(asCreated),
+    )
+    if (reply.ok) return finish(sent, threadsFrom(Object(reply.data).threads))
     if (reply.body) return notify(t('common.oops'), reply.message)
 
     const now = await fetchCase(call, caseId)
@@ -115,6 +133,7 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
                 entry={entry}
                 isOwn={entry.user_name === ownName}
                 isFirst={entry.user_name !== inOrder[index - 1]?.user_name}
+                onOpenDocument={(file) => closeAndOpen(() => openCaseDocument(file))}
               />
             ))}
           </ScrollView>
@@ -136,6 +155,7 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
                   <PickedAttachments
                     attachments={draft.attachments}
                     onChange={(change) => setDraft((now) => ({ ...now, attachments: change(now.attachments) }))}
+                    onPreview={(file) => closeAndOpen(() => previewLocalDocument(file))}
                   />
                 </ScrollView>
               ) : null}

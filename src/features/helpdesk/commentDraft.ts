@@ -24,6 +24,6 @@ export const countOf = (sent: CommentDraft, threads: CaseThreadEntry[], author: 
   threads.filter(
     ({ user_name, message, attachments }) =>
       user_name === author &&
-      (message ?? '').trim() === sent.message.trim() &&
+      message.trim() === sent.message.trim() &&
       listFrom(attachments).length === sent.attachments.length,
   ).length

@@ -4,10 +4,10 @@ import {
   current,
   findEntry,
   isCurrent,
+  isHalfFilled,
   open,
   refresh,
   stack,
-  startAnew,
   type SceneKey,
   type SceneProps,
 } from '../../platform/navigation'
@@ -36,7 +36,10 @@ interface Link {
   info?: Info
 }
 
-type Target = { [Key in SceneKey]: { scene: Key; props?: SceneProps[Key] } }[SceneKey]
+type Target = { [Key in SceneKey]: { scene: Key; props?: SceneProps[Key] } }[SceneKey] & {
+  /** Where the record itself shows, if the scene only leads there. */
+  record?: Target
+}
 
 /** Links number the kinds in another order than the lists do. */
 const KINDS: Record<string, RequestKind> = { 1: 'my_requests', 2: 'withdrawn_request', 3: 'team_requests' }
@@ -72,7 +75,12 @@ const TARGETS: Record<string, (link: Link) => Target | null | undefined> = {
       },
     },
   checklist: ({ id }) => ({ scene: 'ChecklistItemsContainer', props: { isDeepLink: true, id } }),
-  case: ({ info }) => info && { scene: 'CaseManagementHomeContainer', props: { isDeepLink: true, caseId: info.id } },
+  case: ({ info }) =>
+    info && {
+      scene: 'CaseManagementHomeContainer',
+      props: { isDeepLink: true, caseId: info.id },
+      record: { scene: 'CaseManagementDetailContainer', props: { caseId: info.id ?? '' } },
+    },
   status_checkin: ({ info }) => info && { scene: 'StatusCheckinContainer', props: { isDeepLink: true, url: info.url } },
   saleskit: ({ info }) =>
     info && {
@@ -119,14 +127,18 @@ export function targetOf(url: string, info: unknown, parseInfo: boolean): Target
 /** The open scene that shows what a message speaks of, also below others. */
 export function openSceneOf({ data }: PushMessage) {
   const target = data?.url ? targetOf(data.url, data.info, true) : undefined
-  return target ? findEntry(target.scene, target.props) : undefined
+  const { scene, props } = target?.record ?? target ?? {}
+  return scene && findEntry(scene, props)
 }
 
-/** Opens a scene above the others; one that is on top with the same properties starts anew. Not where nobody is signed in. */
+/**
+ * Opens a scene above the others. One that is on top already and shows the same starts anew, unless it holds what the
+ * user has entered. Not where nobody is signed in.
+ */
 export function pushAvoidRepeatScene<Key extends SceneKey>(scene: Key, props?: SceneProps[Key]): void {
   if (!stack().includes('navigationBar')) return
-  if (isCurrent(scene, props)) startAnew()
-  else open<SceneKey>(scene, props)
+  if (!isCurrent(scene, props)) open<SceneKey>(scene, props)
+  else if (!isHalfFilled()) refresh({ ...props, key: Date.now() })
 }
 
 /** Opens the inbox and has it load anew: the main screen's, or above any other screen one of its own. */

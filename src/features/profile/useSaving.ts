@@ -44,7 +44,9 @@ export function useSaving() {
     if (!reply) return
     if (reply.ok) {
       await notify(t('common.success'), done ?? wordsOf(reply.body) ?? t('common.update_success'))
-      return form.isOpen() ? form.closeAndRenew() : recordsChanged()
+      // Screens further below may show the record, too.
+      recordsChanged()
+      return form.isOpen() ? form.closeAndRenew() : undefined
     }
     recordsChanged()
     if (!reply.body) return notify(t('common.no_reply'), reply.message)

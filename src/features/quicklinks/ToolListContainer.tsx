@@ -2,7 +2,7 @@ import { FlatList, Image, StyleSheet } from 'react-native'
 
 import { companyActionExecute } from '../../actions/company'
 import { isOn } from '../../api/byValue'
-import { asList, listFrom } from '../../api/replyShapes'
+import { asRecords, recordsFrom } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -15,7 +15,7 @@ import { followLink } from '../../ui/followLink'
 import { ListRow } from '../../ui/ListRow'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { ScreenLayout } from '../../ui/ScreenLayout'
-import type { ToolListEntry } from './ToolListEntry'
+import type { ToolListDirectoryEntry, ToolListEntry } from './ToolListEntry'
 
 const storeLinkOf = (tool: ToolListEntry) =>
   ({ ios: tool.app_store_link, android: tool.play_store_link })[String(device.platform)]
@@ -24,7 +24,9 @@ function toolsNavigation(tool: ToolListEntry) {
   firebaseLogEvent(`click_${tool.name.replaceAll(' ', '_').toLowerCase()}_resource`)
   if (tool.name !== 'Directory') return followLink(storeLinkOf(tool) || tool.link)
   firebaseLogEvent('click_directory_resources')
-  open('ToolListDirectoryContainer', { directoryChild: listFrom(tool.content) })
+  open('ToolListDirectoryContainer', {
+    directoryChild: recordsFrom<ToolListDirectoryEntry>(tool.content, 'title', 'email', 'contact_number'),
+  })
 }
 
 /** What the company recommends to its people. */
@@ -34,9 +36,9 @@ export default function ToolListContainer() {
   /** Of an earlier visit. */
   const known = useAppSelector((state) => state.companyReducer.companyToolsList)
   const { data, failure, reload } = useLoad(() =>
-    call(companyActionExecute, 'get_companyToolsList').then(asList<ToolListEntry>),
+    call(companyActionExecute, 'get_companyToolsList').then(asRecords<ToolListEntry>('name')),
   )
-  const tools = (data ?? listFrom<ToolListEntry>(known)).filter(({ is_active }) => isOn(is_active))
+  const tools = (data ?? recordsFrom<ToolListEntry>(known, 'name')).filter(({ is_active }) => isOn(is_active))
 
   return (
     <ScreenLayout

@@ -5,6 +5,7 @@ import { useScene } from '../../platform/navigation'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { fetchFileLink, mediaType, type SalesKitFile } from './SalesKit'
+import { folderView } from './SalesKitFolderScreen'
 
 /** Finds the file that a message speaks of, and gives way to it; to all folders when the file is gone. */
 export function PushedFile({ id, ...file }: { id: Id } & Pick<SalesKitFile, 'attachment' | 'attachment_type'>) {
@@ -18,5 +19,9 @@ export function PushedFile({ id, ...file }: { id: Id } & Pick<SalesKitFile, 'att
     },
     (link) => scene.replace('MediaViewContainer', { media_type: mediaType(file), media_link: link }),
   )
-  return <ScreenLayout busy={busy}>{failure ? <LoadFailure message={failure} onRetry={reload} /> : null}</ScreenLayout>
+  return (
+    <ScreenLayout busy={busy} firebase={folderView}>
+      {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
+    </ScreenLayout>
+  )
 }

@@ -1,6 +1,6 @@
 import { saleskitActionExecute } from '../../actions/saleskit'
 import type { Flag, Id } from '../../api/byValue'
-import { asRecord } from '../../api/replyShapes'
+import { recordsFrom, textFrom } from '../../api/replyShapes'
 import type { Call, Reply } from '../../api/useCall'
 import { t } from '../../texts/translator'
 import { extensionOf } from '../../ui/attachments'
@@ -37,7 +37,7 @@ export interface SalesKitContent {
   /** The first one counts. */
   form: SalesKitForm[]
   /** Shows the whole folder to others; only where it was asked for. */
-  public_link?: string | null
+  public_link: string
 }
 
 export const titleOf = ({ name, title }: SalesKitFolder | SalesKitFile): string => name || title || ''
@@ -63,11 +63,25 @@ export const displayFileType = (type: Flag) => (String(type) === '2' ? GLYPHS[3]
 export const mediaType = ({ attachment, attachment_type }: Pick<SalesKitFile, 'attachment' | 'attachment_type'>) =>
   attachment ? MEDIA[String(attachment_type)] : 'video'
 
+export const foldersFrom = (value: unknown) => recordsFrom<SalesKitFolder>(value, 'name', 'title')
+
 /** With `isShared` also the link that shows the folder to others. */
-export const fetchSalesKit = (call: Call, folderId: Id, isShared = false): Promise<Reply<SalesKitContent>> =>
-  call(saleskitActionExecute, 'get_saleskitSubFolder', {
+export async function fetchSalesKit(call: Call, folderId: Id, isShared = false): Promise<Reply<SalesKitContent>> {
+  const reply = await call(saleskitActionExecute, 'get_saleskitSubFolder', {
     queryString: `company_saleskit_folder_id=${encodeURIComponent(folderId)}${isShared ? '&is_share' : ''}`,
-  }).then(asRecord<SalesKitContent>({ folders: [], files: [], form: [] }))
+  })
+  if (!reply.ok) return reply
+  const { folders, files, form, public_link } = Object(reply.data)
+  return {
+    ...reply,
+    data: {
+      folders: foldersFrom(folders),
+      files: recordsFrom<SalesKitFile>(files, 'name', 'title', 'attachment'),
+      form: recordsFrom<SalesKitForm>(form, 'title'),
+      public_link: textFrom(public_link),
+    },
+  }
+}
 
 /** Where a file lies; with `isShared`, where others may see it. Without a link the call has failed. */
 export async function fetchFileLink(call: Call, fileId: Id, isShared = false): Promise<Reply<string>> {

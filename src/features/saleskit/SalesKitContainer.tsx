@@ -1,7 +1,8 @@
 import { useState } from 'react'
+import { Keyboard } from 'react-native'
 
 import { saleskitActionExecute } from '../../actions/saleskit'
-import { asRecord, asWhole } from '../../api/replyShapes'
+import { asWhole } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { usePagedList } from '../../api/usePagedList'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -9,7 +10,7 @@ import { t } from '../../texts/translator'
 import { PagedList } from '../../ui/PagedList'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { SearchBar } from '../../ui/SearchBar'
-import { type SalesKitFolder, titleOf } from './SalesKit'
+import { foldersFrom, titleOf } from './SalesKit'
 import { SalesKitFolderRow } from './SalesKitFolderRow'
 
 /** The folders of what the company sells with. */
@@ -20,10 +21,8 @@ export default function SalesKitContainer() {
   const list = usePagedList({
     query: '',
     async load() {
-      const reply = await call(saleskitActionExecute, 'get_saleskitFolder').then(
-        asRecord<{ folders: SalesKitFolder[] }>({ folders: [] }),
-      )
-      return reply.ok ? asWhole({ ...reply, data: reply.data.folders }) : reply
+      const reply = await call(saleskitActionExecute, 'get_saleskitFolder')
+      return reply.ok ? asWhole({ ...reply, data: foldersFrom(Object(reply.data).folders) }) : reply
     },
     keyOf: ({ company_saleskit_folder_id }) => String(company_saleskit_folder_id),
   })
@@ -31,6 +30,7 @@ export default function SalesKitContainer() {
 
   function cancelSearch() {
     firebaseLogEvent('cancel_search_sales_kits')
+    Keyboard.dismiss()
     setIsSearching(false)
     setSearchText('')
   }

@@ -29,6 +29,12 @@ import {
 } from './SalesKit'
 import { SalesKitFolderRow } from './SalesKitFolderRow'
 
+export const folderView = {
+  sceneName: 'sales_kit_product_screen',
+  className: 'SalesKitProductScreen',
+  logEvent: 'view_product_folder_sales_kits',
+}
+
 /** Tells why there is nothing to open or to share. */
 const tell = ({ message }: Reply<unknown>) => notify(t('common.oops'), message || t('common.please_retry'))
 
@@ -42,7 +48,12 @@ export function SalesKitFolderScreen({ folder }: { folder: SalesKitFolder }) {
   async function openFile(file: SalesKitFile): Promise<void> {
     const reply = await fetchFileLink(call, file.company_saleskit_file_id)
     if (!reply.ok) return tell(reply)
-    open('MediaViewContainer', { media_type: mediaType(file), media_link: reply.data, headerText: titleOf(file) })
+    open('MediaViewContainer', {
+      media_type: mediaType(file),
+      media_link: reply.data,
+      headerText: titleOf(file),
+      fileName: fileNameOf(file),
+    })
   }
 
   async function shareFile(file: SalesKitFile): Promise<void> {
@@ -76,14 +87,7 @@ export function SalesKitFolderScreen({ folder }: { folder: SalesKitFolder }) {
   }
 
   return (
-    <ScreenLayout
-      busy={busy}
-      firebase={{
-        sceneName: 'sales_kit_product_screen',
-        className: 'SalesKitProductScreen',
-        logEvent: 'view_product_folder_sales_kits',
-      }}
-    >
+    <ScreenLayout busy={busy} firebase={folderView}>
       <FlatList
         data={data && [...data.folders, ...data.files]}
         keyExtractor={(item) =>

@@ -21,7 +21,7 @@ import type { SalesKitForm } from './SalesKit'
 export default function SalesSignUpContainer({ saleskitFormDetails }: { saleskitFormDetails: SalesKitForm }) {
   const form = useScene()
   const { busy, call } = useCall()
-  const fields = listFrom<string>(saleskitFormDetails.fields)
+  const fields = listFrom(saleskitFormDetails.fields).map(textFrom)
   /** By position: two fields may have the same name. */
   const [values, setValues] = useState(fields.map(() => ''))
   const goBack = useGuardedBack(values.some(Boolean) && t('saleskit.discard_changes_alert'))

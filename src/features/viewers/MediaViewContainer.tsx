@@ -1,8 +1,10 @@
+import { useCall } from '../../api/useCall'
 import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AutoSizeImageView } from '../../ui/AutoSizeImageView'
 import { EmbeddedWebView } from '../../ui/EmbeddedWebView'
 import { EmptyState } from '../../ui/EmptyState'
+import { shareDocument } from '../../ui/openDocument'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { PdfDocument } from '../../ui/PdfDocument'
 import { useViewerEvents } from './useViewerEvents'
@@ -14,19 +16,24 @@ interface Props {
   media_type?: string
   media_link: string
   headerText?: string
+  /** Under which the user may keep a file that can't be shown. */
+  fileName?: string
   /** What analytics calls the page. */
   event?: string
 }
 
 /** A file or a page of one of several kinds. */
-export default function MediaViewContainer({ media_type = '', media_link, headerText, event }: Props) {
+export default function MediaViewContainer({ media_type = '', media_link, headerText, fileName, event }: Props) {
   const scene = useScene()
+  const { busy, track } = useCall()
   const logBack = useViewerEvents(event)
 
   function goBack() {
     logBack()
     scene.close()
   }
+
+  const isShown = ['pdf', 'web', 'video', ...PICTURES].includes(media_type)
 
   function media() {
     if (media_type === 'pdf') return <PdfDocument source={media_link} />
@@ -37,7 +44,22 @@ export default function MediaViewContainer({ media_type = '', media_link, header
   }
 
   return (
-    <ScreenLayout headerText={headerText} onBack={goBack}>
+    <ScreenLayout
+      headerText={headerText}
+      onBack={goBack}
+      busy={busy}
+      actions={
+        fileName && !isShown
+          ? [
+              {
+                label: t('accessibility.download'),
+                iconName: 'download',
+                onPress: () => void track(shareDocument(media_link, fileName)),
+              },
+            ]
+          : []
+      }
+    >
       {media()}
     </ScreenLayout>
   )
