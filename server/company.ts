@@ -6,6 +6,7 @@ import { createLeave } from './areas/leave/seed'
 import { createDelegations } from './areas/outOfOffice'
 import { createProfile } from './areas/profile/seed'
 import type { Lead } from './areas/salesKit/leads'
+import { createStore } from './areas/store/seed'
 import { createTimeTracking } from './areas/timeTracking/seed'
 import { createTravel } from './areas/travel/seed'
 import { createWorkflow } from './areas/workflow/seed'
@@ -34,6 +35,7 @@ export function createCompany() {
   const profile = once(() => createProfile(people))
   const workflow = once(() => createWorkflow(people))
   const documents = once(() => createDocuments(people))
+  const store = once(() => createStore(people))
   return {
     employers,
     people,
@@ -62,6 +64,9 @@ export function createCompany() {
     },
     get documents() {
       return documents()
+    },
+    get store() {
+      return store()
     },
     /** Possible customers, from the forms of the sales kit. */
     leads: [] as Lead[],

@@ -20,6 +20,8 @@ import { reports } from './areas/reports'
 import { resources } from './areas/resources'
 import { salesKit, salesKitPages } from './areas/salesKit/routes'
 import { settings } from './areas/settings'
+import { paymentPages } from './areas/store/paymentPage'
+import { inList, store } from './areas/store/routes'
 import { timeTracking } from './areas/timeTracking/routes'
 import { rosterPages } from './areas/timeTracking/rosterPages'
 import { travel } from './areas/travel/routes'
@@ -64,6 +66,7 @@ const AREAS = [
   workflow,
   documents,
   salesKit,
+  store,
 ]
 
 async function readText(request: IncomingMessage): Promise<string> {
@@ -109,6 +112,7 @@ export function createDevelopmentServer(company = createCompany()) {
     modulePages,
     rosterPages,
     miniApps,
+    paymentPages,
     developmentPages(control),
   ])
 
@@ -150,8 +154,9 @@ export function createDevelopmentServer(company = createCompany()) {
           response.writeHead(200, { 'Content-Length': 2 }).write('{', () => response.destroy())
           return
         }
-        response.writeHead(reply.httpStatus, reply.headers)
-        response.end(typeof reply.body === 'string' ? withOrigin(reply.body, origin) : reply.body)
+        const { body, headers, httpStatus } = url.pathname.startsWith('/api/v1/services/') ? inList(reply) : reply
+        response.writeHead(httpStatus, headers)
+        response.end(typeof body === 'string' ? withOrigin(body, origin) : body)
       },
       // The caller left before it had sent everything.
       () => response.destroy(),

@@ -44,6 +44,11 @@ const ARTICLES: Record<string, [title: string, ...paragraphs: string[]]> = {
     'A record year, thanks to you',
     'We have grown by 14 % and opened two branches. Thank you to everybody who made it possible.',
   ],
+  'partners/parking': [
+    'Season Parking',
+    'Park in any of our partner’s 40 car parks for RM120.00 a month.',
+    'Register your number plate at the gate. The first month is free.',
+  ],
   'orientation/welcome': [
     'Welcome to the company',
     'We are glad that you are here. These pages tell you what you need to know in your first days.',
