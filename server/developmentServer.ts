@@ -32,6 +32,7 @@ import { articles } from './pages/articles'
 import { developmentPages } from './pages/development'
 import { feedback } from './pages/feedback'
 import { files } from './pages/files'
+import { geocoding } from './pages/geocoding'
 import { miniApps } from './pages/miniApps'
 import { modulePages } from './pages/modulePages'
 import { createRouter, type OpenCall, refuse, Reply, type Routes, withOrigin } from './routes'
@@ -108,6 +109,7 @@ export function createDevelopmentServer(company = createCompany()) {
     uploadedFiles,
     modulePages,
     rosterPages,
+    geocoding,
     miniApps,
     developmentPages(control),
   ])
