@@ -6,6 +6,7 @@ import { createLeave } from './areas/leave/seed'
 import { createDelegations } from './areas/outOfOffice'
 import { createProfile } from './areas/profile/seed'
 import type { Lead } from './areas/salesKit/leads'
+import { createSpaces } from './areas/spaces'
 import { createTimeTracking } from './areas/timeTracking/seed'
 import { createTravel } from './areas/travel/seed'
 import { createWorkflow } from './areas/workflow/seed'
@@ -42,6 +43,7 @@ export function createCompany() {
     inbox: createInbox(people),
     delegations: createDelegations(people),
     cases: createCases(people),
+    spaces: createSpaces(people),
     get leave() {
       return leave()
     },

@@ -19,6 +19,7 @@ import { profile } from './areas/profile/routes'
 import { reports } from './areas/reports'
 import { resources } from './areas/resources'
 import { salesKit, salesKitPages } from './areas/salesKit/routes'
+import { spaces } from './areas/spaces'
 import { settings } from './areas/settings'
 import { timeTracking } from './areas/timeTracking/routes'
 import { rosterPages } from './areas/timeTracking/rosterPages'
@@ -56,6 +57,7 @@ const AREAS = [
   outOfOffice,
   personalAssistant,
   webModules,
+  spaces,
   leave,
   calendar,
   timeTracking,
