@@ -7,6 +7,7 @@ import { createDelegations } from './areas/outOfOffice'
 import { createProfile } from './areas/profile/seed'
 import type { Lead } from './areas/salesKit/leads'
 import { createSpaces } from './areas/spaces'
+import { createStatusCheckin } from './areas/statusCheckin/seed'
 import { createTimeTracking } from './areas/timeTracking/seed'
 import { createTravel } from './areas/travel/seed'
 import { createWorkflow } from './areas/workflow/seed'
@@ -44,6 +45,7 @@ export function createCompany() {
     delegations: createDelegations(people),
     cases: createCases(people),
     spaces: createSpaces(people),
+    statusCheckin: createStatusCheckin(people),
     get leave() {
       return leave()
     },

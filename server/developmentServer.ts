@@ -20,6 +20,7 @@ import { reports } from './areas/reports'
 import { resources } from './areas/resources'
 import { salesKit, salesKitPages } from './areas/salesKit/routes'
 import { spaces } from './areas/spaces'
+import { statusCheckin } from './areas/statusCheckin/routes'
 import { settings } from './areas/settings'
 import { timeTracking } from './areas/timeTracking/routes'
 import { rosterPages } from './areas/timeTracking/rosterPages'
@@ -57,6 +58,7 @@ const AREAS = [
   outOfOffice,
   personalAssistant,
   webModules,
+  statusCheckin,
   spaces,
   leave,
   calendar,
