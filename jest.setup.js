@@ -23,6 +23,9 @@ jest.mock('@testing-library/react-native', () => {
 
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'))
 
+// Its phone half is asked for at once.
+jest.mock('react-native-blob-util', () => ({ fs: {}, android: {}, ios: {}, MediaCollection: {} }))
+
 jest.mock('expo-media-library', () => ({ requestPermissionsAsync: async () => ({ granted: false }) }))
 
 jest.mock('expo-constants', () => ({ __esModule: true, default: { expoConfig: require('./app.config').default } }))

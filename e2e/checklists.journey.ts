@@ -16,7 +16,7 @@ journey('gets checklists done', async ({ page, company, control }) => {
   await save(page)
   await expect(page.getByText('Success!')).toBeVisible()
   await press(page, 'OK')
-  await press(page, 'Emergency contact')
+  await press(page, 'Emergency contact Done')
   await expect(page.getByRole('heading', { name: 'My Contacts' })).toBeVisible()
   await press(page, 'Back')
   await press(page, 'Back')

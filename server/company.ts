@@ -7,6 +7,8 @@ import { createDelegations } from './areas/outOfOffice'
 import { createProfile } from './areas/profile/seed'
 import type { Lead } from './areas/salesKit/leads'
 import { createStore } from './areas/store/seed'
+import { createSpaces } from './areas/spaces'
+import { createStatusCheckin } from './areas/statusCheckin/seed'
 import { createTimeTracking } from './areas/timeTracking/seed'
 import { createTravel } from './areas/travel/seed'
 import { createWorkflow } from './areas/workflow/seed'
@@ -44,6 +46,8 @@ export function createCompany() {
     inbox: createInbox(people),
     delegations: createDelegations(people),
     cases: createCases(people),
+    spaces: createSpaces(people),
+    statusCheckin: createStatusCheckin(people),
     get leave() {
       return leave()
     },

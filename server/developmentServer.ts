@@ -19,6 +19,8 @@ import { profile } from './areas/profile/routes'
 import { reports } from './areas/reports'
 import { resources } from './areas/resources'
 import { salesKit, salesKitPages } from './areas/salesKit/routes'
+import { spaces } from './areas/spaces'
+import { statusCheckin } from './areas/statusCheckin/routes'
 import { settings } from './areas/settings'
 import { paymentPages } from './areas/store/paymentPage'
 import { inList, store } from './areas/store/routes'
@@ -34,6 +36,7 @@ import { articles } from './pages/articles'
 import { developmentPages } from './pages/development'
 import { feedback } from './pages/feedback'
 import { files } from './pages/files'
+import { geocoding } from './pages/geocoding'
 import { miniApps } from './pages/miniApps'
 import { modulePages } from './pages/modulePages'
 import { createRouter, type OpenCall, refuse, Reply, type Routes, withOrigin } from './routes'
@@ -57,6 +60,8 @@ const AREAS = [
   outOfOffice,
   personalAssistant,
   webModules,
+  statusCheckin,
+  spaces,
   leave,
   calendar,
   timeTracking,
@@ -111,6 +116,7 @@ export function createDevelopmentServer(company = createCompany()) {
     uploadedFiles,
     modulePages,
     rosterPages,
+    geocoding,
     miniApps,
     paymentPages,
     developmentPages(control),

@@ -234,7 +234,7 @@ function staff(employer: Employer, departments: Record<string, Row[]>, firstId: 
         unwantedEmails: [],
         savedSections: new Set(['personal_info', 'identification_info', 'personal_contact']),
         tickedItems: new Set([31, 32]),
-        sharesDataForEwa: false,
+        sharesDataForEwa: username === 'mei',
       })
     }
   }

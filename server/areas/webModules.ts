@@ -1,6 +1,13 @@
-import { ok, refuse, type Routes } from '../routes'
+import { type Call, ok, refuse, type Routes } from '../routes'
+import { bankAccounts } from './profile/compensation'
+import { listRecords } from './profile/records'
 
-const EWA_PROVIDER = { provider_name: 'Duit Awal', redirect_link: '/pages/ewa/home' }
+const EWA_PAGE = { redirect_link: '/pages/ewa/home' }
+
+/** The partner pays the wages into it. */
+const hasBankAccount = (call: Call) => listRecords(call, bankAccounts).length > 0
+
+const NO_BANK_ACCOUNT = 'Please add your bank account under My Compensation first.'
 
 /** Modules that run as web pages inside the application, which asks here for the address. */
 export const webModules: Routes = {
@@ -9,16 +16,23 @@ export const webModules: Routes = {
   'POST v1/other/team-calendar/get-url': () => ok({ url: '/pages/calendar/index' }),
   'GET v1/other/insurance/access': () => ok(undefined, { url: '/pages/insurance/categories' }),
 
-  'GET v1/ewa/overview': ({ person }) =>
-    ok({
-      ...EWA_PROVIDER,
-      ewa_id: person.id,
-      is_user_consented: person.sharesDataForEwa,
-      is_required_fields_exists: true,
-    }),
-  'POST v1/ewa/give-consent': ({ person, body }) => {
+  'GET v1/ewa/overview': (call) => {
+    const { id, sharesDataForEwa } = call.person
+    const canConsent = hasBankAccount(call)
+    return ok({
+      provider_name: 'Duit Awal',
+      ewa_id: id,
+      is_user_consented: sharesDataForEwa,
+      ...(sharesDataForEwa && EWA_PAGE),
+      is_required_fields_exists: canConsent,
+      message: canConsent ? '' : NO_BANK_ACCOUNT,
+    })
+  },
+  'POST v1/ewa/give-consent': (call) => {
+    const { person, body } = call
     if (Number(body.ewa_id) !== person.id) return refuse('This request belongs to somebody else.', 403, { data: null })
+    if (!hasBankAccount(call)) return refuse(NO_BANK_ACCOUNT, 400, { data: null })
     person.sharesDataForEwa = true
-    return ok({ redirect_link: EWA_PROVIDER.redirect_link })
+    return ok(EWA_PAGE)
   },
 }

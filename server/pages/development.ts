@@ -75,6 +75,15 @@ function teamTable({ timeTracking }: Company): string {
 <table><tr><th>Team</th><th>How</th><th>At work</th></tr>${rows.join('')}</table>`
 }
 
+const spaceTable = ({ spaces }: Company) => `
+<h2>Spaces</h2>
+<table><tr><th>Space</th><th>QR code</th><th>Checked in</th></tr>${spaces
+  .map(
+    ({ name, code, places, visitors }) =>
+      `<tr><td><b>${escape(name)}</b></td><td><code>${escape(code)}</code></td><td>${visitors.size}${places ? ` of ${places}` : ''}</td></tr>`,
+  )
+  .join('')}</table>`
+
 const callForm = ({ routes, delay }: Control) => `
 <h2>Calls</h2>
 <form method="post" action="/development/next">
@@ -132,6 +141,7 @@ export const developmentPages = (control: Control): Routes => ({
         updateLinks,
         placeForm(headers.cookie),
         teamTable(company),
+        spaceTable(company),
         callForm(control),
         ...delegationForms(company),
         ...moduleForms(company),

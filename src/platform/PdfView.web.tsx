@@ -115,7 +115,7 @@ export function PdfView({ source, password, onPassword, onError }: PdfViewProps)
           <Page key={index} file={file} number={index + 1} windowWidth={width} onError={onError} />
         ))
       ) : (
-        <ActivityIndicator size="large" color="gray" style={{ margin: 40 }} />
+        <ActivityIndicator aria-label={t('accessibility.loading')} size="large" color="gray" style={{ margin: 40 }} />
       )}
     </div>
   )

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { type ReactElement, useRef, useState } from 'react'
 import { Platform } from 'react-native'
 import { WebView as PhoneWebView } from 'react-native-webview'
 
@@ -24,6 +24,8 @@ export interface WebViewProps {
   onLoadEnd: (address: string) => void
   /** Takes what pages post with `ReactNativeWebView.postMessage`. */
   onMessage?: (text: string, sender: Sender) => void
+  /** Takes the place of a page that could not be loaded. A browser shows a notice of its own. */
+  renderFailure?: (reload: () => void) => ReactElement
 }
 
 /** The pages that the application is used with listen there. */
@@ -35,7 +37,7 @@ const answerScript = (origin: string, text: string) => `
   true`
 
 /** Web pages inside the application, in a view that fills the space it is given. */
-export function WebView({ source, mayLoad, locatable, script, onLoadEnd, onMessage }: WebViewProps) {
+export function WebView({ source, mayLoad, locatable, script, onLoadEnd, onMessage, renderFailure }: WebViewProps) {
   const view = useRef<PhoneWebView>(null)
   const [address, setAddress] = useState(source)
 
@@ -64,6 +66,7 @@ export function WebView({ source, mayLoad, locatable, script, onLoadEnd, onMessa
       // An iPhone also asks about the first address, and about frames inside the page.
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => !isTopFrame || decide(url)}
       injectedJavaScript={script}
+      renderError={renderFailure && (() => renderFailure(() => view.current?.reload()))}
       onLoadEnd={({ nativeEvent }) => onLoadEnd(nativeEvent.url)}
       onMessage={onMessage && (({ nativeEvent }) => receive(nativeEvent.data, nativeEvent.url))}
       // An iPhone asks the user for each site.

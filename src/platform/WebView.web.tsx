@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 
+import { t } from '../texts/translator'
 import type { WebViewProps } from './WebView'
 
 type Page = Window & { ReactNativeWebView?: { postMessage: (text: string) => void } }
@@ -41,7 +42,8 @@ export function WebView(props: WebViewProps) {
       onLoad={({ currentTarget: frame }) => {
         const page = frame.contentDocument?.defaultView
         if (page) prepare(page)
-        frame.title = page?.document.title ?? ''
+        // A video has no title of its own.
+        frame.title = page?.document.title || t('common.document')
         onLoadEnd(page?.location.href ?? source)
       }}
       style={{ flex: 1, width: '100%', border: 0 }}

@@ -12,7 +12,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { changePageTitle } from './pageTitle'
 import { SceneTitleContext } from './sceneTitle'
-import { useFocusOnReturn } from './useFocusOnReturn'
+import { useKeptFocus } from './useKeptFocus'
 import { useFocusWhile } from './useFocusWhile'
 
 type Props = DefaultNavigatorOptions<
@@ -43,7 +43,7 @@ function Page({ isOnTop, children }: { isOnTop: boolean; children: ReactNode }) 
   const page = useRef<View>(null)
   const [title, setTitle] = useState<string>()
   useFocusWhile(true, page, Boolean(title))
-  useFocusOnReturn(isOnTop, page)
+  useKeptFocus(isOnTop, page)
 
   useEffect(() => {
     if (isOnTop) changePageTitle({ scene: title })

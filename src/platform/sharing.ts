@@ -46,10 +46,11 @@ async function addToDownloads(file: File): Promise<void> {
 
 /**
  * Fetches a file and offers it to whatever the phone can send it with. Raises unless the server hands it out; resolves
- * also when the user sends it nowhere.
+ * also when the user sends it nowhere, or when nobody waits for it any more.
  */
-export async function downloadAndShare(address: string, name: string): Promise<void> {
+export async function downloadAndShare(address: string, name: string, isWanted: () => boolean): Promise<void> {
   const file = await fetchFile(address, name)
+  if (!isWanted()) return file.delete()
   if (isAndroid) {
     await addToDownloads(file).catch(bugsnagNotify)
     await shareAsync(file.uri, { mimeType: mimeTypeOf(file.name) })

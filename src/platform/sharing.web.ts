@@ -23,8 +23,10 @@ export async function offerFile(content: Blob, name: string, title?: string): Pr
 }
 
 /** Raises unless the server hands the file out. */
-export const downloadAndShare = async (address: string, name: string): Promise<void> =>
-  offerFile(await download(address), name)
+export async function downloadAndShare(address: string, name: string, isWanted: () => boolean): Promise<void> {
+  const content = await download(address)
+  if (isWanted()) await offerFile(content, name)
+}
 
 /** Where the browser can't share, the text is ready to be pasted. */
 export async function shareText(text: string): Promise<void> {

@@ -21,6 +21,7 @@ export const accessibility = {
   'accessibility.download': ['Download', 'Muat turun'],
   'accessibility.send': ['Send', 'Hantar'],
   'accessibility.done': ['Done', 'Selesai'],
+  'accessibility.still_open': ['{{count}} still open', '{{count}} belum selesai'],
   'accessibility.required': ['Required', 'Diperlukan'],
   'accessibility.signed': ['Signed', 'Ditandatangani'],
   'accessibility.new_hire': ['For new employees', 'Untuk pekerja baharu'],

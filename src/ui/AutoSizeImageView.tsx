@@ -6,7 +6,7 @@ import { width } from './windowSize'
 import { ZoomablePicture } from './ZoomablePicture'
 
 /** A picture from the net. A small one fills the space; one that is wider than the screen, or can't be measured, is shown whole. */
-export function AutoSizeImageView({ source }: { source: string }) {
+export function AutoSizeImageView({ source, label }: { source: string; label?: string }) {
   const [pictureWidth, setPictureWidth] = useState<number>()
 
   useEffect(() => {
@@ -16,5 +16,5 @@ export function AutoSizeImageView({ source }: { source: string }) {
   if (pictureWidth === undefined) {
     return <ActivityIndicator size="large" color={colors.velmoraOrange} style={{ flex: 1 }} />
   }
-  return <ZoomablePicture uri={source} resizeMode={pictureWidth > width ? 'contain' : 'cover'} />
+  return <ZoomablePicture uri={source} label={label} resizeMode={pictureWidth > width ? 'contain' : 'cover'} />
 }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../platform/analytics'
 import { bugsnagNotify } from '../platform/crashReports'
@@ -6,8 +7,11 @@ import { AppConfig } from '../platform/configuration'
 import { openLink } from '../platform/links'
 import { originOf } from '../platform/originOf'
 import { type Sender, WebView } from '../platform/WebView'
+import { t } from '../texts/translator'
+import { colors } from './colors'
 import { notify } from './dialogs'
 import { isSecure, linkPolicy } from './linkPolicy'
+import { LoadFailure } from './LoadFailure'
 import { pageViewOf } from './pageViews'
 
 interface Props {
@@ -63,6 +67,11 @@ export function EmbeddedWebView({ webViewSource, cb, injectedJavaScript, moduleO
       script={injectedJavaScript}
       locatable={[originOf(AppConfig.API_URL), ...(moduleOrigin ? [moduleOrigin] : [])]}
       onMessage={cb && receive}
+      renderFailure={(reload) => (
+        <View style={styles.failure}>
+          <LoadFailure message={t('common.please_retry')} onRetry={reload} />
+        </View>
+      )}
       onLoadEnd={(address) => {
         const event = pageViewOf(address)
         if (event) firebaseLogEvent(event)
@@ -71,3 +80,8 @@ export function EmbeddedWebView({ webViewSource, cb, injectedJavaScript, moduleO
     />
   )
 }
+
+/** Lies over the page, as the library has it. */
+const styles = StyleSheet.create({
+  failure: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: colors.velmoraWhite },
+})

@@ -1,5 +1,7 @@
+import { useEffect } from 'react'
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 
+import { announce } from '../platform/announce'
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { colors } from './colors'
@@ -12,6 +14,8 @@ interface Props {
 
 /** Fills the place of a list that has nothing to show. */
 export function EmptyState({ imageUri, headingText, emptyStateText = t('empty_state.requests') }: Props) {
+  // It may be all that a search brings.
+  useEffect(() => announce([headingText, emptyStateText].filter(Boolean).join('. ')), [headingText, emptyStateText])
   return (
     <View style={styles.page}>
       <Image

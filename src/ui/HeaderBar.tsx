@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
   side: { flex: 1, flexDirection: 'row' },
   right: { justifyContent: 'flex-end' },
   control: { minWidth: 44, minHeight: 48, paddingHorizontal: 12, alignItems: 'center', justifyContent: 'center' },
-  title: { flex: 2, fontSize: 18, fontWeight: '700', textAlign: 'center' },
+  title: { flex: 2, minWidth: 0, fontSize: 18, fontWeight: '700', textAlign: 'center' },
   textAction: { fontWeight: '600', color: colors.velmoraLinkBlue },
 })

@@ -29,6 +29,7 @@ export function IconButton({ buttonText, iconName, leftIconName, textColor = col
 const styles = StyleSheet.create({
   button: {
     minHeight: 56,
+    paddingVertical: 8,
     paddingHorizontal: 20,
     flexDirection: 'row',
     alignItems: 'center',

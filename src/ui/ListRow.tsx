@@ -20,10 +20,12 @@ interface Props {
   note?: string
   /** A short text at the right, such as a number. */
   value?: string | number | null
-  /** How much waits behind the row, in place of the glyph; none for 0. */
-  badge?: number
+  /** How much waits behind the row, in place of the glyph. */
+  badge?: { count: number; label: string }
   iconName?: Glyph
   iconColor?: string
+  /** What the glyph says, where it says more than that the row leads somewhere. */
+  iconLabel?: string
   /** It can't be chosen at the moment; a tap may say why. */
   isGreyed?: boolean
   /** Belongs to the row or title above it. */
@@ -37,13 +39,26 @@ interface Props {
 /** A row of a list: what it leads to, and a glyph at the right. */
 export function ListRow(props: Props) {
   const { left, title, afterTitle, truncateMiddle, description, note, value, onPress, iconAction, testID } = props
-  const { iconName, iconColor = colors.velmoraFontGrey, isGreyed, isNested, badge = 0 } = props
-  const icon =
-    badge > 0 ? (
-      <AppText textStyle={styles.badge}>{badge}</AppText>
-    ) : iconName ? (
-      <Icons name={iconName} size={16} color={iconColor} />
-    ) : null
+  const { iconName, iconColor = colors.velmoraFontGrey, isGreyed, iconLabel, isNested, badge } = props
+  function icon() {
+    if (badge) {
+      return (
+        <AppText aria-label={badge.label} textStyle={styles.badge}>
+          {badge.count}
+        </AppText>
+      )
+    }
+    if (!iconName) return null
+    const glyph = <Icons name={iconName} size={16} color={iconColor} />
+    return iconLabel ? (
+      <View role="img" aria-label={iconLabel}>
+        {glyph}
+      </View>
+    ) : (
+      glyph
+    )
+  }
+
   return (
     <View style={[styles.row, isGreyed && styles.greyRow, isNested && styles.nestedRow]}>
       <Touchable role={onPress && 'button'} disabled={!onPress} onPress={onPress} testID={testID} style={styles.main}>
@@ -65,11 +80,11 @@ export function ListRow(props: Props) {
           {note ? <AppText textStyle={styles.note}>{note}</AppText> : null}
         </View>
         {value || value === 0 ? <AppText textStyle={styles.value}>{value}</AppText> : null}
-        {iconAction ? null : icon}
+        {iconAction ? null : icon()}
       </Touchable>
       {iconAction ? (
         <Touchable role="button" aria-label={iconAction.label} onPress={iconAction.onPress} style={styles.action}>
-          {icon}
+          {icon()}
         </Touchable>
       ) : null}
     </View>
@@ -93,7 +108,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, minWidth: 0, gap: 4 },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  title: { flexShrink: 1, fontSize: 14, fontWeight: '500' },
+  title: { flexShrink: 1, minWidth: 0, fontSize: 14, fontWeight: '500' },
   description: { fontSize: 12, color: colors.velmoraTextGrey },
   note: { fontSize: 12, color: colors.vemloraCalendarTagAL },
   value: { fontSize: 14, fontWeight: '500' },

@@ -1,17 +1,29 @@
 import { useEffect, useState } from 'react'
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { announce } from '../platform/announce'
 import { t } from '../texts/translator'
 import { colors } from './colors'
+import { Icons } from './Icons'
 import { useNativeDriver } from './nativeDriver'
+import { Touchable } from './Touchable'
 
 /** Milliseconds after which the user is told. Most calls take less, and would only make the screen flash. */
 const PATIENCE = 300
 const FADING = 150
+/** Milliseconds after which nobody has to wait any longer: an iPhone has no other way back. */
+const ENDURANCE = 5000
+
+interface Props {
+  /** Leaves the screen. */
+  onBack?: () => void
+}
 
 /** Takes every touch while something runs, and says so when it takes long. What lies below belongs into an `InertView`. */
-export function LoadingOverlay() {
+export function LoadingOverlay({ onBack }: Props) {
+  const { top } = useSafeAreaInsets()
+  const [isLong, setIsLong] = useState(false)
   const [opacity] = useState(() => new Animated.Value(0))
 
   useEffect(() => {
@@ -26,6 +38,11 @@ export function LoadingOverlay() {
     }
   }, [opacity])
 
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), ENDURANCE)
+    return () => clearTimeout(timer)
+  }, [])
+
   return (
     <View style={styles.layer}>
       <Animated.View role="progressbar" aria-label={t('accessibility.loading')} style={[styles.shade, { opacity }]}>
@@ -33,6 +50,11 @@ export function LoadingOverlay() {
           <ActivityIndicator size="large" color={colors.velmoraOrange} />
         </View>
       </Animated.View>
+      {isLong && onBack ? (
+        <Touchable role="button" aria-label={t('accessibility.back')} onPress={onBack} style={[styles.back, { top }]}>
+          <Icons name="back-arrow" size={20} color={colors.velmoraWhite} />
+        </Touchable>
+      ) : null}
     </View>
   )
 }
@@ -40,6 +62,7 @@ export function LoadingOverlay() {
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 5, elevation: 6 },
   shade: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  back: { position: 'absolute', left: 0, width: 44, height: 56, alignItems: 'center', justifyContent: 'center' },
   box: {
     width: 100,
     height: 100,

@@ -10,7 +10,8 @@ interface Props<Value> {
   value?: string
   /** Above the list, where it says more than the placeholder. */
   sheetTitle?: string
-  options: Option<Value>[]
+  /** Nothing while they are being read. */
+  options?: Option<Value>[]
   onSelect: (value: Value) => void
   testID?: string
 }
@@ -33,7 +34,7 @@ export function OutlinedDropdown<Value>(props: Props<Value>) {
         visible={isOpen}
         title={sheetTitle}
         options={options}
-        selected={options.find(({ label }) => label === value)?.value}
+        selected={options?.find(({ label }) => label === value)?.value}
         onChoose={onSelect}
         onDismiss={() => setIsOpen(false)}
       />

@@ -63,7 +63,7 @@ export function ScreenLayout(props: Props) {
           {children}
         </KeyboardAvoidingView>
       </InertView>
-      {busy ? <LoadingOverlay /> : null}
+      {busy ? <LoadingOverlay onBack={disableHeader ? undefined : header.onBack} /> : null}
     </View>
   )
 }

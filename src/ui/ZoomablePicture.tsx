@@ -73,11 +73,13 @@ function createZoom() {
 
 interface Props {
   uri: string
+  /** What the picture is, for those who can't see it. */
+  label?: string
   resizeMode?: 'contain' | 'cover'
 }
 
 /** A picture that fits the screen and can be enlarged with two fingers or a double tap, and then moved. */
-export function ZoomablePicture({ uri, resizeMode = 'contain' }: Props) {
+export function ZoomablePicture({ uri, label = t('common.attachment'), resizeMode = 'contain' }: Props) {
   const [{ panHandlers, transform }] = useState(createZoom)
   const [hasFailed, setHasFailed] = useState(false)
   if (hasFailed) {
@@ -90,6 +92,8 @@ export function ZoomablePicture({ uri, resizeMode = 'contain' }: Props) {
   return (
     <View {...panHandlers} style={styles.screen}>
       <Animated.Image
+        role="img"
+        aria-label={label}
         source={{ uri }}
         onError={() => setHasFailed(true)}
         resizeMode={resizeMode}

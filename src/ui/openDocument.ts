@@ -1,3 +1,4 @@
+import { rememberSession } from '../api/session'
 import { downloadAndOpen, openContent } from '../platform/files'
 import { downloadAndShare } from '../platform/sharing'
 import { extensionOf, type PickedAttachment, plainName } from './attachments'
@@ -23,7 +24,7 @@ async function tellFailure(opening: () => Promise<void>): Promise<void> {
   try {
     await opening()
   } catch {
-    await notify('', 'Failed to open file')
+    void notify('', 'Failed to open file')
   }
 }
 
@@ -33,13 +34,13 @@ function localNameOf({ file_extension = '', name }: StoredDocument): string {
   return extensionOf(name) || !file_extension ? name : `${name}.${file_extension}`
 }
 
-/** Fetches a document and hands it to the phone's own viewer; resolves when that has opened or the user knows why not. */
+/** Fetches a document and hands it to the phone's own viewer; resolves when that has opened, or has failed and the user is told. */
 export const openDocument = (document: StoredDocument): Promise<void> =>
   tellFailure(() => downloadAndOpen(document.file, safeFileName(localNameOf(document))))
 
 /** Fetches a file and offers to keep it or to send it on. */
 export const shareDocument = (address: string, name: string): Promise<void> =>
-  tellFailure(() => downloadAndShare(address, safeFileName(name)))
+  tellFailure(() => downloadAndShare(address, safeFileName(name), rememberSession()))
 
 /** Opens a document that has been picked and not been sent yet. */
 export const previewLocalDocument = ({ content, name }: PickedAttachment): Promise<void> =>

@@ -9,6 +9,8 @@ export interface Folder {
   /** Holds folders beside its documents. */
   isCustom: boolean
   parent?: Folder
+  /** The code of the employer whose people alone see it. */
+  employer?: string
 }
 
 export interface CompanyDocument {
@@ -32,6 +34,9 @@ export interface Library {
   folders: Folder[]
   documents: CompanyDocument[]
 }
+
+export const isSeenBy = (person: Person, { employer }: Folder): boolean =>
+  !employer || employer === person.employer.code
 
 /** A second signature changes nothing: the answer to the first may have been lost. */
 export function sign({ documents }: Library, id: number, person: Person): CompanyDocument {

@@ -1,7 +1,7 @@
 import { pdf } from '../../pages/pdf'
 import type { Person } from '../../people'
 import { anyone, ok, pageOf, refuse, type Routes } from '../../routes'
-import { type CompanyDocument, type Folder, type Library, sign } from './library'
+import { type CompanyDocument, type Folder, isSeenBy, type Library, sign } from './library'
 
 const folderRecord = ({ id, name, isActive, isCustom }: Folder) => ({
   id,
@@ -26,7 +26,7 @@ const documentRecord = (document: CompanyDocument, person: Person) => ({
 })
 
 function contentsOf({ folders, documents }: Library, id: number, person: Person) {
-  const folder = folders.find((one) => one.id === id)
+  const folder = folders.find((one) => one.id === id && isSeenBy(person, one))
   if (!folder) throw refuse('This folder does not exist any more.', 404)
   return {
     folders: folders.filter(({ parent }) => parent === folder).map(folderRecord),
@@ -38,7 +38,7 @@ export const documents: Routes = {
   'GET v1/company/company-folders': ({ company, person, query }) =>
     query.has('company_folder_id')
       ? ok(contentsOf(company.documents, Number(query.get('company_folder_id')), person))
-      : ok(company.documents.folders.filter(({ parent }) => !parent).map(folderRecord)),
+      : ok(company.documents.folders.filter((folder) => !folder.parent && isSeenBy(person, folder)).map(folderRecord)),
   'GET v1/company/company-folders/:id': ({ company, person, params, query }) => {
     const { rows, paging } = pageOf(
       contentsOf(company.documents, Number(params.id), person).documents,

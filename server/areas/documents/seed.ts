@@ -16,9 +16,12 @@ interface Shelf {
   name: string
   isActive?: boolean
   isCustom?: boolean
+  employer?: string
   rows: Row[]
   shelves?: Shelf[]
 }
+
+const FOODS = 'CEF'
 
 const MACHINES = [
   'Dough mixer',
@@ -70,11 +73,12 @@ const SHELVES: Shelf[] = [
       ['Bonus Plan', 'bonus-plan.pdf', { isHidden: true }],
     ],
   },
-  { name: 'Work Instructions', rows: INSTRUCTIONS },
+  { name: 'Work Instructions', employer: FOODS, rows: INSTRUCTIONS },
   { name: 'Archive', isActive: false, rows: [['Travel Policy 2015', 'travel-policy-2015.pdf']] },
   {
     name: 'Plant Handbook',
     isCustom: true,
+    employer: FOODS,
     rows: [
       ['Hygiene Rules', 'hygiene-rules.pdf', { needsSignature: true }],
       ['Floor Plan', 'floor-plan.png', { address: '/pages/pictures/evacuation-plan.png' }],
@@ -98,8 +102,8 @@ const signaturesOf = (people: Person[]) =>
 export function createDocuments(people: Person[]): Library {
   const library: Library = { folders: [], documents: [] }
 
-  function add({ name, isActive = true, isCustom = false, rows, shelves = [] }: Shelf, parent?: Folder) {
-    const folder = { id: nextId(library.folders), name, isActive, isCustom, parent }
+  function add({ name, isActive = true, isCustom = false, employer, rows, shelves = [] }: Shelf, parent?: Folder) {
+    const folder = { id: nextId(library.folders), name, isActive, isCustom, employer, parent }
     library.folders.push(folder)
     for (const [title, file, { isSigned, ...more } = {}] of rows) {
       const signatures = signaturesOf(isSigned ? people : [])

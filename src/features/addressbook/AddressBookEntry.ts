@@ -20,8 +20,10 @@ export interface Section {
 }
 
 /** Letter by letter as a computer numbers them: every capital before every small letter. */
-const byName = ({ name }: AddressBookEntry, other: AddressBookEntry): number =>
-  name < other.name ? -1 : name > other.name ? 1 : 0
+function byName(one: AddressBookEntry, other: AddressBookEntry): number {
+  const [name, otherName] = [one.name.trim(), other.name.trim()]
+  return name < otherName ? -1 : name > otherName ? 1 : 0
+}
 
 const startsWithNumeral = ({ title }: Section) => /^\d/.test(title)
 
@@ -29,7 +31,7 @@ const startsWithNumeral = ({ title }: Section) => /^\d/.test(title)
 export function inSections(entries: AddressBookEntry[]): Section[] {
   const sections = new Map<string, Section>()
   for (const entry of [...entries].sort(byName)) {
-    const [first = '#'] = entry.name
+    const [first = '#'] = entry.name.trim()
     const title = first.toUpperCase()
     const section = sections.get(title) ?? { title, entries: [] }
     section.entries.push(entry)

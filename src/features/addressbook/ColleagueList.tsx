@@ -38,7 +38,7 @@ export function ColleagueList({ title, favouritesOnly, screen, tabBar }: Props) 
     onOpen: () => firebaseLogEvent('click_search_address_book_screen'),
     onCancel() {
       firebaseLogEvent('click_cancel_address_book_screen')
-      list.refresh()
+      if (!favouritesOnly) list.refresh()
     },
   })
 
@@ -61,7 +61,7 @@ export function ColleagueList({ title, favouritesOnly, screen, tabBar }: Props) 
       return <LoadFailure message={t('common.please_retry')} onRetry={favourites.readAgain} />
     }
     if (favouritesOnly && favourites.state === 'unread') return null
-    const sections = inSections(list.shown)
+    const sections = inSections(favouritesOnly ? list.shown.filter(({ name }) => search.finds(name)) : list.shown)
     const titles = new Map(sections.map(({ title, entries }) => [entries[0], title]))
     return (
       <PagedList
@@ -76,6 +76,7 @@ export function ColleagueList({ title, favouritesOnly, screen, tabBar }: Props) 
     )
   }
 
+  const isCovered = search.isOpen && !favouritesOnly
   return (
     <ScreenLayout
       headerText={title}
@@ -87,13 +88,10 @@ export function ColleagueList({ title, favouritesOnly, screen, tabBar }: Props) 
         logEvent: 'view_address_book_screen',
       }}
     >
-      {/* The place in the list is kept while the search lies above it. */}
-      <View style={search.isOpen ? styles.covered : styles.page}>{directory()}</View>
-      {search.isOpen ? (
-        <ColleagueSearch text={search.text} favouritesOnly={favouritesOnly} drawRow={drawRow} />
-      ) : (
-        tabBar
-      )}
+      {/* The place in the directory is kept while what the server finds lies above it. The favourites are at hand. */}
+      <View style={isCovered ? styles.covered : styles.page}>{directory()}</View>
+      {isCovered ? <ColleagueSearch text={search.text} drawRow={drawRow} /> : null}
+      {search.isOpen ? null : tabBar}
     </ScreenLayout>
   )
 }

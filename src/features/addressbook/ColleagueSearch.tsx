@@ -16,7 +16,6 @@ const LEAST = 2
 
 interface Props {
   text: string
-  favouritesOnly?: boolean
   drawRow: (entry: AddressBookEntry) => ReactElement
 }
 
@@ -36,8 +35,8 @@ export function ColleagueSearch({ text, ...results }: Props) {
   )
 }
 
-function Results({ query, favouritesOnly, drawRow }: Omit<Props, 'text'> & { query: string }) {
-  const list = useColleagues(query, favouritesOnly)
+function Results({ query, drawRow }: Omit<Props, 'text'> & { query: string }) {
+  const list = useColleagues(query)
   return (
     <PagedList
       list={list}

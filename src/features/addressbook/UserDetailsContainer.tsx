@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../../platform/analytics'
 import { useScene } from '../../platform/navigation'
+import { useSceneTitle } from '../../platform/sceneTitle'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
@@ -19,6 +20,7 @@ export default function UserDetailsContainer({ userDetails }: { userDetails: Add
   const { busy, handleUserAction } = useUserActions('address_info_screen')
   const { name, functional_title, organisation, employee_number, profile_picture, work_contact, reporting } =
     userDetails
+  useSceneTitle(name)
   const facts = [
     [functional_title, organisation].filter(Boolean).join(' - '),
     employee_number,
@@ -72,7 +74,7 @@ export default function UserDetailsContainer({ userDetails }: { userDetails: Add
 const styles = StyleSheet.create({
   page: { padding: 20 },
   person: { alignItems: 'center', gap: 6 },
-  name: { marginTop: 10, fontSize: 18, fontWeight: '700', textAlign: 'center' },
-  fact: { fontSize: 14, textAlign: 'center', color: colors.velmoraTextGrey },
+  name: { maxWidth: '100%', marginTop: 10, fontSize: 18, fontWeight: '700', textAlign: 'center' },
+  fact: { maxWidth: '100%', fontSize: 14, textAlign: 'center', color: colors.velmoraTextGrey },
   actions: { marginVertical: 16, borderTopWidth: 1, borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
 })

@@ -22,38 +22,64 @@ function listen(listener: () => void) {
   return () => void listeners.delete(listener)
 }
 
-async function read(): Promise<void> {
+async function readStored(): Promise<void> {
   change({ state: 'unread' })
   try {
     const rows = await (await database()).getAllAsync<{ id: string }>('SELECT id FROM favourites')
     change({ ids: new Set(rows.map(({ id }) => id)), state: 'read' })
   } catch (error) {
-    bugsnagNotify(error)
     change({ state: 'unreadable' })
+    throw error
   }
 }
 
-/** Fails with the database's error, as does its opposite. */
-export async function addFavourite({ id }: { id: string }): Promise<void> {
+let reading: Promise<void> | undefined
+
+/** Reads them once; again, when that has failed. Fails with the database's error, as do all that follow. */
+function read(): Promise<void> {
+  reading ??= readStored().catch((error) => {
+    reading = undefined
+    throw error
+  })
+  return reading
+}
+
+async function addFavourite({ id }: { id: string }): Promise<void> {
   await (await database()).runAsync('INSERT OR IGNORE INTO favourites VALUES (?)', id)
   change({ ids: new Set([...favourites.ids, id]) })
 }
 
-export async function deleteFavourite({ id }: { id: string }): Promise<void> {
+async function deleteFavourite({ id }: { id: string }): Promise<void> {
   await (await database()).runAsync('DELETE FROM favourites WHERE id = ?', id)
   change({ ids: new Set([...favourites.ids].filter((one) => one !== id)) })
+}
+
+/** Stars a colleague, or takes the star away. */
+export async function toggleFavourite(id: string): Promise<void> {
+  await read()
+  await (favourites.ids.has(id) ? deleteFavourite : addFavourite)({ id })
+}
+
+/** Who has left, or works for another company whose people used this phone, as the directory of one user has shown. */
+let absent = { username: '', ids: new Set<string>() }
+
+/** After the whole directory has been read: it needn't be read again for those who aren't in it. */
+export function noteDirectory(username: string, present: Set<string>): void {
+  absent = { username, ids: new Set([...favourites.ids].filter((id) => !present.has(id))) }
 }
 
 /** Every screen that shows a star follows the change that another one makes. */
 export function useFavourites() {
   const { ids, state } = useSyncExternalStore(listen, () => favourites)
   useEffect(() => {
-    if (favourites.state !== 'read') void read()
+    read().catch(bugsnagNotify)
   }, [])
   return {
-    count: ids.size,
+    /** How many of them a user's directory may still hold. */
+    countFor: (username: string): number =>
+      username === absent.username ? [...ids].filter((id) => !absent.ids.has(id)).length : ids.size,
     state,
-    readAgain: () => void read(),
+    readAgain: () => void read().catch(bugsnagNotify),
     checkFavourite: (id: string | number): boolean => ids.has(String(id)),
   }
 }

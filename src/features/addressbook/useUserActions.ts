@@ -8,7 +8,7 @@ import { t } from '../../texts/translator'
 import { notify } from '../../ui/dialogs'
 import { callAction, sendEmail } from '../../ui/followLink'
 import type { AddressBookEntry } from './AddressBookEntry'
-import { addFavourite, deleteFavourite, useFavourites } from './favourites'
+import { toggleFavourite } from './favourites'
 
 /** What analytics calls each thing that can be done with a colleague. */
 const EVENTS = { contact_number: 'call', email: 'email', save: 'save', info: 'info', favourite: 'favourite' }
@@ -36,21 +36,13 @@ async function save({ name, work_contact, profile_picture }: AddressBookEntry): 
  */
 export function useUserActions(screen: string) {
   const { busy, track } = useCall()
-  const { checkFavourite, state, readAgain } = useFavourites()
 
   const actions: Record<UserAction, (entry: AddressBookEntry) => void | Promise<void>> = {
     contact_number: ({ work_contact }) => callAction(work_contact?.contact_number ?? ''),
     email: ({ work_contact }) => sendEmail(work_contact?.email ?? ''),
     save: (entry) => track(save(entry)),
     info: (userDetails) => open('UserDetailsContainer', { userDetails }),
-    favourite({ employment_info_id }) {
-      if (state !== 'read') {
-        readAgain()
-        throw new Error('The favourites have not been read')
-      }
-      const change = checkFavourite(employment_info_id) ? deleteFavourite : addFavourite
-      return change({ id: String(employment_info_id) })
-    },
+    favourite: ({ employment_info_id }) => toggleFavourite(String(employment_info_id)),
   }
 
   async function handleUserAction(action: UserAction, entry: AddressBookEntry): Promise<void> {

@@ -6,7 +6,7 @@ import { profileSettingsActionExecute } from '../../actions/profileSettings'
 import { type Id, isOn, isSame } from '../../api/byValue'
 import { recordsChanged, useRecordChanges } from '../../api/recordChanges'
 import { recordsFrom } from '../../api/replyShapes'
-import { useCall } from '../../api/useCall'
+import { type Reply, useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { open, useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
@@ -18,13 +18,16 @@ import { ScreenLayout } from '../../ui/ScreenLayout'
 import { TickBox } from '../../ui/TickBox'
 import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
 import { ChecklistRow } from './ChecklistRow'
-import { type ChecklistItem, ChecklistType, fetchChecklists } from './CompanyChecklist'
+import { type ChecklistItem, ChecklistType, type CompanyChecklist, fetchChecklists } from './CompanyChecklist'
 import { checklistCategoryNavigation, checklistProfileNavigation } from './profileScenes'
 
 function handleNavigation({ id, category_id, response }: ChecklistItem) {
   const scene = isOn(response) ? checklistCategoryNavigation(category_id) : checklistProfileNavigation(id)
   if (scene) open(scene)
 }
+
+const itemsOf = (checklists: CompanyChecklist[] = [], id: Id) =>
+  recordsFrom<ChecklistItem>(checklists.find((one) => isSame(one.id, id))?.check_lists, 'name')
 
 interface Props {
   id: Id
@@ -41,7 +44,7 @@ export default function ChecklistItemsContainer({ id }: Props) {
   /** What the user has changed since. */
   const [ticks, setTicks] = useState<ReadonlyMap<Id, boolean>>(new Map())
   const checklist = checklists?.find((one) => isSame(one.id, id))
-  const items = recordsFrom<ChecklistItem>(checklist?.check_lists, 'name')
+  const items = itemsOf(checklists, id)
   const isTicked = (item: ChecklistItem) => ticks.get(item.id) ?? isOn(item.response)
   const hasTicks = isSame(checklist?.type, ChecklistType.ticks)
   const goBack = useGuardedBack(hasTicks && t('checklist.changes_discard_alert'))
@@ -53,15 +56,27 @@ export default function ChecklistItemsContainer({ id }: Props) {
   // The list below counts what was done from here.
   useEffect(() => recordsChanged, [])
 
+  /** The server wants to hear of every item. What was ticked on another phone meanwhile stays. */
+  async function send(): Promise<Reply> {
+    const now = await fetchChecklists(call)
+    if (!now.ok) return now
+    const reply = await call(companyActionExecute, 'post_companyChecklistCheckbox', {
+      company_checklist_id: id,
+      responses:
+        ticks.size > 0
+          ? Object.fromEntries(itemsOf(now.data, id).map((item) => [item.id, Number(isTicked(item))]))
+          : [],
+    })
+    if (reply.body) return reply
+    // It may have arrived all the same.
+    const then = await fetchChecklists(call)
+    const hasArrived = then.ok && itemsOf(then.data, id).every((item) => isOn(item.response) === isTicked(item))
+    return hasArrived ? then : reply
+  }
+
   async function submitCheckboxData(): Promise<void> {
     if (!(await confirm(t('checklist.submit_changes')))) return
-    const reply = await stayWhileSending(
-      scene.key,
-      call(companyActionExecute, 'post_companyChecklistCheckbox', {
-        company_checklist_id: checklist?.id,
-        responses: ticks.size > 0 ? Object.fromEntries(items.map((item) => [item.id, Number(isTicked(item))])) : [],
-      }),
-    )
+    const reply = await stayWhileSending(scene.key, send())
     if (!reply.ok) return notify(t('checklist.update_fail'), reply.message)
     await notify(t('checklist.update_success'))
     scene.close()

@@ -1,3 +1,4 @@
+import { t } from '../../texts/translator'
 import { colors } from '../../ui/colors'
 import { ListRow } from '../../ui/ListRow'
 
@@ -14,8 +15,14 @@ export const ChecklistRow = ({ heading, is_completed, incomplete_count = 0, onPr
   <ListRow
     title={heading}
     isGreyed={is_completed}
-    badge={is_completed ? 0 : incomplete_count}
-    {...(is_completed ? { iconName: 'tick', iconColor: colors.velmoraTickGreen } : { iconName: 'arrow-right' })}
+    badge={
+      !is_completed && incomplete_count > 0
+        ? { count: incomplete_count, label: t('accessibility.still_open', { count: incomplete_count }) }
+        : undefined
+    }
+    {...(is_completed
+      ? { iconName: 'tick', iconColor: colors.velmoraTickGreen, iconLabel: t('accessibility.done') }
+      : { iconName: 'arrow-right' })}
     onPress={onPress}
   />
 )

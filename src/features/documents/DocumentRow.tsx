@@ -51,6 +51,7 @@ export function DocumentRow({ document, onPress }: { document: CompanyDocument; 
       note={isSigned ? signedOn(signed_at) : undefined}
       iconName={isSigned ? 'tick' : undefined}
       iconColor={colors.velmoraTickGreen}
+      iconLabel={t('accessibility.signed')}
       onPress={onPress}
     />
   )

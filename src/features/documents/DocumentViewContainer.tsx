@@ -1,10 +1,10 @@
-import { useState } from 'react'
-import { ActivityIndicator } from 'react-native'
+import { useRef, useState } from 'react'
+import { ActivityIndicator, View } from 'react-native'
 
 import { companyActionExecute } from '../../actions/company'
 import { wordsOf } from '../../api/apiResponse'
 import { type Flag, type Id, isOn } from '../../api/byValue'
-import { recordsChanged } from '../../api/recordChanges'
+import { recordsChanged, useRecordChanges } from '../../api/recordChanges'
 import { atHand, useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -46,15 +46,14 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
   const folder = folder_data ?? { id: folder_id, is_custom }
   const documentId = view_document ? identifierOf(view_document) : document_id
   const [selectedDoc, setSelectedDoc] = useState(view_document)
-  const { isCurrent, failure, reload } = useLoad(
-    async () => (view_document ? atHand(view_document) : findDocument(loading.call, folder, documentId, scene.isOpen)),
-    setSelectedDoc,
-  )
-
-  async function isSignedNow(): Promise<boolean> {
-    const now = await findDocument(call, folder, documentId, scene.isOpen)
-    return now.ok && isOn(now.data?.is_signed)
-  }
+  /** A list has just loaded what it hands over. */
+  const isFresh = useRef(Boolean(view_document))
+  const { isCurrent, failure, reload } = useLoad(async () => {
+    if (!isFresh.current) return findDocument(loading.call, folder, documentId, scene.isOpen)
+    isFresh.current = false
+    return atHand(view_document)
+  }, setSelectedDoc)
+  useRecordChanges(reload)
 
   async function signOff(): Promise<void> {
     firebaseLogEvent('click_confirm_statutory_documents')
@@ -64,10 +63,15 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
     firebaseLogEvent('click_sign_sign_off_documents')
     const id = selectedDoc && identifierOf(selectedDoc)
     const reply = await call(companyActionExecute, 'put_companySignOffDocument', { id, sign_off_document_id: id })
-    const isSigned = reply.ok || (!reply.body && (await isSignedNow()))
     recordsChanged()
-    if (!isSigned) return notify(reply.body ? t('common.error') : t('common.no_reply'), reply.message)
-    setSelectedDoc((document) => document && { ...document, is_signed: 1 })
+    if (reply.ok) setSelectedDoc((document) => document && { ...document, is_signed: 1 })
+    else {
+      // It may have arrived all the same; or the document has been changed, or taken away.
+      const now = await findDocument(call, folder, documentId, scene.isOpen)
+      if (now.ok) setSelectedDoc(now.data)
+      if (reply.body) return notify(t('common.error'), reply.message)
+      if (!now.ok || !isOn(now.data?.is_signed)) return notify(t('common.no_reply'), reply.message)
+    }
     await notify(t('common.success'), wordsOf(reply.body) ?? t('document.view_document.document_signed'))
   }
 
@@ -80,7 +84,7 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
   const mayDownload = selectedDoc?.attachment_link && !isOn(selectedDoc.disable_download)
 
   function content() {
-    if (failure) return <LoadFailure message={failure} onRetry={reload} />
+    if (failure && !selectedDoc) return <LoadFailure message={failure} onRetry={reload} />
     if (!selectedDoc && !isCurrent)
       return <ActivityIndicator size="large" color={colors.velmoraOrange} style={{ flex: 1 }} />
     if (!selectedDoc) return <EmptyState emptyStateText={t('helpdesk.no_result')} />
@@ -88,7 +92,7 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
     if (!source) return <EmptyState emptyStateText={t('common.please_retry')} />
     const kind = fileKindOf(attachment)
     if (kind === 'pdf') return <ProtectedPdf source={source} />
-    if (kind === 'image') return <AutoSizeImageView source={source} />
+    if (kind === 'image') return <AutoSizeImageView source={source} label={selectedDoc.name} />
     if (!kind || SHOWN_BY_WEB_VIEW.includes(kind)) return <EmbeddedWebView webViewSource={source} />
     return <EmptyState emptyStateText={t(mayDownload ? 'helpdesk.no_preview' : 'document.no_copy')} />
   }
@@ -111,7 +115,7 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
       }
       firebase={{ sceneName: 'documents_view_screen', className: 'DocumentViewScreen', logEvent: 'view_documents' }}
     >
-      {content()}
+      <View style={{ flex: 1 }}>{content()}</View>
       {isOn(selectedDoc?.is_required) ? (
         <SignOffBar isSigned={isOn(selectedDoc?.is_signed)} onSign={() => void signOff()} />
       ) : null}

@@ -14,12 +14,12 @@ export function ProtectedPdf({ source }: { source: string }) {
   const [password, setPassword] = useState<string>()
   const [isLocked, setIsLocked] = useState(false)
 
-  function lock() {
+  async function lock() {
+    if (password !== undefined) await notify(t('alert.document.statutory.wrong_password'))
     setIsLocked(true)
-    if (password !== undefined) void notify(t('alert.document.statutory.wrong_password'))
   }
 
-  if (!isLocked) return <PdfDocument source={source} password={password} onPassword={lock} />
+  if (!isLocked) return <PdfDocument source={source} password={password} onPassword={() => void lock()} />
   return (
     <PasswordQuestion
       onAnswer={(answer) => {

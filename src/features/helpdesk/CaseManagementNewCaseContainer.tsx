@@ -39,10 +39,11 @@ interface Props {
 /** The form of a new case. */
 export default function CaseManagementNewCaseContainer({ rowcategory, subcategory }: Props) {
   const form = useScene()
+  const loading = useCall()
   const { busy, call, track } = useCall()
   const goBack = useGuardedBack(t('helpdesk.alert_discard'))
-  const { data, failure, reload } = useLoad(() => call(casesActionExecute, 'get_case_types'))
-  const caseTypes = recordsFrom<CaseType>(Object(data).caseTypes, 'name')
+  const { data, failure, reload } = useLoad(() => loading.call(casesActionExecute, 'get_case_types'))
+  const caseTypes = data === undefined ? undefined : recordsFrom<CaseType>(Object(data).caseTypes, 'name')
   const [caseType, setCaseType] = useState<CaseType>()
   const [location, setLocation] = useState('')
   const [description, setDescription] = useState('')
@@ -106,7 +107,7 @@ export default function CaseManagementNewCaseContainer({ rowcategory, subcategor
         <OutlinedDropdown
           placeholder={t('helpdesk.type')}
           value={caseType?.name}
-          options={caseTypes.map((type) => ({ label: type.name, value: type }))}
+          options={caseTypes?.map((type) => ({ label: type.name, value: type }))}
           onSelect={setCaseType}
         />
         <OutlinedTextInput

@@ -70,6 +70,7 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
   }
 
   async function sendThread(): Promise<void> {
+    if (busy) return
     firebaseLogEvent('click_send_case_details_screen')
     if (isEmpty(draft)) return
     const sent = draft
@@ -85,7 +86,10 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
     if (reply.body) return notify(t('common.oops'), reply.message)
 
     const now = await fetchCase(call, caseId)
-    if (!now.ok) return notify(t('common.no_reply'), t('helpdesk.comment_may_have_arrived'))
+    if (!now.ok) {
+      await notify(t('common.no_reply'), t('helpdesk.comment_may_have_arrived'))
+      return recordsChanged()
+    }
     if (countOf(sent, now.data.threads, ownName) > countOf(sent, threads, ownName)) {
       return finish(sent, now.data.threads)
     }
@@ -172,8 +176,9 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
             <Touchable
               role="button"
               aria-label={t('accessibility.send')}
+              // Disabled, it would lose the focus.
               aria-busy={busy}
-              disabled={busy}
+              aria-disabled={busy}
               onPress={() => void sendThread()}
               style={[styles.control, busy && styles.busy]}
             >

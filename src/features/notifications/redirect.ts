@@ -1,4 +1,5 @@
 import type { Id } from '../../api/byValue'
+import { recordsChanged } from '../../api/recordChanges'
 import { AppConfig } from '../../platform/configuration'
 import {
   current,
@@ -151,6 +152,8 @@ export function openInbox(): void {
 export function redirect(message: PushMessage | undefined, parseInfo = true): void {
   const { url, info } = message?.data ?? {}
   const target = url ? targetOf(url, info, parseInfo) : message?.notification ? undefined : null
-  if (target) pushAvoidRepeatScene(target.scene, target.props)
+  // Who looks at the record already goes on with what they do there.
+  if (target?.record && isCurrent(target.record.scene, target.record.props)) recordsChanged()
+  else if (target) pushAvoidRepeatScene(target.scene, target.props)
   else if (target === undefined) openInbox()
 }

@@ -36,8 +36,6 @@ export interface SalesKitContent {
   files: SalesKitFile[]
   /** The first one counts. */
   form: SalesKitForm[]
-  /** Shows the whole folder to others; only where it was asked for. */
-  public_link: string
 }
 
 export const titleOf = ({ name, title }: SalesKitFolder | SalesKitFile): string => name || title || ''
@@ -65,30 +63,39 @@ export const mediaType = ({ attachment, attachment_type }: Pick<SalesKitFile, 'a
 
 export const foldersFrom = (value: unknown) => recordsFrom<SalesKitFolder>(value, 'name', 'title')
 
-/** With `isShared` also the link that shows the folder to others. */
-export async function fetchSalesKit(call: Call, folderId: Id, isShared = false): Promise<Reply<SalesKitContent>> {
-  const reply = await call(saleskitActionExecute, 'get_saleskitSubFolder', {
-    queryString: `company_saleskit_folder_id=${encodeURIComponent(folderId)}${isShared ? '&is_share' : ''}`,
-  })
+const folderQuery = (id: Id) => `company_saleskit_folder_id=${encodeURIComponent(id)}`
+
+export async function fetchSalesKit(call: Call, folderId: Id): Promise<Reply<SalesKitContent>> {
+  const reply = await call(saleskitActionExecute, 'get_saleskitSubFolder', { queryString: folderQuery(folderId) })
   if (!reply.ok) return reply
-  const { folders, files, form, public_link } = Object(reply.data)
+  const { folders, files, form } = Object(reply.data)
   return {
     ...reply,
     data: {
       folders: foldersFrom(folders),
       files: recordsFrom<SalesKitFile>(files, 'name', 'title', 'attachment'),
       form: recordsFrom<SalesKitForm>(form, 'title'),
-      public_link: textFrom(public_link),
     },
   }
 }
 
-/** Where a file lies; with `isShared`, where others may see it. Without a link the call has failed. */
-export async function fetchFileLink(call: Call, fileId: Id, isShared = false): Promise<Reply<string>> {
-  const reply = await call(saleskitActionExecute, 'get_saleskitFileLink', {
+/** `call(…).then(asLink('url'))`: the reply of a call that brings an address. Without it the call has failed. */
+const asLink =
+  (field: string) =>
+  (reply: Reply): Reply<string> => {
+    if (!reply.ok) return reply
+    const link = textFrom(Object(reply.data)[field])
+    return link ? { ...reply, data: link } : { ok: false, message: t('common.please_retry') }
+  }
+
+/** Shows a whole folder to others. */
+export const fetchPublicLink = (call: Call, folderId: Id): Promise<Reply<string>> =>
+  call(saleskitActionExecute, 'get_saleskitSubFolder', { queryString: `${folderQuery(folderId)}&is_share` }).then(
+    asLink('public_link'),
+  )
+
+/** Where a file lies; with `isShared`, where others may see it. */
+export const fetchFileLink = (call: Call, fileId: Id, isShared = false): Promise<Reply<string>> =>
+  call(saleskitActionExecute, 'get_saleskitFileLink', {
     queryString: `company_saleskit_file_id=${encodeURIComponent(fileId)}${isShared ? '&is_share' : ''}`,
-  })
-  if (!reply.ok) return reply
-  const { link } = Object(reply.data)
-  return typeof link === 'string' && link ? { ...reply, data: link } : { ok: false, message: t('common.please_retry') }
-}
+  }).then(asLink('link'))

@@ -3,7 +3,8 @@ import { FlatList, StyleSheet, View } from 'react-native'
 import { type Reply, useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { open } from '../../platform/navigation'
+import { open, useScene } from '../../platform/navigation'
+import { useSceneTitle } from '../../platform/sceneTitle'
 import { shareText } from '../../platform/sharing'
 import { t } from '../../texts/translator'
 import { colors } from '../../ui/colors'
@@ -20,6 +21,7 @@ import {
   displayAttachmentType,
   displayFileType,
   fetchFileLink,
+  fetchPublicLink,
   fetchSalesKit,
   fileNameOf,
   mediaType,
@@ -35,22 +37,29 @@ export const folderView = {
   logEvent: 'view_product_folder_sales_kits',
 }
 
-/** Tells why there is nothing to open or to share. */
-const tell = ({ message }: Reply<unknown>) => notify(t('common.oops'), message || t('common.please_retry'))
-
 /** What one folder holds: for the user to look at, and to hand to customers. */
 export function SalesKitFolderScreen({ folder }: { folder: SalesKitFolder }) {
+  const scene = useScene()
   const { busy, call, track } = useCall()
   const folderId = folder.company_saleskit_folder_id
   const { data, failure, reload } = useLoad(() => fetchSalesKit(call, folderId))
   const [form] = data?.form ?? []
+  useSceneTitle(titleOf(folder))
+
+  /** What the server answers is of use only to who still looks at the folder; they also hear why there is nothing. */
+  async function take<Data>(asking: Promise<Reply<Data>>): Promise<Data | undefined> {
+    const reply = await asking
+    if (!scene.isOnTop()) return
+    if (reply.ok) return reply.data
+    await notify(t('common.oops'), reply.message)
+  }
 
   async function openFile(file: SalesKitFile): Promise<void> {
-    const reply = await fetchFileLink(call, file.company_saleskit_file_id)
-    if (!reply.ok) return tell(reply)
+    const link = await take(fetchFileLink(call, file.company_saleskit_file_id))
+    if (!link) return
     open('MediaViewContainer', {
       media_type: mediaType(file),
-      media_link: reply.data,
+      media_link: link,
       headerText: titleOf(file),
       fileName: fileNameOf(file),
     })
@@ -58,16 +67,15 @@ export function SalesKitFolderScreen({ folder }: { folder: SalesKitFolder }) {
 
   async function shareFile(file: SalesKitFile): Promise<void> {
     firebaseLogEvent('click_share_product_file_sales_kits')
-    const reply = await fetchFileLink(call, file.company_saleskit_file_id, true)
-    if (!reply.ok) return tell(reply)
-    await (file.attachment ? track(shareDocument(reply.data, fileNameOf(file))) : shareText(reply.data))
+    const link = await take(fetchFileLink(call, file.company_saleskit_file_id, true))
+    if (link) await (file.attachment ? track(shareDocument(link, fileNameOf(file))) : shareText(link))
   }
 
   async function shareAll(): Promise<void> {
-    const reply = await fetchSalesKit(call, folderId, true)
-    if (!reply.ok || !reply.data.public_link) return tell({ ...reply, message: reply.ok ? '' : reply.message })
+    const link = await take(fetchPublicLink(call, folderId))
+    if (!link) return
     firebaseLogEvent('click_share_product_folder_sales_kits')
-    await shareText(reply.data.public_link)
+    await shareText(link)
   }
 
   const drawFile = (file: SalesKitFile) => {

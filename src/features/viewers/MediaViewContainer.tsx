@@ -39,7 +39,7 @@ export default function MediaViewContainer({ media_type = '', media_link, header
     if (media_type === 'pdf') return <PdfDocument source={media_link} />
     // Some videos are files and some are pages that play them. The web view shows both.
     if (media_type === 'web' || media_type === 'video') return <EmbeddedWebView webViewSource={media_link} />
-    if (PICTURES.includes(media_type)) return <AutoSizeImageView source={media_link} />
+    if (PICTURES.includes(media_type)) return <AutoSizeImageView source={media_link} label={headerText} />
     return <EmptyState headingText={headerText} emptyStateText={t('helpdesk.no_preview')} />
   }
 

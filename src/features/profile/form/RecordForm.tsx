@@ -51,7 +51,8 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
     if (!reply.ok) return reply
     const record = kind.isSingle ? reply.data[0] : undefined
     const customFields = record && kind.hasCustomFields ? customFieldsFrom(reply.body.custom_fields) : []
-    return { ...reply, data: { record, records: reply.data, customFields } }
+    const isLocked = Number(reply.body.is_editable ?? 1) === 0
+    return { ...reply, data: { record, records: reply.data, customFields, isLocked } }
   }
   const { data, failure, reload } = useLoad(open, (opened) => {
     setValues(valuesFrom(kind.fields, opened.record))
@@ -59,7 +60,7 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
   })
 
   // What can't be added doesn't show an empty form.
-  const opened = data?.record || kind.calls.add ? data : undefined
+  const opened = !data?.isLocked && (data?.record || kind.calls.add) ? data : undefined
   const isNew = !opened?.record
   const fields = opened ? shownFields(kind.fields, values, view, isNew) : []
   const hasInput = fields.some((field) => field.send) || customFields.length > 0
@@ -127,7 +128,9 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
       busy={busy}
     >
       {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-      {data && fields.length === 0 && !hasInput ? <EmptyState emptyStateText={kind.none && t(kind.none)} /> : null}
+      {data && fields.length === 0 && !hasInput ? (
+        <EmptyState emptyStateText={data.isLocked ? t('profile.locked') : kind.none && t(kind.none)} />
+      ) : null}
       {fields.map((field) => (
         <FormField
           key={field.name}

@@ -66,6 +66,8 @@ export interface Opened {
   customFields: CustomField[]
   /** All that the user has of the kind. */
   records: StoredRecord[]
+  /** The company lets nobody change the section; a checklist opens its form all the same. */
+  isLocked?: boolean
 }
 
 const hasId = (record: unknown): record is StoredRecord => Boolean(Object(record).id)
