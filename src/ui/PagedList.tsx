@@ -3,6 +3,7 @@ import { ActivityIndicator, FlatList, StyleSheet } from 'react-native'
 
 import type { PagedListState } from '../api/usePagedList'
 import { AppConfig } from '../platform/configuration'
+import '../platform/promptRows'
 import { RefreshControl } from './RefreshControl'
 import { AppText } from './AppText'
 import { colors } from './colors'
@@ -38,6 +39,7 @@ export function PagedList<Item>({ list, renderItem, header, ...rest }: Props<Ite
       data={list.shown}
       keyExtractor={list.keyOf}
       renderItem={({ item, index }) => renderItem(item, index)}
+      initialNumToRender={15}
       ListHeaderComponent={
         <>
           {header}
