@@ -23,7 +23,6 @@ export function processFileName(name: string): string {
 }
 
 /** What turns the direction of a text, and could hide the ending of a name, or isn't written at all. */
-// eslint-disable-next-line no-control-regex
 const HIDDEN = /[\u0000-\u001f\u200e\u200f\u202a-\u202e\u2066-\u2069]/g
 
 export const plainName = (name: string): string => name.replace(HIDDEN, '')
