@@ -23,6 +23,8 @@ const settings = {
   feedbackForm: env.TAVLO_FEEDBACK_FORM ?? '/pages/feedback',
   supportEmail: env.TAVLO_SUPPORT_EMAIL ?? 'support@tavlo.example',
   googlePlacesKey: { ios: env.TAVLO_PLACES_KEY_IOS ?? '', android: env.TAVLO_PLACES_KEY_ANDROID ?? '' },
+  /** Tells in which country a position lies. */
+  geocodeService: env.TAVLO_GEOCODE_SERVICE ?? '/development/geocode',
   googleGeocodeKey: env.TAVLO_GEOCODE_KEY ?? '',
   googleWebClientId: env.TAVLO_GOOGLE_CLIENT_ID ?? 'development',
   /** Without it an iPhone can't sign in with Google. */

@@ -109,5 +109,5 @@ journey('keeps a draft with a picture, and sends it after a restart', async ({ p
 
   await press(page, 'Back')
   await press(page, 'Drafts')
-  await expect(page.getByText('Nothing is here yet')).toBeVisible()
+  await expect(page.getByRole('main').getByText('Nothing is here yet')).toBeVisible()
 })

@@ -7,7 +7,7 @@ import { signIn } from './signIn'
 
 journey('keeps a draft on the device, for its owner and the manager it is meant for', async ({ page }) => {
   const draft = page.getByRole('button', { name: /^Annual Leave.*Saved on/ })
-  const nothing = page.getByText('Nothing is here yet').filter({ visible: true })
+  const nothing = page.getByRole('main').getByText('Nothing is here yet').filter({ visible: true })
   async function openLeave(manager: RegExp) {
     await press(page, 'Leave')
     await press(page, 'On Behalf Of')

@@ -95,7 +95,7 @@ journey('keeps a draft with a picture and a trip, and sends it after a restart',
 
   await press(page, 'Back')
   await press(page, 'Drafts')
-  await expect(page.getByText('Nothing is here yet')).toBeVisible()
+  await expect(page.getByRole('main').getByText('Nothing is here yet')).toBeVisible()
 })
 
 journey('claims a purchase in the store, and comes back to the main screen', async ({ page, company }) => {

@@ -1,3 +1,5 @@
+import { writeFile } from 'node:fs/promises'
+
 import { expect, type Page } from '@playwright/test'
 
 import { notify } from '../server/areas/inbox/notify'
@@ -17,7 +19,10 @@ async function attach(page: Page, name: string, size: number) {
   await press(page, 'Select attachment type')
   const chooser = page.waitForEvent('filechooser')
   await press(page, 'Select Files')
-  await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.alloc(size, 'x') })
+  // A file on the disk, since handing over the bytes of a large one takes long.
+  const path = journey.info().outputPath(name)
+  await writeFile(path, Buffer.alloc(size, 'x'))
+  await (await chooser).setFiles(path)
   await expect(page.getByRole('button', { name, exact: true })).toBeVisible()
 }
 

@@ -2,6 +2,9 @@ import { defineConfig } from '@playwright/test'
 
 import { findChromium } from '../scripts/chromium.mjs'
 
+// The journeys and their browsers live through the same day.
+process.env.TZ = 'Asia/Kuala_Lumpur'
+
 export default defineConfig({
   outputDir: '../test-results',
   reporter: 'list',
@@ -13,7 +16,7 @@ export default defineConfig({
   use: {
     viewport: { width: 390, height: 844 },
     locale: 'en-MY',
-    timezoneId: 'Asia/Kuala_Lumpur',
+    timezoneId: process.env.TZ,
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: findChromium(), chromiumSandbox: process.getuid?.() !== 0 },
   },

@@ -81,7 +81,7 @@ journey('plans a trip over two cities, keeps it as a draft and sends it', async 
   await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
   await press(page, 'Back')
   await press(page, 'Drafts')
-  await expect(page.getByText('Nothing is here yet')).toBeVisible()
+  await expect(page.getByRole('main').getByText('Nothing is here yet')).toBeVisible()
 
   expect(company.travel.trips.at(-1)).toMatchObject({
     type: 2,

@@ -118,7 +118,7 @@ journey('asks for a trip in the place of a manager, and takes it back', async ({
   await expect(draft).toBeVisible()
   for (let scene = 0; scene < 3; scene++) await press(page, 'Back')
   await press(page, 'Drafts')
-  await expect(page.getByText('Nothing is here yet')).toBeVisible()
+  await expect(page.getByRole('main').getByText('Nothing is here yet')).toBeVisible()
   await press(page, 'Back')
 
   await press(page, 'On Behalf Of')

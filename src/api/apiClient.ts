@@ -1,8 +1,11 @@
+import { Platform } from 'react-native'
+
 import { AppConfig } from '../platform/configuration'
 import { inTime } from '../platform/inTime'
 import { stringFormat } from '../platform/textHelpers'
 import type { ApiResponse } from './apiResponse'
 import { requestHeaders, type RequestHeaders } from './requestHeaders'
+import { countWrite } from './writes'
 
 export interface ApiCall {
   /** Method and path below "/api/", such as "GET v1/news/list?{{queryString}}". */
@@ -26,12 +29,14 @@ export function onSessionEnded(listener: typeof sessionEnded): void {
 /** Yields the body of any reply, whatever its HTTP status. Fails only when no complete reply comes in time. */
 export async function sendRequest({ route, token, parameters, headers }: ApiCall): Promise<ApiResponse> {
   const [method = '', path = ''] = route.split(' ')
-  return inTime(async (signal) => {
+  const work = inTime(async (signal) => {
     const reply = await fetch(`${AppConfig.API_URL.replace(/\/$/, '')}/api/${stringFormat(path, parameters)}`, {
       method,
       headers: requestHeaders(token, headers),
       body: method === 'GET' || !parameters ? undefined : JSON.stringify(parameters),
       signal,
+      // A browser would hold it back until an equal one, which nobody waits for any more, has its answer.
+      ...(Platform.OS === 'web' && { cache: 'no-store' }),
     })
     const body = await reply.json()
     // A gateway speaks here: the server may have done what it was asked.
@@ -39,4 +44,5 @@ export async function sendRequest({ route, token, parameters, headers }: ApiCall
     if (token && !reply.ok && body?.redirectToLogin) sessionEnded(token)
     return body
   })
+  return method === 'GET' ? work : countWrite(work)
 }

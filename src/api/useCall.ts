@@ -12,12 +12,16 @@ import { type Controller, NO_REPLY, type Outcome, type StoreAction, type Thunk }
  * `asList` or `asRecord` has looked at it.
  */
 export type Reply<Data = unknown> =
-  { ok: true; data: Data; body: ApiResponse; message: string } | { ok: false; body?: ApiResponse; message: string }
+  | { ok: true; data: Data; body: ApiResponse; message: string }
+  /** The store refuses in a list; anything else is an error that says nothing of what was asked. */
+  | { ok: false; body?: ApiResponse; message: string; isInList?: boolean }
 
 export function replyOf(outcome: Outcome): Reply {
   const body = outcome === NO_REPLY ? undefined : bodyOf(outcome)
   const message = wordsOf(body) ?? t('common.please_retry')
-  return body?.status === 200 ? { ok: true, data: body.data, body, message } : { ok: false, body, message }
+  return body?.status === 200
+    ? { ok: true, data: body.data, body, message }
+    : { ok: false, body, message, isInList: Array.isArray(outcome) }
 }
 
 /** For what needs no call, where a reply is expected. */

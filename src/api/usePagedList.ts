@@ -4,8 +4,8 @@ import { AppConfig } from '../platform/configuration'
 import type { Reply } from './useCall'
 
 /**
- * "first" begins with an empty list, "refresh" and "quiet" replace the rows by a new first page, with and without a
- * spinner, and "more" adds the next page.
+ * "first" begins with an empty list, "refresh" replaces the rows by a new first page, "quiet" reads as many pages anew as
+ * there are, and "more" adds the next one.
  */
 type Load = 'first' | 'refresh' | 'quiet' | 'more'
 
@@ -64,21 +64,27 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, mos
     setState(begin(state, 'more'))
 
   const loadPage = useEffectEvent(async (isOvertaken: () => boolean) => {
-    const page = loading === 'more' ? state.page + 1 : 1
-    const reply = await load(page)
+    const page = loading === 'more' ? state.page + 1 : loading === 'quiet' ? Math.max(1, state.page) : 1
+    const pages = loading === 'quiet' ? Array.from({ length: page }, (_, index) => index + 1) : [page]
+    const replies = await Promise.all(pages.map(load))
     if (isOvertaken()) return
     setState((before) => {
-      if (!reply.ok) return { ...before, loading: null, failed: before.loading, message: reply.message }
+      const refused = replies.find((reply) => !reply.ok)
+      if (refused) return { ...before, loading: null, failed: before.loading, message: refused.message }
+      const brought = replies.filter((reply) => reply.ok)
+      const last = brought.at(-1)
+      if (!last) return before
       // A row that arrived at the server meanwhile has pushed others onto the next page, which brings them again.
-      const known = page === 1 ? [] : before.items
-      const items = [...new Map([...known, ...reply.data].map((item) => [keyOf(item), item])).values()]
+      const known = loading === 'more' ? before.items : []
+      const rows = [...known, ...brought.flatMap(({ data }) => data)]
+      const items = [...new Map(rows.map((item) => [keyOf(item), item])).values()]
       return {
         ...before,
         items,
         page,
         // A server that gives the same page again and again would be asked for ever.
-        hasMore: hasMoreAfter(reply) && items.length > known.length,
-        message: reply.body.message ?? '',
+        hasMore: hasMoreAfter(last) && items.length > known.length,
+        message: last.body.message ?? '',
         loading: null,
       }
     })
@@ -98,7 +104,7 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, mos
     /** Shows the list as new: nothing of it stays while it loads. */
     reload: () => setState((before) => begin(before, 'first')),
     refresh: () => setState((before) => begin(before, 'refresh')),
-    /** The first page once more after the user has changed something in the list. */
+    /** What has been loaded, once more, after the user has changed something in the list. */
     update: () => setState((before) => begin(before, 'quiet')),
     /** The next page, if there is one. After a failure it is for the user to try again, or it would be asked for ever. */
     loadMore: () =>

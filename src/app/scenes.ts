@@ -18,6 +18,9 @@ import { reportsScenes } from '../features/reports/scenes'
 import { saleskitScenes } from '../features/saleskit/scenes'
 import { settingsScenes } from '../features/settings/scenes'
 import { signInScenes } from '../features/signIn/scenes'
+import { spacesScenes } from '../features/spaces/scenes'
+import { statuscheckinScenes } from '../features/statuscheckin/scenes'
+import { storeScenes } from '../features/store/scenes'
 import { timeTrackingScenes } from '../features/timeTracking/scenes'
 import { travelScenes } from '../features/travel/scenes'
 import { viewersScenes } from '../features/viewers/scenes'
@@ -55,6 +58,9 @@ const scenes: { [Key in SceneKey]?: () => Promise<{ default: ComponentType<never
   ...saleskitScenes,
   ...settingsScenes,
   ...signInScenes,
+  ...spacesScenes,
+  ...statuscheckinScenes,
+  ...storeScenes,
   ...timeTrackingScenes,
   ...travelScenes,
   ...viewersScenes,

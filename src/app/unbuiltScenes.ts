@@ -1,25 +1,5 @@
 /** Scenes that can be opened already but show only their key. One that is built moves to the table of its feature. */
 interface UnbuiltScenes {
-  // Store, status check-in, spaces and web services
-  SpacesContainer: object
-  SpacesCheckin: object
-  StoreCategoryContainer: object
-  StoreShopByProductsContainer: object
-  StoreSubcategoryContainer: object
-  StoreProductContainer: object
-  StoreProductDetailContainer: object
-  StorePaymentContainer: object
-  StoreSuccessContainer: object
-  StoreTransactionContainer: object
-  StoreTransactionDetailContainer: object
-  InsuranceContainer: object
-  StatusCheckinContainer: object
-  StatusCheckInHomeContainer: object
-  StatusCheckInFormContainer: object
-  StatusCheckInListContainer: object
-  EwaConsentContainer: object
-  EwaContainer: object
-
   // Earlier leave and travel screens
   LeavesActionsContainer: object
   MyLeavesContainer: object

@@ -8,6 +8,7 @@ document.body.append(region)
 export function announce(text: string): () => void {
   region.textContent = text
   return () => {
-    region.textContent = ''
+    // Something else may have been said since.
+    if (region.textContent === text) region.textContent = ''
   }
 }

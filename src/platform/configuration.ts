@@ -12,6 +12,7 @@ export interface Settings {
   feedbackForm: string
   supportEmail: string
   googlePlacesKey: { ios: string; android: string }
+  geocodeService: string
   googleGeocodeKey: string
   googleWebClientId: string
   googleIosClientId: string
@@ -56,5 +57,6 @@ export const AppConfig = {
 } as const
 
 export const FEEDBACK_FORM = page(settings.feedbackForm)
+export const GEOCODE_SERVICE = page(settings.geocodeService)
 export const MINI_APPS = page(settings.miniApps)
 export const INSURANCE_SITE_HOST = settings.insuranceSiteHost

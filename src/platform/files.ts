@@ -32,7 +32,7 @@ export const pathOf = (file: File): string => decodeURIComponent(file.uri).repla
 /** Hands the file to the phone's own viewer. Raises when there is none for its type. */
 async function view(file: File): Promise<void> {
   if (Platform.OS === 'android') {
-    const what = { data: file.contentUri, type: mimeTypeOf(file.name), flags: READ_PERMISSION }
+    const what = { data: file.contentUri, type: mimeTypeOf(file.name, file.type), flags: READ_PERMISSION }
     await startActivityAsync('android.intent.action.VIEW', what)
   } else {
     await ReactNativeBlobUtil.ios.openDocument(pathOf(file))

@@ -18,6 +18,9 @@ const TYPES: Partial<Record<string, string>> = {
   xlsx: 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
 }
 
-/** Tells Android's applications what a file is. The system itself knows none whose name holds a blank or an accent. */
-export const mimeTypeOf = (name: string): string =>
-  TYPES[name.split('.').at(-1)?.toLowerCase() ?? ''] ?? 'application/octet-stream'
+/**
+ * Tells Android's applications what a file is. The system itself knows many more types, but none of a file whose name
+ * holds a blank or an accent.
+ */
+export const mimeTypeOf = (name: string, known?: string | null): string =>
+  TYPES[name.split('.').at(-1)?.toLowerCase() ?? ''] || known || 'application/octet-stream'

@@ -112,6 +112,12 @@ export function pop(): void {
   if (navigator.isReady() && navigator.canGoBack()) dispatch(StackActions.pop())
 }
 
+/** Closes a scene with all that lies above it. */
+export function leaveWith(key: string | undefined): void {
+  const place = routes().findIndex((route) => route.key === key)
+  if (place >= 0) dispatch(StackActions.pop(routes().length - place))
+}
+
 /** Lays the given properties over those of an entry. */
 export function refresh(props: object, entry = current()): void {
   if (entry) dispatch({ ...CommonActions.setParams({ props: { ...entry.props, ...props } }), source: entry.key })

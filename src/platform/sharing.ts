@@ -34,7 +34,7 @@ async function freePath(name: string, tries = 0): Promise<string> {
 /** Leaves a copy where the user of an Android phone looks for downloads. An iPhone offers to save what is shared. */
 async function addToDownloads(file: File): Promise<void> {
   const { name } = file
-  const mime = mimeTypeOf(name)
+  const mime = mimeTypeOf(name, file.type)
   if (mayAddDownloads) {
     await MediaCollection.copyToMediaStore({ name, parentFolder: '', mimeType: mime }, 'Download', pathOf(file))
   } else if (await askForStorage()) {
@@ -53,7 +53,7 @@ export async function downloadAndShare(address: string, name: string, isWanted: 
   if (!isWanted()) return file.delete()
   if (isAndroid) {
     await addToDownloads(file).catch(bugsnagNotify)
-    await shareAsync(file.uri, { mimeType: mimeTypeOf(file.name) })
+    await shareAsync(file.uri, { mimeType: mimeTypeOf(file.name, file.type) })
   } else {
     const excludedActivityTypes = ['com.apple.UIKit.activity.CopyToPasteboard']
     await Share.share({ url: file.uri }, { excludedActivityTypes })

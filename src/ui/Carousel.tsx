@@ -1,18 +1,40 @@
-import { type ReactElement, useState } from 'react'
+import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
+import { useIsOnTop } from '../platform/navigation'
 import { Palette } from './Theme'
+import { Touchable } from './Touchable'
 import { width } from './windowSize'
 
 /** Leaves a piece of the neighbours to be seen. */
 const ITEM = Math.round(width * 0.9)
 
+interface Props {
+  /** Milliseconds after which the next card comes by itself, and after the last one the first. */
+  interval?: number
+  children: ReactElement[]
+}
+
 /** Cards beside each other that are swiped through; a row of dots says which one shows. */
-export function Carousel({ children }: { children: ReactElement[] }) {
+export function Carousel({ interval, children }: Props) {
+  const scroll = useRef<ScrollView>(null)
   const [active, setActive] = useState(0)
+  const isOnTop = useIsOnTop()
+  const count = children.length
+  const show = (index: number) => scroll.current?.scrollTo({ x: index * ITEM })
+  const showNext = useEffectEvent(() => show((active + 1) % count))
+
+  // The user's own swipe gives the card its full time.
+  useEffect(() => {
+    if (!interval || count < 2 || !isOnTop) return
+    const timer = setTimeout(showNext, interval)
+    return () => clearTimeout(timer)
+  }, [interval, count, isOnTop, active])
+
   return (
     <View>
       <ScrollView
+        ref={scroll}
         horizontal
         showsHorizontalScrollIndicator={false}
         snapToInterval={ITEM}
@@ -29,7 +51,16 @@ export function Carousel({ children }: { children: ReactElement[] }) {
       </ScrollView>
       <View style={styles.dots}>
         {children.map((child, index) => (
-          <View key={child.key ?? index} style={[styles.dot, index === active && styles.activeDot]} />
+          <Touchable
+            key={child.key ?? index}
+            role="button"
+            aria-label={`${index + 1} / ${count}`}
+            aria-current={index === active}
+            onPress={() => show(index)}
+            style={styles.dotArea}
+          >
+            <View style={[styles.dot, index === active && styles.activeDot]} />
+          </Touchable>
         ))}
       </View>
     </View>
@@ -39,7 +70,8 @@ export function Carousel({ children }: { children: ReactElement[] }) {
 const styles = StyleSheet.create({
   cards: { paddingHorizontal: (width - ITEM) / 2 },
   card: { width: ITEM },
-  dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, paddingVertical: 12 },
+  dots: { flexDirection: 'row', justifyContent: 'center', paddingVertical: 4 },
+  dotArea: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Palette.gray },
   activeDot: { backgroundColor: Palette.primary },
 })

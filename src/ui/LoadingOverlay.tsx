@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { useIsWriting } from '../api/writes'
 import { announce } from '../platform/announce'
 import { t } from '../texts/translator'
 import { colors } from './colors'
@@ -16,13 +17,14 @@ const FADING = 150
 const ENDURANCE = 5000
 
 interface Props {
-  /** Leaves the screen. */
+  /** Leaves the screen, unless something is being sent. */
   onBack?: () => void
 }
 
 /** Takes every touch while something runs, and says so when it takes long. What lies below belongs into an `InertView`. */
 export function LoadingOverlay({ onBack }: Props) {
   const { top } = useSafeAreaInsets()
+  const isWriting = useIsWriting()
   const [isLong, setIsLong] = useState(false)
   const [opacity] = useState(() => new Animated.Value(0))
 
@@ -50,7 +52,7 @@ export function LoadingOverlay({ onBack }: Props) {
           <ActivityIndicator size="large" color={colors.velmoraOrange} />
         </View>
       </Animated.View>
-      {isLong && onBack ? (
+      {isLong && onBack && !isWriting ? (
         <Touchable role="button" aria-label={t('accessibility.back')} onPress={onBack} style={[styles.back, { top }]}>
           <Icons name="back-arrow" size={20} color={colors.velmoraWhite} />
         </Touchable>

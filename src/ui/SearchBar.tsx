@@ -1,5 +1,8 @@
+import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, type TextInputProps, View } from 'react-native'
 
+import { onBackButton } from '../platform/backButton'
+import { useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { AppTextInput } from './AppTextInput'
@@ -14,8 +17,17 @@ interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText'>
   onCancel?: () => void
 }
 
-/** A search field above a list, or in the place of a screen's header. */
+/** A search field above a list, or in the place of a screen's header; there the phone's back button closes it. */
 export function SearchBar({ value, onChangeText, onCancel, ...input }: Props) {
+  const { isOnTop } = useScene()
+  function goBack() {
+    if (!onCancel || !isOnTop()) return false
+    onCancel()
+    return true
+  }
+  const onBack = useEffectEvent(goBack)
+  useEffect(() => onBackButton(() => onBack()), [])
+
   return (
     <View style={styles.bar}>
       <View style={styles.field}>
@@ -27,6 +39,8 @@ export function SearchBar({ value, onChangeText, onCancel, ...input }: Props) {
           autoCorrect={false}
           autoFocus={Boolean(onCancel)}
           returnKeyType="search"
+          // A browser's text field keeps its keys to itself.
+          onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Escape' && goBack()}
           {...input}
           value={value}
           onChangeText={onChangeText}

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 
 import { onBackButton } from '../platform/backButton'
 import { holdInput, useScene } from '../platform/navigation'
@@ -8,7 +8,7 @@ import { warn } from './dialogs'
 const sending = new Set<string | undefined>()
 
 /**
- * Keeps a guarded screen open, whose arrow lies out of reach, until its input has been sent. Who left it would believe
+ * Keeps a guarded screen open until its input has been sent. Who left it would believe
  * that nothing was, and send it again.
  */
 export async function stayWhileSending<Result>(key: string | undefined, work: Promise<Result>): Promise<Result> {
@@ -30,20 +30,21 @@ export function useGuardedBack(question: string | false, leave?: false | (() => 
   useEffect(() => (isHolding ? holdInput(key) : undefined), [isHolding, key])
 
   async function goBack() {
+    if (sending.has(key)) return
     if (question && !(await warn(question))) return
-    // The question may have been open before.
+    // The question may have been open before it was sent.
     if (sending.has(key)) return
     if (leave) leave()
     else close()
   }
 
-  useEffect(() =>
-    onBackButton(() => {
-      if (!isOnTop()) return false
-      if (!sending.has(key)) void goBack()
-      return true
-    }),
-  )
+  const onPress = useEffectEvent(() => {
+    if (!isOnTop()) return false
+    void goBack()
+    return true
+  })
+  // Once: what opens above the screen, such as a search, comes first.
+  useEffect(() => onBackButton(() => onPress()), [])
 
   return () => void goBack()
 }

@@ -1,8 +1,6 @@
-import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react'
+import { useDeferredValue, useState } from 'react'
 
 import { textFrom } from '../api/replyShapes'
-import { onBackButton } from '../platform/backButton'
-import { useScene } from '../platform/navigation'
 
 interface Options {
   placeholder?: string
@@ -15,7 +13,6 @@ interface Options {
  * that it is given to draws both.
  */
 export function useHeaderSearch({ placeholder, onOpen, onCancel }: Options = {}) {
-  const { isOnTop } = useScene()
   /** Nothing while the search is closed. */
   const [text, setText] = useState<string>()
   const isOpen = text !== undefined
@@ -28,13 +25,6 @@ export function useHeaderSearch({ placeholder, onOpen, onCancel }: Options = {})
     onCancel?.()
     setText(undefined)
   }
-
-  const goBack = useEffectEvent(() => {
-    if (!isOnTop()) return false
-    cancel()
-    return true
-  })
-  useEffect(() => (isOpen ? onBackButton(() => goBack()) : undefined), [isOpen])
 
   return {
     isOpen,

@@ -7,6 +7,7 @@ export interface ScreenView {
   sceneName: string
   className: string
   logEvent?: string
+  parameters?: Record<string, string>
 }
 
 /** Tells analytics once that a screen has opened. Screens inside `ScreenLayout` leave that to it. */
@@ -14,7 +15,7 @@ export function useScreenView(view?: ScreenView): void {
   const report = useEffectEvent(() => {
     if (!view) return
     firebaseSetCurrentScreen(view.sceneName, view.className)
-    if (view.logEvent) firebaseLogEvent(view.logEvent)
+    if (view.logEvent) firebaseLogEvent(view.logEvent, view.parameters)
   })
   useEffect(() => report(), [])
 }

@@ -74,10 +74,11 @@ export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }
   }
 
   function drawDetails() {
-    if (failure) return <LoadFailure message={failure} onRetry={reload} />
-    if (!details) return null
+    const fault = failure ? <LoadFailure message={failure} onRetry={reload} /> : null
+    if (!details) return fault
     return (
       <>
+        {fault}
         <SummaryItem heading={t('helpdesk.status')}>
           <CaseStatusChip status={details.status_display} />
         </SummaryItem>
@@ -109,7 +110,7 @@ export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }
     <ScreenLayout
       headerText={t('helpdesk.case_detail')}
       busy={busy || (loading.busy && !details)}
-      actions={details?.status_display === IN_REVIEW && !failure ? [options] : []}
+      actions={details?.status_display === IN_REVIEW ? [options] : []}
       onBack={() => {
         firebaseLogEvent('click_back_case_details_screen')
         goBack()

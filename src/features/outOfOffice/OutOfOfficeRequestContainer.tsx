@@ -15,6 +15,7 @@ import { IconButton } from '../../ui/IconButton'
 import { OutlinedDatePicker } from '../../ui/OutlinedDatePicker'
 import { OutlinedValueBox } from '../../ui/OutlinedTextInput'
 import { ScreenLayout } from '../../ui/ScreenLayout'
+import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
 import type { Colleague } from './Colleague'
 import { DelegationSwitch } from './DelegationSwitch'
 import { outOfOfficeScreen } from './outOfOfficeScreen'
@@ -30,24 +31,27 @@ export default function OutOfOfficeRequestContainer() {
   const [start, setStart] = useState('')
   const [end, setEnd] = useState('')
 
+  const goBack = useGuardedBack(false)
+
   async function submit() {
     firebaseLogEvent('click_submit_ooo')
     const missing = [!delegate && 'Delegate request to', !start && 'Start Date', !end && 'End Date'].filter(Boolean)
     if (!delegate || missing.length > 0) {
       return notify(t('alert.profile.field_required_err', { fieldName: missing.join(',') }))
     }
-    const reply = await call(oooActionExecute, 'createDelegation', {
+    const sent = call(oooActionExecute, 'createDelegation', {
       delegated_to: delegate.employment_info_id,
       start_date: toSend(start),
       end_date: toSend(end),
     })
-    if (reply.ok) return scene.returnTo('OutOfOfficeContainer')
+    const reply = await stayWhileSending(scene.key, sent)
     recordsChanged()
+    if (reply.ok) return scene.returnTo('OutOfOfficeContainer')
     await notify(t('common.error'), reply.message)
   }
 
   return (
-    <ScreenLayout headerText={t('profile.my_ooos')} busy={busy} firebase={outOfOfficeScreen}>
+    <ScreenLayout headerText={t('profile.my_ooos')} busy={busy} onBack={goBack} firebase={outOfOfficeScreen}>
       <ScrollView contentContainerStyle={styles.form}>
         <DelegationSwitch />
         <AppText textStyle={styles.question}>{t('profile.my_ooo.duration')}</AppText>

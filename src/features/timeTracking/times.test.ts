@@ -1,4 +1,5 @@
-import { formatDuration, secondsBetween, secondsOf } from './times'
+import { secondsBetween, secondsOf } from './times'
+import { formatDuration } from '../../ui/formatDuration'
 
 test.each([
   ['123:00:00', '123h : 00m : 00s'],

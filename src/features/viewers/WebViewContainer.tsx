@@ -1,14 +1,15 @@
-import { type ComponentProps, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 
 import { InertView } from '../../platform/InertView'
-import { useScene } from '../../platform/navigation'
+import { holdInput, useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { CloseCross } from '../../ui/CloseCross'
 import { confirm } from '../../ui/dialogs'
 import { EmbeddedWebView } from '../../ui/EmbeddedWebView'
 import { LoadingOverlay } from '../../ui/LoadingOverlay'
 import { ScreenLayout } from '../../ui/ScreenLayout'
+import { useGuardedBack } from '../../ui/useGuardedBack'
 import { useViewerEvents } from './useViewerEvents'
 
 interface Props {
@@ -18,7 +19,8 @@ interface Props {
   isLoading?: boolean
   /** What analytics calls the page. */
   event?: string
-  cb?: ComponentProps<typeof EmbeddedWebView>['cb']
+  /** Takes what the page posts, and may close it. */
+  cb?: (message: unknown, page: { close: () => void }) => void
   /** Leaving the page gives a purchase up: the back arrow asks first. */
   checkOnBack?: boolean
   /** The page fills the screen, with a cross over it. */
@@ -32,16 +34,22 @@ export default function WebViewContainer(props: Props) {
   const [isLoading, setIsLoading] = useState(props.isLoading)
   const logBack = useViewerEvents(event)
 
-  async function goBack() {
+  async function leave() {
     logBack()
     if (!checkOnBack || (await confirm(t('store.payment.back_alert'), { confirmText: t('common.ok') }))) scene.close()
   }
+  const goBack = useGuardedBack(false, () => void leave())
+  useEffect(() => (checkOnBack ? holdInput(scene.key) : undefined), [checkOnBack, scene.key])
 
   return (
     <ScreenLayout headerText={headerText} onBack={goBack} disableHeader={disableHeader}>
       <View style={{ flex: 1 }}>
         <InertView inert={isLoading} style={{ flex: 1 }}>
-          <EmbeddedWebView webViewSource={source} cb={cb} onLoadEnd={() => setIsLoading(false)} />
+          <EmbeddedWebView
+            webViewSource={source}
+            cb={cb && ((message) => cb(message, scene))}
+            onLoadEnd={() => setIsLoading(false)}
+          />
         </InertView>
         {isLoading ? <LoadingOverlay /> : null}
       </View>

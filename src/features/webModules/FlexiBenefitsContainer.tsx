@@ -2,7 +2,7 @@ import { flexiBenefitsActionExecute } from '../../actions/flexiBenefits'
 import { asRecord } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
-import { WebModule } from './WebModule'
+import { WebModule } from '../../ui/WebModule'
 
 /** A push message opens it with a page of its own. */
 export default function FlexiBenefitsContainer({ isDeepLink, url }: { isDeepLink?: boolean; url?: string }) {

@@ -7,7 +7,7 @@ import { useLoad } from '../../api/useLoad'
 import { device } from '../../platform/device'
 import { getLocationPermission } from '../../platform/position'
 import { answerPosition, getGeoLocationJS } from './positionBridge'
-import { WebModule } from './WebModule'
+import { WebModule } from '../../ui/WebModule'
 
 /** Rosters and shifts, into which the user clocks at the workplace. A push message opens it with a page of its own. */
 export default function RosteringModuleContainer({ isDeepLink, url }: { isDeepLink?: boolean; url?: string }) {

@@ -1,7 +1,10 @@
 import type { ScenesOf } from '../../platform/navigation'
 
 export const webModulesScenes = {
+  EwaConsentContainer: () => import('./EwaConsentContainer'),
+  EwaContainer: () => import('./EwaContainer'),
   FlexiBenefitsContainer: () => import('./FlexiBenefitsContainer'),
+  InsuranceContainer: () => import('./InsuranceContainer'),
   RosteringModuleContainer: () => import('./RosteringModuleContainer'),
 }
 

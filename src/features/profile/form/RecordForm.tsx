@@ -63,7 +63,8 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
   const opened = !data?.isLocked && (data?.record || kind.calls.add) ? data : undefined
   const isNew = !opened?.record
   const fields = opened ? shownFields(kind.fields, values, view, isNew) : []
-  const hasInput = fields.some((field) => field.send) || customFields.length > 0
+  const extraFields = opened ? customFields : []
+  const hasInput = fields.some((field) => field.send) || extraFields.length > 0
   const asks = hasInput && (isChanged || !kind.leavesUnasked)
   const goBack = useGuardedBack(asks && t(kind.leaveQuestion))
 
@@ -146,7 +147,7 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
         />
       ))}
       <CustomFieldInputs
-        fields={customFields}
+        fields={extraFields}
         onChange={(update) => {
           setCustomFields(update)
           setIsChanged(true)

@@ -8,7 +8,8 @@ import { colors } from '../../../ui/colors'
 import { Heading } from '../../../ui/Heading'
 import { Icons } from '../../../ui/Icons'
 import { Touchable } from '../../../ui/Touchable'
-import { formatDuration, secondsOf } from '../times'
+import { secondsOf } from '../times'
+import { formatDuration } from '../../../ui/formatDuration'
 import type { TimesheetDay, TimesheetSession } from './TimesheetDay'
 
 function kindOf({ is_manual, is_qr_code }: TimesheetSession): string {

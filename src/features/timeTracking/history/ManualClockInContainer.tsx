@@ -21,10 +21,10 @@ import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { TimeWheelModal } from '../../../ui/TimeWheelModal'
 import { useAfterClosing } from '../../../ui/useAfterClosing'
-import { useGuardedBack } from '../../../ui/useGuardedBack'
+import { stayWhileSending, useGuardedBack } from '../../../ui/useGuardedBack'
 import { FRESH, readPlace } from '../office/readPlace'
 import { SessionTimes } from '../SessionTimes'
-import { formatDuration } from '../times'
+import { formatDuration } from '../../../ui/formatDuration'
 import { DIRECT, type TimeTrackingTeam } from '../Timesheet'
 import { changeableParts, formFault, initialForm, type LoggedSession, type SessionForm } from './sessionForm'
 import { useProjects } from './useProjects'
@@ -100,7 +100,7 @@ export default function ManualClockInContainer({ clock_in_data: session, teams }
     firebaseLogEvent('click_save_manual_time_tracking')
     const [title, text] = formFault(session, form) ?? []
     if (title && text) return notify(t(title), t(text))
-    const { isSaved, message } = await save(form)
+    const { isSaved, message } = await stayWhileSending(scene.key, save(form))
     // Also after a failure: a correction whose reply was lost may have counted.
     recordsChanged()
     await notify(t(isSaved ? 'common.success' : 'common.oops'), message)

@@ -6,7 +6,7 @@ import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { todaysDate, writeInWords } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
-import { formatDuration } from '../times'
+import { formatDuration } from '../../../ui/formatDuration'
 
 interface Props {
   isOnBreak: boolean

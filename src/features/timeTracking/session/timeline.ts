@@ -1,7 +1,8 @@
 import { colors } from '../../../ui/colors'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import type { Glyph } from '../../../ui/glyphs'
-import { formatDuration, momentOf, secondsBetween } from '../times'
+import { momentOf, secondsBetween } from '../times'
+import { formatDuration } from '../../../ui/formatDuration'
 import { Step, type TimelineEntry } from '../Timesheet'
 
 const looks = new Map<number, { icon: Glyph; color: string }>([

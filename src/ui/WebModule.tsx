@@ -1,24 +1,27 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { firebaseLogEvent } from '../../platform/analytics'
-import { useScene } from '../../platform/navigation'
-import { originOf } from '../../platform/originOf'
-import type { Sender } from '../../platform/WebView'
-import { t } from '../../texts/translator'
-import { CloseCross } from '../../ui/CloseCross'
-import { warn } from '../../ui/dialogs'
-import { EmbeddedWebView } from '../../ui/EmbeddedWebView'
-import { LoadFailure } from '../../ui/LoadFailure'
-import { LoadingOverlay } from '../../ui/LoadingOverlay'
-import { ScreenLayout } from '../../ui/ScreenLayout'
-import type { ScreenView } from '../../ui/useScreenView'
+import { firebaseLogEvent } from '../platform/analytics'
+import { InertView } from '../platform/InertView'
+import { holdInput, useScene } from '../platform/navigation'
+import { originOf } from '../platform/originOf'
+import type { Sender } from '../platform/WebView'
+import { t } from '../texts/translator'
+import { CloseCross } from './CloseCross'
+import { warn } from './dialogs'
+import { EmbeddedWebView } from './EmbeddedWebView'
+import { LoadFailure } from './LoadFailure'
+import { LoadingOverlay } from './LoadingOverlay'
+import { ScreenLayout } from './ScreenLayout'
+import type { ScreenView } from './useScreenView'
 
 interface Props {
   /** The module's own page, as `useLoad` brings its address: it signs the user in. */
   start: { data?: { url?: string }; failure?: string; reload?: () => void }
   /** A page of the module that a push message names. It follows the first one. */
   linkedUrl?: string
+  /** Takes no touches before that page has come. */
+  isShutUntilLinked?: boolean
   /** What analytics is told when the module opens and when its cross is tapped. */
   firebase: ScreenView
   closeEvent: string
@@ -30,11 +33,15 @@ interface Props {
 
 /** A part of the application that is a web application: its pages fill the screen, and a cross leaves it. */
 export function WebModule({ start, linkedUrl, firebase, closeEvent, onExit, ...page }: Props) {
-  const { injectedJavaScript, onMessage } = page
+  const { isShutUntilLinked, injectedJavaScript, onMessage } = page
   const scene = useScene()
   /** Where the first page, which signs the user in, has led. */
   const [home, setHome] = useState<string>()
+  const [loads, setLoads] = useState(0)
   const { data, failure, reload } = start
+
+  // Nobody knows what has been entered in its pages.
+  useEffect(() => holdInput(scene.key), [scene.key])
 
   async function close() {
     firebaseLogEvent(closeEvent)
@@ -52,14 +59,21 @@ export function WebModule({ start, linkedUrl, firebase, closeEvent, onExit, ...p
     if (!data?.url) return <LoadingOverlay />
     const origin = home ?? originOf(data.url)
     const isLinked = home && linkedUrl && originOf(linkedUrl) === home
+    // A page that is refused, or shows already, doesn't load.
+    const pagesToCome = linkedUrl && linkedUrl !== data.url && (isLinked || !home) ? 2 : 1
     return (
-      <EmbeddedWebView
-        webViewSource={isLinked ? linkedUrl : data.url}
-        injectedJavaScript={injectedJavaScript}
-        cb={onMessage && ((message, sender) => sender.origin === origin && onMessage(message, sender))}
-        moduleOrigin={origin}
-        onLoadEnd={(address) => setHome((known) => known ?? originOf(address))}
-      />
+      <InertView inert={isShutUntilLinked && loads < pagesToCome} style={{ flex: 1 }}>
+        <EmbeddedWebView
+          webViewSource={isLinked ? linkedUrl : data.url}
+          injectedJavaScript={injectedJavaScript}
+          cb={onMessage && ((message, sender) => sender.origin === origin && onMessage(message, sender))}
+          moduleOrigin={origin}
+          onLoadEnd={(address) => {
+            setHome((known) => known ?? originOf(address))
+            setLoads((count) => count + 1)
+          }}
+        />
+      </InertView>
     )
   }
 

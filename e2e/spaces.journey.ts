@@ -1,0 +1,55 @@
+import { expect, type Page } from '@playwright/test'
+
+import { personNamed } from '../server/people'
+import { journey } from './journey'
+import { openModule } from './openModule'
+import { press } from './press'
+import { signInAgain } from './signIn'
+
+const HOUR = 3_600_000
+
+/** A browser has no camera for this: the text of the code is typed. */
+async function readCode(page: Page, text: string) {
+  await page.getByPlaceholder('Text of the QR code').fill(text)
+  await press(page, 'Read')
+}
+
+journey('sits down at a shared desk, and leaves it', async ({ page, company, control }) => {
+  const aina = personNamed(company.people, 'aina')
+  const [windowSide] = company.spaces
+  await openModule(page, 'aina', 'Spaces')
+  await expect(page.getByRole('button', { name: /11 of 10/ })).toBeVisible()
+  await press(page, /^Level 2, quiet desks/)
+  await press(page, 'Check In')
+  await press(page, 'OK')
+  await press(page, 'Back')
+
+  await press(page, /^Level 3, window side/)
+  await press(page, 'Check In')
+  await readCode(page, 'CEF-SPACE-2')
+  await expect(page.getByRole('main').getByText('Invalid QR Code')).toBeVisible()
+  await press(page, 'Scan Again')
+  control.refuse('POST v1/spaces/checkin/:id', 'The cleaners are in.')
+  await readCode(page, 'CEF-SPACE-1')
+  await expect(page.getByText('The cleaners are in.')).toBeVisible()
+  await press(page, 'OK')
+  await press(page, 'Check In')
+  control.loseReply('POST v1/spaces/checkin/:id')
+  await readCode(page, 'CEF-SPACE-1')
+  await expect(page.getByText(/^00h : 00m : /)).toBeVisible()
+
+  windowSide?.visitors.set(aina, Date.now() - HOUR - 65_000)
+  await page.reload()
+  await signInAgain(page)
+  await press(page, 'More')
+  await press(page, 'Spaces')
+  await expect(page.getByText(/^01h : 01m : /)).toBeVisible()
+  control.refuse('POST v1/spaces/checkout', 'Please wait for the cleaners.')
+  for (const _ of [1, 2]) {
+    await press(page, 'Check Out')
+    await press(page, 'Yes')
+    if (_ === 1) await press(page, 'OK')
+  }
+  await expect(page.getByRole('button', { name: /^Level 3, window side.*4 of 10/ })).toBeVisible()
+  expect(windowSide?.visitors.has(aina)).toBe(false)
+})

@@ -1,0 +1,128 @@
+import { expect, type Page } from '@playwright/test'
+
+import { journey } from './journey'
+import { openModule } from './openModule'
+import { press } from './press'
+import { signIn, signInAgain } from './signIn'
+
+const PAYMENT = 'POST v1/services/payment'
+const PURCHASE = 'POST v1/services/purchase'
+const KUALA_LUMPUR = { latitude: 3.139, longitude: 101.687 }
+const SINGAPORE = { latitude: 1.29, longitude: 103.85 }
+
+async function openStore(page: Page, position = KUALA_LUMPUR) {
+  await page.context().grantPermissions(['geolocation'])
+  await page.context().setGeolocation(position)
+  await openModule(page, 'aina', 'Store')
+}
+
+const amount = (page: Page) => page.getByRole('textbox', { name: 'Amount to pay' })
+const payNow = (page: Page) => page.getByRole('button', { name: 'Pay now' }).filter({ visible: true })
+const payment = (page: Page, answer: string) => page.frameLocator('iframe').getByRole('button', { name: answer })
+
+async function confirmPrice(page: Page, price: string) {
+  await press(page, 'Pay now')
+  await expect(page.getByText(`Are you sure you want to pay ${price} for`)).toBeVisible()
+  await press(page, 'Confirm')
+}
+
+journey('pays once for a gift card, and gets it in the end', async ({ page, company, control }) => {
+  const bought = company.store.purchases.length
+  await openStore(page)
+  await press(page, 'Gift Vouchers')
+  await press(page, /^Shopping/)
+  await press(page, /^Pasar Gift Card/)
+  await expect(page.getByRole('textbox', { name: 'Phone Number' })).not.toHaveValue('')
+  await amount(page).fill('5.00')
+  await expect(payNow(page)).toBeDisabled()
+  await amount(page).fill('1500')
+  await expect(amount(page)).toHaveValue('1,000.00')
+  await amount(page).fill('100')
+  await confirmPrice(page, 'RM95.00')
+
+  control.refuse(PAYMENT, 'The bank is closed.')
+  await press(page, /^FPX/)
+  await press(page, 'OK')
+  await page
+    .getByRole('button', { name: /^Credit Card/ })
+    .filter({ visible: true })
+    .dblclick()
+  await payment(page, 'Fail').click()
+  await expect(page.getByText('Payment Failure')).toBeVisible()
+  expect(control.calls.filter(({ path }) => path === 'v1/services/payment')).toHaveLength(2)
+  await press(page, 'Try again')
+  await expect(amount(page)).toHaveValue('100.00')
+
+  await confirmPrice(page, 'RM95.00')
+  await press(page, /^FPX/)
+  await expect(payment(page, 'Stay silent')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click()
+  control.loseReply(PURCHASE)
+  control.disconnect(PURCHASE)
+  await payment(page, 'Pay').click()
+  await expect(page.getByRole('heading', { name: 'Please try again later' })).toBeVisible()
+  await press(page, 'Try again')
+  await press(page, 'OK')
+
+  // Not even a user who signs out loses what is paid.
+  await page.reload()
+  await page.getByRole('link', { name: 'Logout now' }).click()
+  await signIn(page, 'aina')
+  await press(page, 'More')
+  await press(page, 'Store')
+  await expect(page.getByText('Payment Successful')).toBeVisible()
+  expect(company.store.purchases).toHaveLength(bought + 1)
+  await press(page, 'Claim in Expense')
+  await press(page, /^Client Meals/)
+  const entered = () => page.getByRole('textbox').evaluateAll((fields) => fields.map((one) => Object(one).value))
+  await expect.poll(entered).toEqual(expect.arrayContaining(['Pasar Gift Card', '95.00']))
+})
+
+journey('uses what costs nothing', async ({ page, company, control }) => {
+  await openStore(page)
+  await press(page, 'Gift Vouchers')
+  await press(page, /^Shopping/)
+  await press(page, /^Groceries/)
+  await amount(page).fill('15.00')
+  await confirmPrice(page, 'RM0.00')
+  await expect(page.getByText('Your code is ready to use!')).toBeVisible()
+  expect(control.calls.at(-1)?.body).toMatchObject({ amount: '15.00', bankId: '' })
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('heading', { name: 'Store', exact: true })).toBeVisible()
+
+  await press(page, /^My Vouchers/)
+  await press(page, 'Filter by Status')
+  await press(page, 'Available')
+  const groceries = page.getByRole('button', { name: /^Shopping Groceries/ }).filter({ visible: true })
+  await groceries.click()
+  await press(page, 'Mark as used')
+  await press(page, 'Confirm')
+  await expect(page.getByRole('button', { name: 'Used', exact: true })).toBeDisabled()
+  await press(page, 'Back')
+  await expect(page.getByRole('button', { name: /Kopi Kita Breakfast/ }).filter({ visible: true })).toBeVisible()
+  await expect(groceries).toHaveCount(0)
+  expect(company.store.purchases[0]).toMatchObject({ usedAt: expect.any(String) })
+})
+
+journey('the store closes abroad, but not while somebody is paying', async ({ page }) => {
+  let tell = () => {}
+  await page.route('**/development/geocode?*', async (route) => {
+    await new Promise<void>((resolve) => (tell = resolve))
+    await route.continue()
+  })
+  await openStore(page, SINGAPORE)
+  await press(page, /^Kopi Kita/)
+  await confirmPrice(page, 'RM15.00')
+  tell()
+  await press(page, /^FPX/)
+  await payment(page, 'Pay').click()
+  await expect(page.getByText('Payment Successful')).toBeVisible()
+  await press(page, 'Back')
+  await expect(page.getByText('Only for use in Malaysia')).toBeVisible()
+  await press(page, 'OK')
+  await expect(page.getByRole('button', { name: 'Expenses', exact: true })).toBeVisible()
+  await page.reload()
+  await signInAgain(page)
+  await expect(page.getByRole('button', { name: 'Expenses', exact: true })).toBeVisible()
+})

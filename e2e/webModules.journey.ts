@@ -1,0 +1,37 @@
+import { expect } from '@playwright/test'
+
+import { journey } from './journey'
+import { openModule } from './openModule'
+import { press } from './press'
+
+journey('agrees once that a partner may pay early', async ({ page, control }) => {
+  await openModule(page, 'aina', 'EWA')
+  const enter = page.getByRole('button', { name: /^Log Into/ })
+  await expect(enter).toBeDisabled()
+  await page.getByRole('checkbox').click()
+  control.refuse('POST v1/ewa/give-consent', 'The partner is not ready.')
+  await enter.click()
+  await expect(page.getByText('The partner is not ready.')).toBeVisible()
+  await press(page, 'OK')
+  await enter.click()
+  await expect(page.locator('iframe')).toHaveAttribute('src', /ewa/)
+  await press(page, 'Close')
+  await press(page, 'Yes')
+  await press(page, 'More')
+  await press(page, 'EWA')
+  await expect(page.locator('iframe')).toHaveAttribute('src', /ewa/)
+})
+
+journey('shows the insurance also where the position is a secret, but not abroad', async ({ page, context }) => {
+  await openModule(page, 'aina', 'Insurance')
+  await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Insurance' })).toBeVisible()
+  await press(page, 'Close')
+  await press(page, 'Yes')
+  await context.grantPermissions(['geolocation'])
+  await context.setGeolocation({ latitude: 1.29, longitude: 103.85 })
+  await press(page, 'More')
+  await press(page, 'Insurance')
+  await expect(page.getByText('Only for use in Malaysia')).toBeVisible()
+  await press(page, 'OK')
+  await expect(page.locator('iframe')).toHaveCount(0)
+})

@@ -1,0 +1,175 @@
+import dayjs from 'dayjs'
+import { type ReactNode, useEffect, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { spacesActionExecute } from '../../actions/spaces'
+import { isSame } from '../../api/byValue'
+import { recordsChanged } from '../../api/recordChanges'
+import { useCall } from '../../api/useCall'
+import { useScene } from '../../platform/navigation'
+import { t } from '../../texts/translator'
+import { AppText } from '../../ui/AppText'
+import { BottomButtonBar } from '../../ui/BottomButtonBar'
+import { writeInWords } from '../../ui/calendarDates'
+import { colors } from '../../ui/colors'
+import { notify, warn } from '../../ui/dialogs'
+import { EmptyState } from '../../ui/EmptyState'
+import { formatDuration } from '../../ui/formatDuration'
+import type { Glyph } from '../../ui/glyphs'
+import { Heading } from '../../ui/Heading'
+import { Icons } from '../../ui/Icons'
+import { QRScannerModal } from '../../ui/QRScannerModal'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { useGuardedBack } from '../../ui/useGuardedBack'
+import { OccupancyBadge } from './OccupancyBadge'
+import { type ActiveSpaceCheckin, fetchSpaces, occupancyOf, type SpaceEntry } from './Space'
+import { startOf } from './startOf'
+
+interface Props {
+  /** Where the user is checked in already. */
+  checkInDetail?: ActiveSpaceCheckin
+  /** Where they could be. */
+  checkInList?: SpaceEntry
+}
+
+/** One space: to check in by its code, and out again. */
+export default function SpacesCheckin({ checkInDetail, checkInList }: Props) {
+  const scene = useScene()
+  const { busy, call } = useCall()
+  const [running, setRunning] = useState(checkInDetail)
+  const [space, setSpace] = useState(checkInList)
+  const [showScanner, setShowScanner] = useState(false)
+  const [isCodeWrong, setIsCodeWrong] = useState(false)
+  // The list would only lead back to the running check-in.
+  const goBack = useGuardedBack(false, running && (() => scene.closeTo('navigationBar')))
+
+  /** After a call that may have changed it: where the user is now. Nothing when nobody can tell. */
+  async function findOut() {
+    const now = await fetchSpaces(call)
+    if (!now.ok) return undefined
+    setRunning(now.data.running)
+    const fresh = now.data.spaces.find(({ id }) => isSame(id, space?.id))
+    if (fresh) setSpace(fresh)
+    return { running: now.data.running, space: fresh }
+  }
+
+  async function startScanning(): Promise<void> {
+    // Somebody may have left since the list was loaded.
+    const known = space && occupancyOf(space)?.isFull ? (await findOut())?.space : space
+    if (known && occupancyOf(known)?.isFull) return notify(t('space.alert_full'))
+    setShowScanner(true)
+  }
+
+  async function checkIn(code: string): Promise<void> {
+    setShowScanner(false)
+    setIsCodeWrong(code !== space?.check_in_data)
+    if (code !== space?.check_in_data) return
+    const reply = await call(spacesActionExecute, 'post_checkin', { id: space.id })
+    const now = await findOut()
+    recordsChanged()
+    if (now?.running && isSame(now.running.space_id, space.id)) return
+    if (!reply.ok) return notify(t('common.oops'), reply.message)
+    if (!now) setRunning({ name: space.name, check_in: '', check_in_timezone: '', space_id: space.id })
+  }
+
+  async function checkOut(): Promise<void> {
+    if (!(await warn(t('space.confirm_checkout')))) return
+    const reply = await call(spacesActionExecute, 'post_checkout')
+    const now = reply.ok ? undefined : await findOut()
+    if (!reply.ok && (!now || now.running)) return notify(t('common.oops'), reply.message)
+    recordsChanged()
+    if (!scene.returnTo('SpacesContainer')) scene.replace('SpacesContainer')
+  }
+
+  function drawRunning({ name, check_in, check_in_timezone }: ActiveSpaceCheckin) {
+    return (
+      <>
+        <Heading textStyle={[styles.heading, styles.green]}>{t('space.checked_in')}</Heading>
+        <Fact iconName="icon-map-pin-2-line">{name}</Fact>
+        <Fact iconName="pending">
+          <Elapsed start={startOf(check_in, check_in_timezone)} />
+        </Fact>
+        <Fact iconName="icon-calendar-line">{dayOf(check_in)}</Fact>
+      </>
+    )
+  }
+
+  function drawSpace(one: SpaceEntry) {
+    return (
+      <>
+        <Heading textStyle={styles.heading}>{t('space.details')}</Heading>
+        <Fact iconName="icon-map-pin-2-line">{one.name}</Fact>
+        {occupancyOf(one) ? (
+          <Fact iconName="icon-user-line">
+            <OccupancyBadge space={one} />
+          </Fact>
+        ) : null}
+        <Fact iconName="icon-calendar-line">{dayOf('')}</Fact>
+        <Fact iconName="pending">{dayjs().format('h:mm a')}</Fact>
+      </>
+    )
+  }
+
+  const buttons = running
+    ? [{ text: t('space.check_out'), onPress: () => void checkOut() }]
+    : isCodeWrong
+      ? [
+          { text: t('space.back_to_list'), outlined: true, onPress: scene.close },
+          { text: t('space.scan_again'), onPress: () => setShowScanner(true) },
+        ]
+      : [{ text: t('checkin.checkin_button'), onPress: () => void startScanning() }]
+
+  return (
+    <ScreenLayout headerText={t('space.title')} busy={busy} onBack={goBack}>
+      <ScrollView contentContainerStyle={styles.page}>
+        {running ? (
+          drawRunning(running)
+        ) : isCodeWrong ? (
+          <EmptyState
+            imageUri={require('../../resources/assets/No_Internet.png')}
+            emptyStateText={t('space.invalid_qr')}
+          />
+        ) : space ? (
+          drawSpace(space)
+        ) : null}
+      </ScrollView>
+      <BottomButtonBar buttons={buttons} />
+      <QRScannerModal
+        visible={showScanner}
+        onClose={() => setShowScanner(false)}
+        onSuccess={({ data }) => void checkIn(data)}
+      />
+    </ScreenLayout>
+  )
+}
+
+/** "Fri, 01/03/2024"; today without a time. */
+const dayOf = (time: string): string => writeInWords(time || dayjs().format('YYYY-MM-DD'), 'ddd, DD/MM/YYYY')
+
+const Fact = ({ iconName, children }: { iconName: Glyph; children: ReactNode }) => (
+  <View style={styles.fact}>
+    <Icons name={iconName} size={30} color={colors.velmoraTextGrey} />
+    {typeof children === 'string' ? <AppText textStyle={styles.text}>{children}</AppText> : children}
+  </View>
+)
+
+const SECOND = 1000
+
+/** The time since a moment; since now where nobody knows it. */
+function Elapsed({ start }: { start: number }) {
+  const [since] = useState(() => start || Date.now())
+  const [now, setNow] = useState(Date.now)
+  useEffect(() => {
+    const timer = setInterval(() => setNow(Date.now()), SECOND)
+    return () => clearInterval(timer)
+  }, [])
+  return <AppText textStyle={styles.text}>{formatDuration(Math.max(0, (now - since) / SECOND))}</AppText>
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: 16, padding: 20 },
+  heading: { fontSize: 18, fontWeight: '700' },
+  green: { color: colors.velmoraTagFontGreen },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  text: { flex: 1, fontSize: 15 },
+})

@@ -1,0 +1,143 @@
+import dayjs from 'dayjs'
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { statusCheckinActionExecute } from '../../actions/statusCheckin'
+import type { Id } from '../../api/byValue'
+import { recordsChanged } from '../../api/recordChanges'
+import { asRecords } from '../../api/replyShapes'
+import { useCall } from '../../api/useCall'
+import { useLoad } from '../../api/useLoad'
+import { open, useScene } from '../../platform/navigation'
+import { RichTextInput } from '../../platform/RichTextInput'
+import { t } from '../../texts/translator'
+import { AppText } from '../../ui/AppText'
+import { BottomButtonBar } from '../../ui/BottomButtonBar'
+import { writeInWords } from '../../ui/calendarDates'
+import { colors } from '../../ui/colors'
+import { notify } from '../../ui/dialogs'
+import { EmptyState } from '../../ui/EmptyState'
+import { Heading } from '../../ui/Heading'
+import { LoadFailure } from '../../ui/LoadFailure'
+import { readMarkup, writeMarkup } from '../../ui/markup'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
+import type { Checkin } from './Checkin'
+import { ChoiceQuestion } from './ChoiceQuestion'
+import {
+  answerFields,
+  type Answers,
+  answersFrom,
+  AnswerType,
+  areAnswered,
+  type CheckinQuestion,
+  isType,
+} from './questions'
+
+interface Props extends Checkin {
+  /** The entry that is being changed, and its day as "YYYYMMDD"; a new one is for today. */
+  editQuestionId?: Id
+  checkinDate?: string
+}
+
+/** The questions of the day. */
+export default function StatusCheckInFormContainer({ editQuestionId, checkinDate, ...checkin }: Props) {
+  const { checkinName, checkinSettingId, totalPeople } = checkin
+  const form = useScene()
+  const { busy, call } = useCall()
+  const [answers, setAnswers] = useState<Answers>(new Map())
+  const [isChanged, setIsChanged] = useState(false)
+  const goBack = useGuardedBack(isChanged && t('helpdesk.alert_discard'))
+  const settingId = encodeURIComponent(checkinSettingId)
+  const entryId = editQuestionId === undefined ? undefined : encodeURIComponent(editQuestionId)
+  const { data, failure, reload } = useLoad(
+    () =>
+      (entryId
+        ? call(statusCheckinActionExecute, 'get_checkinEditResponse', { queryString: `question_id=${entryId}` })
+        : call(statusCheckinActionExecute, 'get_checkinForm', { queryString: `setting_id=${settingId}` })
+      ).then(asRecords<CheckinQuestion>('question')),
+    (questions) => setAnswers(answersFrom(questions)),
+  )
+  const questions = data?.filter((question) => Object.values(AnswerType).some((type) => isType(question, type))) ?? []
+
+  function change(id: Id, answer: string[]) {
+    setAnswers((before) => new Map(before).set(id, answer))
+    setIsChanged(true)
+  }
+
+  const send = (body: object) =>
+    entryId
+      ? call(statusCheckinActionExecute, 'put_checkinEditResponse', {
+          queryString: `${settingId}?question_id=${entryId}`,
+          ...body,
+        })
+      : call(statusCheckinActionExecute, 'post_checkinResponse', { queryString: `setting_id=${settingId}`, ...body })
+
+  async function post(): Promise<void> {
+    if (!areAnswered(questions, answers)) return notify(t('checkin.failed_validation'))
+    const reply = await stayWhileSending(form.key, send(answerFields(questions, answers)))
+    recordsChanged()
+    if (reply.ok) {
+      await notify(t('checkin.submit_success'))
+      // Nobody comes back to a form that has been posted.
+      return form.replace('StatusCheckInListContainer', checkin)
+    }
+    if (reply.body) return notify(t('common.error'), reply.message)
+    await notify(t('common.no_reply'), t('checkin.may_have_arrived'))
+    if (form.isOnTop()) open('StatusCheckInListContainer', checkin)
+  }
+
+  const date = checkinDate
+    ? writeInWords(checkinDate, 'dddd, DD MMMM YYYY')
+    : `${t('common.today')}, ${writeInWords(dayjs().format('YYYY-MM-DD'), 'DD MMMM YYYY')}`
+
+  return (
+    <ScreenLayout headerText={t('space.check_ins')} busy={busy} onBack={goBack}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <View style={styles.header}>
+          <Heading textStyle={styles.name}>{checkinName}</Heading>
+          {totalPeople === undefined ? null : (
+            <AppText textStyle={styles.detail}>{t('checkin.asking_people', { amount: totalPeople })}</AppText>
+          )}
+          <AppText textStyle={styles.detail}>{t('checkin.entry_for', { date })}</AppText>
+        </View>
+        {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
+        {data && questions.length === 0 ? <EmptyState emptyStateText={t('checkin.empty_checkin')} /> : null}
+        {questions.map((question) => {
+          const id = question.checkin_detail_id
+          const answer = answers.get(id) ?? []
+          return isType(question, AnswerType.text) ? (
+            <View key={id} style={styles.text}>
+              <AppText textStyle={styles.question}>{question.question}</AppText>
+              <RichTextInput
+                label={question.question}
+                placeholder={t('checkin.paragraph_placeholder')}
+                initialHtml={writeMarkup(readMarkup(answer[0] ?? ''))}
+                onChange={(html) => change(id, [html])}
+              />
+            </View>
+          ) : (
+            <ChoiceQuestion
+              key={id}
+              question={question}
+              chosen={answer}
+              onChangeValue={(chosen) => change(id, chosen)}
+            />
+          )
+        })}
+      </ScrollView>
+      {questions.length > 0 ? (
+        <BottomButtonBar buttons={[{ text: t('checkin.post_button'), onPress: () => void post() }]} />
+      ) : null}
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 24, padding: 20 },
+  header: { gap: 6, paddingBottom: 16, borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
+  name: { fontSize: 18, fontWeight: '700' },
+  detail: { fontSize: 14, color: colors.velmoraTextGrey },
+  text: { gap: 10 },
+  question: { fontSize: 15, fontWeight: '700' },
+})

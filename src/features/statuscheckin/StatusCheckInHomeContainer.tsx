@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native'
+
+import { statusCheckinActionExecute } from '../../actions/statusCheckin'
+import { isSame } from '../../api/byValue'
+import { asRecords, asWhole } from '../../api/replyShapes'
+import { useCall } from '../../api/useCall'
+import { usePagedList } from '../../api/usePagedList'
+import { open } from '../../platform/navigation'
+import { t } from '../../texts/translator'
+import { AppText } from '../../ui/AppText'
+import { colors } from '../../ui/colors'
+import { Heading } from '../../ui/Heading'
+import { PagedList } from '../../ui/PagedList'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { Touchable } from '../../ui/Touchable'
+import type { Checkin, StatusCheckinSetting } from './Checkin'
+
+/** The questionnaires that are open. */
+export default function StatusCheckInHomeContainer() {
+  const { call } = useCall()
+  const list = usePagedList({
+    query: '',
+    load: () =>
+      call(statusCheckinActionExecute, 'get_allCheckins').then(asRecords<StatusCheckinSetting>('title')).then(asWhole),
+    keyOf: ({ checking_setting_id }) => String(checking_setting_id),
+    shows: ({ status }) => isSame(String(status), 1),
+  })
+  return (
+    <ScreenLayout
+      headerText={t('space.check_ins')}
+      firebase={{ sceneName: 'status_check_in', className: 'StatusCheckinScreen', logEvent: 'view_status_check_in' }}
+    >
+      <PagedList
+        list={list}
+        header={
+          list.shown.length > 0 ? <Heading textStyle={styles.heading}>{t('checkin.available')}</Heading> : undefined
+        }
+        emptyStateText={t('checkin.empty_checkin')}
+        renderItem={({ checking_setting_id, title, total_people }) => (
+          <StatusCheckinCard
+            checkin={{ checkinSettingId: checking_setting_id, checkinName: title, totalPeople: total_people }}
+          />
+        )}
+      />
+    </ScreenLayout>
+  )
+}
+
+/** Leads to what others have posted; its button to an entry of one's own. */
+const StatusCheckinCard = ({ checkin }: { checkin: Checkin }) => (
+  <View style={styles.card}>
+    <Touchable role="button" onPress={() => open('StatusCheckInListContainer', checkin)} style={styles.name}>
+      <AppText textStyle={styles.nameText}>{checkin.checkinName}</AppText>
+    </Touchable>
+    <Touchable
+      role="button"
+      aria-label={`${t('checkin.checkin_button')}, ${checkin.checkinName}`}
+      onPress={() => open('StatusCheckInFormContainer', checkin)}
+      style={styles.button}
+    >
+      <AppText textStyle={styles.buttonText}>{t('checkin.checkin_button')}</AppText>
+    </Touchable>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  heading: { paddingHorizontal: 20, paddingVertical: 12, fontWeight: '700' },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginBottom: 12,
+    marginHorizontal: 20,
+    paddingRight: 12,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: colors.velmoraBorderGrey,
+  },
+  name: { flex: 1, minWidth: 0, minHeight: 64, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 8 },
+  nameText: { fontSize: 14, fontWeight: '600' },
+  button: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderRadius: 6,
+    backgroundColor: colors.velmoraLinkBlue,
+  },
+  buttonText: { fontSize: 13, fontWeight: '600', color: colors.velmoraWhite },
+})

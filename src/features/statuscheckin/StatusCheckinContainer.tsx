@@ -1,0 +1,20 @@
+import { otherActionExecute } from '../../actions/other'
+import { asRecord } from '../../api/replyShapes'
+import { useCall } from '../../api/useCall'
+import { useLoad } from '../../api/useLoad'
+import { WebModule } from '../../ui/WebModule'
+
+/** The web application for status check-ins, at the page that a message names. */
+export default function StatusCheckinContainer({ isDeepLink, url }: { isDeepLink?: boolean; url?: string }) {
+  const { call } = useCall()
+  const start = useLoad(() => call(otherActionExecute, 'get_checkinURL').then(asRecord<{ url?: string }>({})))
+  return (
+    <WebModule
+      start={start}
+      linkedUrl={isDeepLink ? url : undefined}
+      isShutUntilLinked
+      firebase={{ sceneName: 'status_check_in', className: 'StatusCheckinScreen', logEvent: 'view_status_check_in' }}
+      closeEvent="click_close_status_check_in"
+    />
+  )
+}

@@ -1,0 +1,12 @@
+import type { ScenesOf } from '../../platform/navigation'
+
+export const statuscheckinScenes = {
+  StatusCheckInHomeContainer: () => import('./StatusCheckInHomeContainer'),
+  StatusCheckInListContainer: () => import('./StatusCheckInListContainer'),
+  StatusCheckInFormContainer: () => import('./StatusCheckInFormContainer'),
+  StatusCheckinContainer: () => import('./StatusCheckinContainer'),
+}
+
+declare module '../../platform/navigation' {
+  interface SceneProps extends ScenesOf<typeof statuscheckinScenes> {}
+}

@@ -1,0 +1,161 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { type ImageSourcePropType, ScrollView } from 'react-native'
+
+import { servicesActionExecute } from '../../actions/services'
+import { isOn, isSame } from '../../api/byValue'
+import { recordsChanged } from '../../api/recordChanges'
+import { textFrom } from '../../api/replyShapes'
+import { useCall } from '../../api/useCall'
+import { firebaseLogEvent } from '../../platform/analytics'
+import { open, useScene } from '../../platform/navigation'
+import { useAppSelector } from '../../reducers/store'
+import { t } from '../../texts/translator'
+import { notify } from '../../ui/dialogs'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
+import { centsOf, hasDiscount } from './prices'
+import type { StoreProduct } from './StoreProduct'
+import { StoreProductRow } from './StoreProductRow'
+import { failureOf, finishPurchase, transactionFrom } from './unfinishedPurchases'
+
+interface Props {
+  item: StoreProduct
+  /** Before and after the discount: "1000.00". */
+  amount: string
+  finalAmount: string
+  /** Where credit goes. */
+  account: string
+  /** The buyer's phone number. */
+  msisdn: string
+}
+
+interface Method {
+  title: 'store.payment.cc.title' | 'store.payment.fpx.title'
+  subtitle: 'store.payment.cc.subtitle' | 'store.payment.fpx.subtitle'
+  image: ImageSourcePropType
+  bankId: number
+}
+
+const METHODS: Method[] = [
+  {
+    title: 'store.payment.cc.title',
+    subtitle: 'store.payment.cc.subtitle',
+    image: require('../../resources/assets/credit-card.png'),
+    bankId: 2,
+  },
+  {
+    title: 'store.payment.fpx.title',
+    subtitle: 'store.payment.fpx.subtitle',
+    image: require('../../resources/assets/fpx.png'),
+    bankId: 16,
+  },
+]
+
+/** Takes the money for a product, and has the server hand it over. */
+export default function StorePaymentContainer({ item, amount, finalAmount, account, msisdn }: Props) {
+  const { title } = item
+  const scene = useScene()
+  const { busy, call } = useCall()
+  const username = useAppSelector((state) => state.authReducer.username)
+  const isRunning = useRef(false)
+  const goBack = useGuardedBack(false)
+  const isFree = centsOf(finalAmount) === 0
+  const known = { originalAmount: amount, discountedAmount: finalAmount }
+
+  /** Whoever left meanwhile would pay once more. A second tap, or a second message of the page, finds it running. */
+  async function once(work: () => Promise<void>): Promise<void> {
+    if (isRunning.current) return
+    isRunning.current = true
+    await stayWhileSending(scene.key, work())
+    isRunning.current = false
+  }
+
+  async function _getPaymentURL(bankId?: number): Promise<void> {
+    const reply = await call(servicesActionExecute, 'post_payment', {
+      productId: String(item.id),
+      amount,
+      bankId: textFrom(bankId),
+      userMSISDN: msisdn,
+      account_number: account,
+    })
+    if (reply.ok) {
+      const { skipPayment, topupurl } = Object(reply.data)
+      if (isOn(skipPayment)) {
+        recordsChanged()
+        return scene.replace('StoreSuccessContainer', { item, transaction: transactionFrom(reply.data, known) })
+      }
+      if (textFrom(topupurl)) return openPage(textFrom(topupurl))
+    }
+    if (reply.body) return notify(reply.ok ? t('common.please_retry') : reply.message)
+    await notify(t('common.no_reply'), t('common.please_retry'))
+    // What costs nothing may have been bought all the same.
+    if (isFree) scene.replace('StoreTransactionContainer', { screen: 0 })
+  }
+
+  function openPage(source: string) {
+    // The user may have followed a message meanwhile.
+    if (!scene.isOnTop()) return
+    open('WebViewContainer', {
+      isLoading: true,
+      source,
+      headerText: t('store.payment.title'),
+      event: `web_payment_${title}`,
+      checkOnBack: true,
+      cb: (message, { close }) => void once(() => _processPayment(message, close)),
+    })
+  }
+
+  /** Hears what the page posts. Only a refusal or a payment's reference is a verdict. */
+  async function _processPayment(message: unknown, closePage: () => void): Promise<void> {
+    const { status, referenceId } = Object(message)
+    if (isSame(status, 0)) {
+      closePage()
+      return scene.replace('StoreSuccessContainer', {
+        failure: true,
+        item,
+        title: t('store.payment.failure.title'),
+        subtitle: t('store.payment.failure.subtitle'),
+      })
+    }
+    if (!textFrom(referenceId)) return
+    closePage()
+    const { id, image, subcategory } = item
+    const purchase = { referenceId, item: { id, title, image, subcategory }, ...known }
+    const reply = await finishPurchase(call, username, purchase)
+    scene.replace('StoreSuccessContainer', reply.ok ? { item, transaction: reply.data } : failureOf(reply, purchase))
+  }
+
+  const buyForNothing = useEffectEvent(() => {
+    if (isFree && hasDiscount(item)) void once(() => _getPaymentURL())
+  })
+  useEffect(() => buyForNothing(), [])
+
+  return (
+    <ScreenLayout
+      headerText={t('store.payment.choose_payment')}
+      busy={busy}
+      onBack={goBack}
+      firebase={{
+        sceneName: `services_payment_${title}`,
+        className: `ServicesPayment${title}Screen`,
+        logEvent: 'view_payment_product_services',
+        parameters: { product_name: title },
+      }}
+    >
+      <ScrollView>
+        {METHODS.map(({ bankId, image, ...texts }) => (
+          <StoreProductRow
+            key={bankId}
+            image={image}
+            name={t(texts.title)}
+            subtitle={t(texts.subtitle)}
+            onPress={() => {
+              firebaseLogEvent('click_payment_services', { payment_type: t(texts.title) })
+              void once(() => _getPaymentURL(bankId))
+            }}
+          />
+        ))}
+      </ScrollView>
+    </ScreenLayout>
+  )
+}

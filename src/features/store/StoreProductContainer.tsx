@@ -1,0 +1,61 @@
+import { FlatList } from 'react-native'
+
+import { servicesActionExecute } from '../../actions/services'
+import { useRecordChanges } from '../../api/recordChanges'
+import { textFrom } from '../../api/replyShapes'
+import { useCall } from '../../api/useCall'
+import { useLoad } from '../../api/useLoad'
+import { firebaseLogEvent } from '../../platform/analytics'
+import { open } from '../../platform/navigation'
+import { EmptyState } from '../../ui/EmptyState'
+import { LoadFailure } from '../../ui/LoadFailure'
+import { RefreshControl } from '../../ui/RefreshControl'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { productsFrom, type StoreSubcategory } from './StoreProduct'
+import { StoreProductRow } from './StoreProductRow'
+
+/** What is sold in a sub-category. */
+export default function StoreProductContainer({ item }: { item: StoreSubcategory }) {
+  const { subCategoryName } = item
+  const { busy, call } = useCall()
+  const { data, failure, reload } = useLoad(() =>
+    call(servicesActionExecute, 'get_products', { queryString: encodeURIComponent(item.id) }),
+  )
+  // What was just bought may have been the last one.
+  useRecordChanges(reload)
+  const { products, category, sub_category } = Object(data)
+  return (
+    <ScreenLayout
+      headerText={subCategoryName}
+      busy={busy && !data}
+      firebase={{
+        sceneName: `services_${subCategoryName}_screen`,
+        className: `Services${subCategoryName}Screen`,
+        logEvent: 'view_product_sub_category_services',
+        parameters: { sub_category_name: subCategoryName },
+      }}
+    >
+      <FlatList
+        data={productsFrom(products)}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item: product }) => (
+          <StoreProductRow
+            image={product.image}
+            name={product.title}
+            product={product}
+            onPress={() => {
+              firebaseLogEvent('click_product_services', { product_name: product.title })
+              open('StoreProductDetailContainer', {
+                item: { ...product, category: textFrom(category), subcategory: textFrom(sub_category) },
+              })
+            }}
+          />
+        )}
+        ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
+        ListEmptyComponent={data ? <EmptyState /> : null}
+        refreshControl={<RefreshControl refreshing={busy && Boolean(data)} onRefresh={reload} />}
+        contentContainerStyle={{ flexGrow: 1 }}
+      />
+    </ScreenLayout>
+  )
+}

@@ -1,0 +1,173 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { myContactsActionExecute } from '../../actions/myContacts'
+import { isOn } from '../../api/byValue'
+import { listFrom, textFrom } from '../../api/replyShapes'
+import { type Call, useCall } from '../../api/useCall'
+import { useLoad } from '../../api/useLoad'
+import { firebaseLogEvent } from '../../platform/analytics'
+import { open } from '../../platform/navigation'
+import { t } from '../../texts/translator'
+import { AppText } from '../../ui/AppText'
+import { BottomButtonBar } from '../../ui/BottomButtonBar'
+import { colors } from '../../ui/colors'
+import { notify } from '../../ui/dialogs'
+import { FormTextInput } from '../../ui/FormTextInput'
+import { Icons } from '../../ui/Icons'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { Touchable } from '../../ui/Touchable'
+import { centsOf, hasDiscount, hasFreeAmount, readTypedAmount, showCents, sumOf, writeCents } from './prices'
+import { StoreConfirmationModal } from './StoreConfirmationModal'
+import type { StoreProduct } from './StoreProduct'
+import { ExpiryDate, Instructions, WareHeader } from './WareDetails'
+
+const SHORTEST_NUMBER = 9
+
+/** The user's own number, or else the one at work. */
+async function fetchNumber(call: Call) {
+  const [personal, work] = await Promise.all([
+    call(myContactsActionExecute, 'get_userPersonalContact'),
+    call(myContactsActionExecute, 'get_userWorkContact'),
+  ])
+  const contacts = [
+    ...listFrom(Object(personal.ok && personal.data).contacts).slice(0, 1),
+    ...listFrom(work.ok && work.data),
+  ]
+  const numbers = contacts.map((contact) => textFrom(Object(contact).contact_no).trim())
+  return { ok: true, data: numbers.find(Boolean) ?? '', body: {}, message: '' } as const
+}
+
+/** One product, and what has to be known to buy it. */
+export default function StoreProductDetailContainer({ item }: { item: StoreProduct }) {
+  const { title } = item
+  const { call } = useCall()
+  const { data: knownNumber } = useLoad(() => fetchNumber(call))
+  const [typedNumber, setTypedNumber] = useState<string>()
+  const [amount, setAmount] = useState('')
+  const [account, setAccount] = useState('')
+  const [isAsking, setIsAsking] = useState(false)
+  const isDynamic = hasFreeAmount(item)
+  const number = typedNumber ?? knownNumber ?? ''
+  const sum = sumOf(item, amount)
+  const isComplete = number.trim().length >= SHORTEST_NUMBER && (!isOn(item.isEtu) || account.trim() !== '')
+  const isReload = item.category === t('store.product_detail.prepaid_reloads')
+
+  function answer(isSure: boolean) {
+    setIsAsking(false)
+    firebaseLogEvent(isSure ? 'click_confirm_product_services' : 'click_cancel_product_services', {
+      product_name: title,
+    })
+    if (!isSure || !sum) return
+    open('StorePaymentContainer', {
+      item,
+      amount: writeCents(sum.base),
+      finalAmount: writeCents(sum.total),
+      account: account.trim(),
+      msisdn: number.trim(),
+    })
+  }
+
+  return (
+    <ScreenLayout
+      headerText={title}
+      firebase={{
+        sceneName: `services_${title}_screen`,
+        className: `Services${title}Screen`,
+        logEvent: 'view_product_services',
+        parameters: { product_name: title },
+      }}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <WareHeader ware={item} />
+        <ExpiryDate date={item.expiryDate} />
+        {isDynamic ? (
+          <View>
+            <FormTextInput
+              heading={t('store.product_detail.amount')}
+              placeholder={t('currency.rm')}
+              inputMode="decimal"
+              value={amount}
+              onChangeText={(text) => setAmount(readTypedAmount(text, textFrom(item.maxAmountCents)))}
+              onFocus={() => firebaseLogEvent('focus_enter_amount_dynamic_services')}
+              onBlur={() => setAmount((typed) => (centsOf(typed) ? showCents(centsOf(typed)) : ''))}
+            />
+            <AppText textStyle={styles.hint}>
+              {t('store.product_detail.range', {
+                min: `RM${textFrom(item.minAmountCents)}`,
+                max: `RM${textFrom(item.maxAmountCents)}`,
+              })}
+            </AppText>
+          </View>
+        ) : null}
+        {isOn(item.isEtu) ? (
+          <FormTextInput
+            heading={t(isReload ? 'store.product_detail.account_telco' : 'store.product_detail.account')}
+            placeholder={t(
+              isReload ? 'store.product_detail.account_telco_placeholder' : 'store.product_detail.account_placeholder',
+            )}
+            value={account}
+            onChangeText={setAccount}
+            onFocus={() => firebaseLogEvent('focus_enter_account_number_services')}
+          />
+        ) : null}
+        <View>
+          <View style={styles.phone}>
+            <FormTextInput
+              heading={t('store.phone.title')}
+              placeholder={t('store.phone.placeholder')}
+              inputMode="tel"
+              value={number}
+              onChangeText={setTypedNumber}
+              onFocus={() => firebaseLogEvent('focus_enter_phone_number_services')}
+              containerStyle={{ flex: 1 }}
+            />
+            <Touchable
+              role="button"
+              aria-label={`${t('store.phone.title')}, ${t('accessibility.details')}`}
+              onPress={() => {
+                firebaseLogEvent('click_more_info_phone_number')
+                void notify(t('store.phone.title'), t('store.phone.description'))
+              }}
+              style={styles.info}
+            >
+              <Icons name="icon-information-line1" size={20} color={colors.velmoraLinkBlue} />
+            </Touchable>
+          </View>
+          <AppText textStyle={styles.hint}>{t('store.phone.subtitle')}</AppText>
+        </View>
+        <Instructions text={item.instructions} />
+      </ScrollView>
+      {item.outOfStock ? null : (
+        <BottomButtonBar
+          buttons={[
+            {
+              text: t('store.buy'),
+              disabled: !sum || !isComplete,
+              onPress: () => {
+                firebaseLogEvent('click_buy_product_services', { product_name: title })
+                setIsAsking(true)
+              },
+            },
+          ]}
+        />
+      )}
+      {sum ? (
+        <StoreConfirmationModal
+          visible={isAsking}
+          title={title}
+          sum={sum}
+          showBreakdown={hasDiscount(item)}
+          onAnswer={answer}
+        />
+      ) : null}
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 24, padding: 20 },
+  phone: { flexDirection: 'row', alignItems: 'flex-end' },
+  info: { width: 44, height: 48, alignItems: 'center', justifyContent: 'center' },
+  hint: { marginTop: 6, fontSize: 12, color: colors.velmoraTagFontGrey },
+})

@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react'
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
+
+import { AppText } from '../../ui/AppText'
+import { colors } from '../../ui/colors'
+import { Icons } from '../../ui/Icons'
+import { Touchable } from '../../ui/Touchable'
+import { WareBadge, WarePrice } from './PriceLine'
+import type { StoreProduct } from './StoreProduct'
+
+interface Props {
+  image?: string | ImageSourcePropType
+  /** A few grey words above the name. */
+  subHeader?: string
+  name: string
+  /** Stands in place of a price. */
+  subtitle?: string
+  /** Adds its price, and says whether it is sold out or has a discount. */
+  product?: StoreProduct
+  /** Stands at the right, in place of the arrow. */
+  customRightElement?: ReactNode
+  onPress?: () => void
+}
+
+/** A row of any list of the store. */
+export const StoreProductRow = ({ image, subHeader, name, subtitle, product, customRightElement, onPress }: Props) => (
+  <Touchable role="button" onPress={onPress} style={styles.row}>
+    <WarePicture image={image} />
+    <View style={styles.texts}>
+      {subHeader ? <AppText textStyle={styles.small}>{subHeader}</AppText> : null}
+      <AppText numberOfLines={2} textStyle={styles.name}>
+        {name}
+      </AppText>
+      {subtitle ? <AppText textStyle={styles.small}>{subtitle}</AppText> : null}
+      {product && !subtitle ? <WarePrice ware={product} /> : null}
+    </View>
+    {customRightElement ??
+      (product ? <WareBadge ware={product} /> : <Icons name="arrow-right" size={16} color={colors.velmoraFontGrey} />)}
+  </Touchable>
+)
+
+/** In its frame; a plain circle where there is none. */
+export const WarePicture = ({ image }: Pick<Props, 'image'>) =>
+  image ? (
+    <Image
+      source={typeof image === 'string' ? { uri: image } : image}
+      resizeMode="contain"
+      style={styles.picture}
+      alt=""
+    />
+  ) : (
+    <View style={styles.circle} />
+  )
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 84,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderColor: colors.velmoraBorderGrey,
+  },
+  texts: { flex: 1, minWidth: 0, gap: 4 },
+  small: { fontSize: 12, color: colors.velmoraTagFontGrey },
+  name: { fontSize: 14, fontWeight: '600' },
+  picture: { width: 56, height: 56, borderWidth: 1, borderRadius: 6, borderColor: colors.velmoraBorderGrey },
+  circle: { width: 56, height: 56, borderRadius: 28, backgroundColor: colors.velmoraCyanBlue },
+})

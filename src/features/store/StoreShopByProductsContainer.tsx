@@ -1,0 +1,34 @@
+import { FlatList, StyleSheet } from 'react-native'
+
+import { t } from '../../texts/translator'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { CategoryTile } from './CategoryTile'
+import type { StoreCategory } from './StoreProduct'
+
+/** All categories at a glance. */
+export default function StoreShopByProductsContainer({ products }: { products: StoreCategory[] }) {
+  return (
+    <ScreenLayout
+      headerText={t('store.shop_by_products')}
+      firebase={{
+        sceneName: 'services_category_product_screen',
+        className: 'ServicesCategoryProductScreen',
+        logEvent: 'view_services_product_category',
+      }}
+    >
+      <FlatList
+        data={products}
+        numColumns={3}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <CategoryTile category={item} style={styles.tile} />}
+        contentContainerStyle={styles.grid}
+      />
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({
+  grid: { paddingVertical: 20, paddingHorizontal: 12 },
+  // The last row may hold fewer.
+  tile: { flexBasis: '33.33%', maxWidth: '33.33%', marginBottom: 12 },
+})

@@ -1,0 +1,55 @@
+import { FlatList } from 'react-native'
+
+import { servicesActionExecute } from '../../actions/services'
+import { recordsFrom } from '../../api/replyShapes'
+import { useCall } from '../../api/useCall'
+import { useLoad } from '../../api/useLoad'
+import { firebaseLogEvent } from '../../platform/analytics'
+import { open } from '../../platform/navigation'
+import { EmptyState } from '../../ui/EmptyState'
+import { LoadFailure } from '../../ui/LoadFailure'
+import { RefreshControl } from '../../ui/RefreshControl'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import type { StoreCategory, StoreSubcategory } from './StoreProduct'
+import { StoreProductRow } from './StoreProductRow'
+
+/** What a category is divided into. */
+export default function StoreSubcategoryContainer({ item }: { item: StoreCategory }) {
+  const { categoryName } = item
+  const { busy, call } = useCall()
+  const { data, failure, reload } = useLoad(() =>
+    call(servicesActionExecute, 'get_subCategories', { queryString: encodeURIComponent(item.id) }),
+  )
+  return (
+    <ScreenLayout
+      headerText={categoryName}
+      busy={busy && !data}
+      firebase={{
+        sceneName: `services_${categoryName}_screen`,
+        className: `Services${categoryName}Screen`,
+        logEvent: 'view_category_services',
+        parameters: { category_name: categoryName },
+      }}
+    >
+      <FlatList
+        data={recordsFrom<StoreSubcategory>(Object(data).sub_categories, 'subCategoryName', 'image')}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item: subcategory }) => (
+          <StoreProductRow
+            image={subcategory.image}
+            name={subcategory.subCategoryName}
+            onPress={() => {
+              const { subCategoryName } = subcategory
+              firebaseLogEvent('click_product_sub_category_services', { sub_category_name: subCategoryName })
+              open('StoreProductContainer', { item: subcategory })
+            }}
+          />
+        )}
+        ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
+        ListEmptyComponent={data ? <EmptyState /> : null}
+        refreshControl={<RefreshControl refreshing={busy && Boolean(data)} onRefresh={reload} />}
+        contentContainerStyle={{ flexGrow: 1 }}
+      />
+    </ScreenLayout>
+  )
+}

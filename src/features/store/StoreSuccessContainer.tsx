@@ -1,0 +1,165 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native'
+
+import { textFrom } from '../../api/replyShapes'
+import { useCall } from '../../api/useCall'
+import { firebaseLogEvent } from '../../platform/analytics'
+import { open, useScene } from '../../platform/navigation'
+import { useAppSelector } from '../../reducers/store'
+import { requestContext } from '../../requests/RequestListContext'
+import { t } from '../../texts/translator'
+import { AppText } from '../../ui/AppText'
+import { BottomButtonBar } from '../../ui/BottomButtonBar'
+import { colors } from '../../ui/colors'
+import { notify } from '../../ui/dialogs'
+import { Heading } from '../../ui/Heading'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
+import { PriceLine } from './PriceLine'
+import { centsOf, showCents, writeCents } from './prices'
+import type { StoreProduct, StoreTransaction } from './StoreProduct'
+import { WarePicture } from './StoreProductRow'
+import { failureOf, finishPurchase, forgetPurchase, type UnfinishedPurchase } from './unfinishedPurchases'
+
+interface Props {
+  item: Pick<StoreProduct, 'id' | 'title' | 'image' | 'subcategory'>
+  /** What was bought. */
+  transaction?: Partial<StoreTransaction>
+  failure?: boolean
+  /** Why it has failed. */
+  title?: string
+  subtitle?: string
+  /** It has been paid for: only the purchase may be tried again. */
+  unfinished?: UnfinishedPurchase
+}
+
+/** How a purchase has ended. */
+export default function StoreSuccessContainer(props: Props) {
+  const { item, transaction, failure, unfinished } = props
+  const scene = useScene()
+  const { busy, call } = useCall()
+  const username = useAppSelector((state) => state.authReducer.username)
+  const kind = failure ? 'fail' : 'success'
+
+  const _redirectToCategory = useGuardedBack(false, () => {
+    firebaseLogEvent(`click_x_${kind}_product_services`, { product_name: item.title })
+    if (!scene.closeTo('StoreCategoryContainer')) scene.close()
+  })
+
+  function useNow() {
+    // The list has it where the server hasn't said which one it is.
+    if (transaction?.id === undefined) return open('StoreTransactionContainer', { screen: 0 })
+    open('StoreTransactionDetailContainer', { item: { id: transaction.id } })
+  }
+
+  function _redirectToExpenses() {
+    const { discountedAmount } = transaction ?? {}
+    open('ExpensePolicyListContainer', {
+      expense_request_type: {
+        ...requestContext('expense', 'my_requests'),
+        isRedirectedFromVoucherPurchase: true,
+        item,
+        transaction: { ...transaction, discountedAmount: writeCents(centsOf(discountedAmount)) },
+      },
+    })
+  }
+
+  async function tryAgain(): Promise<void> {
+    if (!unfinished) {
+      // What was entered is still there.
+      if (!scene.closeTo('StoreProductDetailContainer')) scene.replace('StoreProductDetailContainer', { item })
+      return
+    }
+    const reply = await stayWhileSending(scene.key, finishPurchase(call, username, unfinished))
+    if (reply.ok) return scene.replace('StoreSuccessContainer', { item, transaction: reply.data })
+    if (!reply.isInList) return notify(failureOf(reply, unfinished).title)
+    await forgetPurchase(unfinished)
+    await notify(reply.message, textFrom(reply.body?.messageDesc))
+    scene.replace('StoreTransactionContainer', { screen: 0 })
+  }
+
+  const [title, subtitle] = failure
+    ? [props.title, props.subtitle]
+    : [
+        t('store.payment.success.title'),
+        t(transaction?.pin ? 'store.payment.success.pin_subtitle' : 'store.payment.success.subtitle'),
+      ]
+  const buttons = failure
+    ? [{ text: t('store.payment.failure.button'), color: colors.velmoraButtonRed, onPress: () => void tryAgain() }]
+    : [
+        { text: t('common.claim_expense'), outlined: true, onPress: _redirectToExpenses },
+        { text: t('common.use_now'), onPress: useNow },
+      ]
+
+  return (
+    <ScreenLayout
+      headerText={t('store.payment.title')}
+      busy={busy}
+      onBack={_redirectToCategory}
+      firebase={{
+        sceneName: `services_${kind}_${item.title}_screen`,
+        className: `Services${kind}${item.title}Screen`,
+        logEvent: `view_${kind}_product_services`,
+        parameters: { product_name: item.title },
+      }}
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <Image
+          source={
+            failure
+              ? require('../../resources/assets/payment-fail.png')
+              : require('../../resources/assets/payment-success.png')
+          }
+          resizeMode="contain"
+          style={styles.picture}
+          alt=""
+        />
+        <Heading textStyle={styles.title}>{title}</Heading>
+        {transaction ? <BoughtProduct item={item} transaction={transaction} /> : null}
+        {subtitle ? <AppText textStyle={styles.subtitle}>{subtitle}</AppText> : null}
+      </ScrollView>
+      <BottomButtonBar buttons={buttons} />
+    </ScreenLayout>
+  )
+}
+
+/** "1,000.00", however the server writes it. */
+function shown(price: string | undefined): string | undefined {
+  const cents = centsOf(price)
+  return Number.isNaN(cents) ? undefined : showCents(cents)
+}
+
+function BoughtProduct({ item, transaction }: Required<Pick<Props, 'item' | 'transaction'>>) {
+  const [original, paid] = [shown(transaction.originalAmount), shown(transaction.discountedAmount)]
+  return (
+    <View style={styles.card}>
+      <WarePicture image={item.image} />
+      <View style={styles.texts}>
+        {item.subcategory ? <AppText textStyle={styles.small}>{item.subcategory}</AppText> : null}
+        <AppText numberOfLines={2} textStyle={styles.name}>
+          {item.title}
+        </AppText>
+        <PriceLine original={original === paid ? undefined : original} price={paid} />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 20 },
+  picture: { width: 140, height: 140 },
+  title: { fontSize: 20, fontWeight: '700', textAlign: 'center' },
+  subtitle: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: colors.velmoraTextGrey },
+  card: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    padding: 14,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: colors.velmoraBorderGrey,
+  },
+  texts: { flex: 1, minWidth: 0, gap: 4 },
+  small: { fontSize: 12, color: colors.velmoraTagFontGrey },
+  name: { fontSize: 14, fontWeight: '600' },
+})

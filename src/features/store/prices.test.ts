@@ -1,0 +1,39 @@
+import { centsOf, readTypedAmount, sumOf } from './prices'
+import type { StoreProduct } from './StoreProduct'
+
+const free = { isDynamicAmount: 1, minAmountCents: '10.00', maxAmountCents: '1,000.00' }
+const fixed = { isDynamicAmount: 0, originalAmount: '10.00' }
+
+const cases: [what: string, product: Partial<StoreProduct>, typed: string, sum: number[] | null][] = [
+  ['a capped percentage', { ...free, discount: 10, discountType: 'PERCENT', maxDiscount: '5' }, '100.00', [100, 5, 95]],
+  ['no cap', { ...free, discount: '10', discountType: 'PERCENT', maxDiscount: '0.00' }, '1,000.00', [1000, 100, 900]],
+  ['half a cent', { ...free, discount: 10, discountType: 'PERCENT' }, '10.05', [10.05, 1.01, 9.04]],
+  ['more off than it costs', { ...free, discount: 20, discountType: 'FIXED' }, '15.00', [15, 15, 0]],
+  ['a discount without a kind', { ...free, discount: 20, discountType: '' }, '15', [15, 0, 15]],
+  ['too little', free, '5.00', null],
+  ['nothing typed', free, '', null],
+  ['an unreadable limit', { ...free, maxAmountCents: '' }, '20', null],
+  ['a lower price', { ...fixed, amount: '9.00', discount: 10, discountType: 'PERCENT' }, '', [10, 1, 9]],
+  ['a plain price', { ...fixed, amount: '10.00', discount: 0, discountType: 'FIXED' }, '', [10, 0, 10]],
+  ['an unreadable price', { ...fixed, amount: 'soon', discount: 10, discountType: 'PERCENT' }, '', null],
+  ['a missing price', { isDynamicAmount: 0 }, '', null],
+]
+
+test.each(cases)('%s', (_, product, typed, sum) => {
+  const [base, discount, total] = sum ?? []
+  const expected = sum && { base: centsOf(base), discount: centsOf(discount), total: centsOf(total) }
+  expect(sumOf({ id: 1, title: 'Card', ...product }, typed)).toEqual(expected ?? undefined)
+})
+
+test.each([
+  ['1500', '1,000.00'],
+  // The last figure of the highest amount can be taken away.
+  ['1,000.0', '1000.0'],
+  ['0', ''],
+  ['RM 12.345', '12.34'],
+  // The keyboards of some regions write a comma.
+  ['15,5', '15.5'],
+  ['1,000', '1000'],
+])('typing %j leaves %j', (text, left) => {
+  expect(readTypedAmount(text, '1,000.00')).toBe(left)
+})

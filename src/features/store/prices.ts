@@ -1,0 +1,60 @@
+import { textFrom } from '../../api/replyShapes'
+import type { StoreProduct } from './StoreProduct'
+
+/** The cents of "1,000.00", "1000" or 9.5; not a number where the text says no price. */
+export function centsOf(price: unknown): number {
+  const text = textFrom(price).replaceAll(',', '').trim()
+  return /^\d+(\.\d+)?$/.test(text) ? Math.round(Number(text) * 100) : NaN
+}
+
+/** "1000.00", as the server and the forms of claims read it. */
+export const writeCents = (cents: number): string => (cents / 100).toFixed(2)
+
+/** "1,000.00" */
+export const showCents = (cents: number): string => writeCents(cents).replace(/\B(?=(\d{3})+\.)/g, ',')
+
+/** A discount counts where the server names its size and its kind. */
+export const hasDiscount = ({ discount, discountType }: Pick<StoreProduct, 'discount' | 'discountType'>): boolean =>
+  Number(discount) > 0 && Boolean(discountType)
+
+/** In cents. */
+export interface Sum {
+  base: number
+  discount: number
+  total: number
+}
+
+function discountFor({ discount, discountType, maxDiscount }: StoreProduct, base: number): number {
+  const wanted = discountType === 'PERCENT' ? Math.round((base * Number(discount)) / 100) : centsOf(discount)
+  return Math.min(wanted, centsOf(maxDiscount) || Infinity, base)
+}
+
+/**
+ * What a product costs, at the amount that the buyer has typed where the price is free. Nothing where that can't be
+ * paid, or where a price can't be read.
+ */
+export function sumOf(product: StoreProduct, typed: string): Sum | undefined {
+  if (!hasFreeAmount(product)) {
+    const total = centsOf(product.amount)
+    const base = hasDiscount(product) ? centsOf(product.originalAmount) : total
+    return base >= total ? { base, discount: base - total, total } : undefined
+  }
+  const base = centsOf(typed)
+  if (!(base >= centsOf(product.minAmountCents) && base <= centsOf(product.maxAmountCents))) return undefined
+  const discount = hasDiscount(product) ? discountFor(product, base) : 0
+  return { base, discount, total: base - discount }
+}
+
+export const hasFreeAmount = ({ isDynamicAmount }: Pick<StoreProduct, 'isDynamicAmount'>): boolean =>
+  Number(isDynamicAmount) === 1
+
+/**
+ * What a field for an amount holds after a change: figures with at most two decimals, whichever sign the keyboard writes
+ * before them, and never more than the highest amount.
+ */
+export function readTypedAmount(text: string, highest: string): string {
+  const pointed = text.includes('.') ? text : text.replace(/,(?=\d{0,2}$)/, '.')
+  const [whole = '', ...rest] = pointed.replace(/[^\d.]/g, '').split('.')
+  const typed = [whole.replace(/^0+/, ''), ...(rest.length > 0 ? [rest.join('').slice(0, 2)] : [])].join('.')
+  return centsOf(typed) > centsOf(highest) ? highest : typed
+}

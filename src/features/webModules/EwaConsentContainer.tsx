@@ -1,0 +1,110 @@
+import { useState } from 'react'
+import { Image, ScrollView, StyleSheet } from 'react-native'
+
+import { ewaConsentActionExecute } from '../../actions/ewa'
+import { type Flag, type Id, isOn } from '../../api/byValue'
+import { asRecord } from '../../api/replyShapes'
+import { useCall } from '../../api/useCall'
+import { useLoad } from '../../api/useLoad'
+import { useScene } from '../../platform/navigation'
+import { t, type TextKey } from '../../texts/translator'
+import { AppText } from '../../ui/AppText'
+import { colors } from '../../ui/colors'
+import { notify } from '../../ui/dialogs'
+import { Heading } from '../../ui/Heading'
+import { IconButton } from '../../ui/IconButton'
+import { LoadFailure } from '../../ui/LoadFailure'
+import { ScreenLayout } from '../../ui/ScreenLayout'
+import { TickBox } from '../../ui/TickBox'
+
+interface EwaConsentDetails {
+  is_user_consented?: Flag
+  provider_name?: string | null
+  redirect_link?: string | null
+  /** Whether the user has told all that the provider has to know. */
+  is_required_fields_exists?: Flag
+  ewa_id?: Id
+  /** Why the user can't consent. */
+  message?: string | null
+}
+
+/** Who wants part of the salary early agrees first that a partner may have the personal data. */
+export default function EwaConsentContainer() {
+  const scene = useScene()
+  const { busy, call } = useCall()
+  const [isTicked, setIsTicked] = useState(false)
+  // Whoever leaves the provider is done here, too.
+  const openProvider = (url: string) => scene.replace('EwaContainer', { url })
+  const { data, failure, reload } = useLoad(
+    () => call(ewaConsentActionExecute, 'get_EwaConsentDetails', {}).then(asRecord<EwaConsentDetails>({})),
+    ({ is_user_consented, redirect_link }) => {
+      if (isOn(is_user_consented) && redirect_link) openProvider(redirect_link)
+    },
+  )
+  const provider = data?.provider_name || 'our partner'
+  const write = (key: TextKey) => t(key).replaceAll('PROVIDER_NAME', provider)
+
+  async function consent(): Promise<void> {
+    const reply = await call(ewaConsentActionExecute, 'post_EwaConsent', { ewa_id: data?.ewa_id }).then(
+      asRecord<EwaConsentDetails>({}),
+    )
+    if (reply.ok && reply.data.redirect_link) return openProvider(reply.data.redirect_link)
+    await notify(t('common.oops'), reply.ok ? t('common.please_retry') : reply.message)
+    // It may have arrived all the same; then the provider opens.
+    if (!reply.body) reload()
+  }
+
+  function content() {
+    if (failure) return <LoadFailure message={failure} onRetry={reload} />
+    if (!data) return null
+    if (isOn(data.is_user_consented)) {
+      return <AppText textStyle={styles.text}>{`Redirecting to ${provider} site...`}</AppText>
+    }
+    return (
+      <>
+        <Image
+          source={require('../../resources/assets/No_Internet.png')}
+          resizeMode="contain"
+          style={styles.picture}
+          alt=""
+        />
+        <Heading textStyle={styles.title}>{t('ewa.title')}</Heading>
+        <AppText textStyle={styles.text}>{write('ewa.description')}</AppText>
+        {isOn(data.is_required_fields_exists) ? (
+          <>
+            <TickBox label={write('ewa.checkbox_text')} checked={isTicked} onChange={setIsTicked} />
+            <IconButton
+              buttonText={write('ewa.consent_button')}
+              disabled={!isTicked}
+              onPress={() => void consent()}
+              customStyle={styles.button}
+            />
+          </>
+        ) : (
+          <AppText role="alert" textStyle={[styles.text, styles.reason]}>
+            {data.message}
+          </AppText>
+        )}
+      </>
+    )
+  }
+
+  return (
+    <ScreenLayout
+      headerText={t('ewa.header')}
+      busy={busy}
+      firebase={{ sceneName: 'ewa_consent_screen', className: 'EwaConsentScreen', logEvent: 'view_ewa_consent_screen' }}
+    >
+      <ScrollView contentContainerStyle={styles.page}>{content()}</ScrollView>
+    </ScreenLayout>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  picture: { width: 180, height: 160 },
+  title: { fontSize: 18, fontWeight: '700', textAlign: 'center' },
+  text: { fontSize: 14, textAlign: 'center', color: colors.velmoraTextGrey },
+  reason: { color: colors.velmoraFontRed },
+  button: { alignSelf: 'stretch' },
+})
