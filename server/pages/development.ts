@@ -26,6 +26,14 @@ const pushForm = `
   <button name="tapped" value="yes">Deliver, and tap it</button>
 </form>`
 
+const sceneForm = `
+<h2>Scene</h2>
+<form action="/">
+  <label>Key <input name="scene" placeholder="LeavesContainer"></label>
+  <label>Properties <input name="props" placeholder='{"action_type":"leaves"}'></label>
+  <button>Open it after signing in</button>
+</form>`
+
 const versionForm = ({ oldestVersion }: Company) => `
 <h2>Version gate</h2>
 <form method="post" action="/development/version">
@@ -137,6 +145,7 @@ export const developmentPages = (control: Control): Routes => ({
       [
         accountList,
         pushForm,
+        sceneForm,
         versionForm(company),
         updateLinks,
         placeForm(headers.cookie),

@@ -14,6 +14,7 @@ import { lazily } from '../ui/lazily'
 import { ScreenLayout } from '../ui/ScreenLayout'
 import { TabBar } from '../ui/TabBar'
 import { useHeaderColors } from '../ui/useHeaderColors'
+import { followAddress } from './addressedScene'
 import { MenuScreen } from './MenuScreen'
 import { SideMenu } from './SideMenu'
 
@@ -72,6 +73,8 @@ export default function NavBarContainer({ index: firstTab = 0 }: { index?: numbe
     setIndex(tab)
     if (!visited.includes(tab)) setVisited([...visited, tab])
   }
+
+  useEffect(() => followAddress(), [])
 
   useEffect(() => {
     firebaseSetCurrentScreen('home_screen', 'HomeScreen')

@@ -6,7 +6,9 @@ import { checklistsScenes } from '../features/checklists/scenes'
 import { documentsScenes } from '../features/documents/scenes'
 import { expensesScenes } from '../features/expenses/scenes'
 import { helpdeskScenes } from '../features/helpdesk/scenes'
+import { earlierExpenseScenes } from '../features/expenses/earlier/scenes'
 import { homeScenes } from '../features/home/scenes'
+import { earlierLeaveScenes } from '../features/leave/earlier/scenes'
 import { leaveScenes } from '../features/leave/scenes'
 import { notificationsScenes } from '../features/notifications/scenes'
 import { onBehalfScenes } from '../features/onBehalf/scenes'
@@ -22,12 +24,13 @@ import { spacesScenes } from '../features/spaces/scenes'
 import { statuscheckinScenes } from '../features/statuscheckin/scenes'
 import { storeScenes } from '../features/store/scenes'
 import { timeTrackingScenes } from '../features/timeTracking/scenes'
+import { earlierTravelScenes } from '../features/travel/earlier/scenes'
 import { travelScenes } from '../features/travel/scenes'
 import { viewersScenes } from '../features/viewers/scenes'
 import { webModulesScenes } from '../features/webModules/scenes'
 import { workflowScenes } from '../features/workflow/scenes'
 import type { SceneKey, ScenesOf } from '../platform/navigation'
-import './unbuiltScenes'
+import { unlistedScenes } from './unlistedScenes'
 
 const frameScenes = {
   navigationBar: () => import('./NavBarContainer'),
@@ -37,13 +40,16 @@ declare module '../platform/navigation' {
   interface SceneProps extends ScenesOf<typeof frameScenes> {}
 }
 
-/** The scenes that are built. A scene's code is loaded when it is first opened. */
-const scenes: { [Key in SceneKey]?: () => Promise<{ default: ComponentType<never> }> } = {
+/** Every scene. Its code is loaded when it is first opened. */
+const scenes: { [Key in SceneKey]: () => Promise<{ default: ComponentType<never> }> } = {
   ...frameScenes,
   ...addressbookScenes,
   ...calendarScenes,
   ...checklistsScenes,
   ...documentsScenes,
+  ...earlierExpenseScenes,
+  ...earlierLeaveScenes,
+  ...earlierTravelScenes,
   ...expensesScenes,
   ...helpdeskScenes,
   ...homeScenes,
@@ -66,6 +72,7 @@ const scenes: { [Key in SceneKey]?: () => Promise<{ default: ComponentType<never
   ...viewersScenes,
   ...webModulesScenes,
   ...workflowScenes,
+  ...unlistedScenes,
 }
 
 const components = new Map<SceneKey, ComponentType<object>>()
@@ -74,7 +81,7 @@ const components = new Map<SceneKey, ComponentType<object>>()
 export function sceneComponent(key: SceneKey): ComponentType<object> {
   const known = components.get(key)
   if (known) return known
-  const load = (scenes[key] ?? (() => import('./UnbuiltScene'))) as () => Promise<{ default: ComponentType<object> }>
+  const load = scenes[key] as () => Promise<{ default: ComponentType<object> }>
   const component = lazy(load)
   components.set(key, component)
   return component
@@ -89,7 +96,7 @@ export const forgetScene = (key: SceneKey): boolean => components.delete(key)
  */
 export async function preload(key: SceneKey): Promise<void> {
   try {
-    const scene = await scenes[key]?.()
+    const scene = await scenes[key]()
     if (scene) components.set(key, scene.default as ComponentType<object>)
   } catch {
     // It is asked for again when the scene opens.

@@ -11,6 +11,8 @@ export interface FeatureTileItem {
   tileImage: ReactElement
   redirect: () => void
   testID?: string
+  /** How many wait behind it; none for 0. */
+  badge?: number
 }
 
 const COLUMNS = 3
@@ -30,11 +32,18 @@ export function FeatureTileGrid({ tileArray }: { tileArray: FeatureTileItem[] })
   )
 }
 
-function FeatureTile({ tileText, tileImage, redirect, testID }: FeatureTileItem) {
+function FeatureTile({ tileText, tileImage, redirect, testID, badge = 0 }: FeatureTileItem) {
   return (
-    <Touchable role="button" testID={testID} onPress={redirect} style={[styles.cell, styles.tile]}>
+    <Touchable
+      role="button"
+      aria-label={badge > 0 ? `${tileText}, ${badge}` : undefined}
+      testID={testID}
+      onPress={redirect}
+      style={[styles.cell, styles.tile]}
+    >
       <View style={styles.picture}>{tileImage}</View>
       <AppText textStyle={styles.caption}>{tileText}</AppText>
+      {badge > 0 ? <AppText textStyle={styles.badge}>{badge}</AppText> : null}
     </Touchable>
   )
 }
@@ -52,5 +61,19 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 5px rgba(43, 43, 43, 0.2)',
   },
   picture: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  badge: {
+    position: 'absolute',
+    top: 6,
+    right: 6,
+    minWidth: 20,
+    lineHeight: 20,
+    paddingHorizontal: 4,
+    borderRadius: 10,
+    overflow: 'hidden',
+    fontSize: 11,
+    textAlign: 'center',
+    color: colors.velmoraWhite,
+    backgroundColor: colors.velmoraFontBlue,
+  },
   caption: { marginTop: 10, fontSize: 12, textAlign: 'center' },
 })

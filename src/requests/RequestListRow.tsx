@@ -33,6 +33,8 @@ export interface RequestSummaryLine {
   request_status?: number | null
   /** When it was submitted, as the server writes it. */
   timeStamp?: string | null
+  /** What happened then, if it isn't that. */
+  timeText?: string
 }
 
 interface Props extends RequestSummaryLine {
@@ -127,7 +129,7 @@ export function RequestListRow(props: Props) {
           {generateStatus(request_status)}
         </AppText>
         <View>
-          <AppText textStyle={[styles.submitted, grey]}>{t('common.submitted')}</AppText>
+          <AppText textStyle={[styles.submitted, grey]}>{props.timeText ?? t('common.submitted')}</AppText>
           {props.timeStamp ? <TimeAgo time={props.timeStamp} textStyle={[styles.submitted, grey]} /> : null}
         </View>
       </View>

@@ -1,5 +1,12 @@
 import type { OwnScene, SceneKey } from '../platform/navigation'
 
+/** The earlier menus, from which the same forms are reached. */
+const earlierHomes: Partial<Record<SceneKey, SceneKey>> = {
+  LeaveModuleHomeContainer: 'LeavesActionsContainer',
+  TravelModuleHomeContainer: 'TravelActionsContainer',
+  ExpenseModuleHomeContainer: 'ExpenseActionsContainer',
+}
+
 /**
  * Closes the form of a request that has been sent or kept, with every screen that led to it: down to the module's home,
  * or to the main screen where the module wasn't entered through its home. False where the user has gone on in the
@@ -7,6 +14,7 @@ import type { OwnScene, SceneKey } from '../platform/navigation'
  */
 export function closeForm(form: OwnScene, home: SceneKey): boolean {
   const isWatched = form.isOnTop()
-  if (!form.closeTo(home)) form.closeTo('navigationBar')
+  const homes = [home, earlierHomes[home] ?? home, 'navigationBar'] as const
+  homes.some((scene) => form.closeTo(scene))
   return isWatched
 }

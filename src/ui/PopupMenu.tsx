@@ -12,17 +12,22 @@ import { useAfterClosing } from './useAfterClosing'
 
 export interface MenuOption {
   label: string
-  iconName: Glyph
+  iconName?: Glyph
+  /** It holds at the moment. */
+  isChosen?: boolean
   onPress: () => void
 }
 
 interface Props {
   options: MenuOption[]
   onOpen?: () => void
+  /** What opens the menu, in place of the dots. */
+  iconName?: Glyph
+  label?: string
 }
 
-/** Three dots at the right of a row or header, with a small menu beside them. */
-export function PopupMenu({ options, onOpen }: Props) {
+/** Three dots or another glyph at the right of a row or header, with a small menu beside it. */
+export function PopupMenu({ options, onOpen, iconName = 'more-vert', label = t('accessibility.options') }: Props) {
   const trigger = useRef<View>(null)
   const window = useWindowDimensions()
   const [place, setPlace] = useState<{ top: number } | { bottom: number }>()
@@ -41,18 +46,18 @@ export function PopupMenu({ options, onOpen }: Props) {
       <Touchable
         ref={trigger}
         role="button"
-        aria-label={t('accessibility.options')}
+        aria-label={label}
         aria-expanded={Boolean(place)}
         onPress={open}
         style={styles.trigger}
       >
-        <Icons name="more-vert" size={20} color={colors.velmoraTagFontGrey} />
+        <Icons name={iconName} size={20} color={colors.velmoraTagFontGrey} />
       </Touchable>
       <SceneModal
         transparent
         statusBarTranslucent
         animationType="fade"
-        aria-label={t('accessibility.options')}
+        aria-label={label}
         visible={Boolean(place)}
         onRequestClose={close}
       >
@@ -62,14 +67,15 @@ export function PopupMenu({ options, onOpen }: Props) {
             <Touchable
               key={option.label}
               role="menuitem"
+              aria-selected={option.isChosen}
               style={[styles.option, index > 0 && styles.divided]}
               onPress={() => {
                 close()
                 choose(option)
               }}
             >
-              <Icons name={option.iconName} size={20} color={colors.velmoraTagFontGrey} />
-              <AppText textStyle={styles.label}>{option.label}</AppText>
+              {option.iconName ? <Icons name={option.iconName} size={20} color={colors.velmoraTagFontGrey} /> : null}
+              <AppText textStyle={[styles.label, option.isChosen && styles.chosen]}>{option.label}</AppText>
             </Touchable>
           ))}
         </View>
@@ -98,4 +104,5 @@ const styles = StyleSheet.create({
   },
   divided: { borderTopWidth: 1, borderColor: colors.velmoraBorderGrey },
   label: { flexShrink: 1, fontSize: 14 },
+  chosen: { fontWeight: '700' },
 })

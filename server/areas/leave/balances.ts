@@ -122,6 +122,20 @@ export function policyRecord(leave: Leave, person: Person, policy: Policy, year 
 const itemsOf = (requests: { request: LeaveRequest; days: number }[]) =>
   requests.map(({ request, days }) => ({ title: writeDay(request.days[0]?.date ?? ''), value: days }))
 
+/** The same in two plain lists. */
+export function listedBalance(leave: Leave, person: Person, policy: Policy) {
+  const year = now().year()
+  const approved = taken(leave, person, policy, year).filter(({ request }) => request.status === Status.approved)
+  return {
+    entitlement_details: entitlementsOf(leave, person, policy, year).map(({ title, value }) => ({
+      type: title,
+      entitled: value,
+      used: 0,
+    })),
+    utilisation_details: itemsOf(approved).map(({ title, value }) => ({ type: title, entitled: 0, used: value })),
+  }
+}
+
 /** How a balance comes about, section by section. */
 export function breakdownOf(leave: Leave, person: Person, policy: Policy) {
   const year = now().year()

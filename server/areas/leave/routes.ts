@@ -10,7 +10,7 @@ import { type Call, ok, refuse, type Reply, type Routes, text } from '../../rout
 import { keepUploads, readUploads } from '../../uploads'
 import { absencesOf, teamOf } from '../calendar'
 import { addRequest, checkApplication, readDays } from './apply'
-import { breakdownOf, policyRecord } from './balances'
+import { breakdownOf, listedBalance, policyRecord } from './balances'
 import { workingHalves } from './countDays'
 import { leaveModule } from './leaveModule'
 import { everyPolicy, POLICIES, type Policy, replacement } from './policies'
@@ -33,6 +33,7 @@ function findPolicy(id: string | undefined, isSpecial: boolean): Policy {
 
 const balanceRecord = ({ leave }: Company, person: Person, policy: Policy, query: URLSearchParams) => ({
   ...policyRecord(leave, person, policy),
+  ...listedBalance(leave, person, policy),
   ...(query.get('detailed_breakdown') === '1' ? { detailed_breakdown: breakdownOf(leave, person, policy) } : {}),
 })
 

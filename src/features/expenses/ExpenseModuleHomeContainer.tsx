@@ -8,10 +8,12 @@ import { t } from '../../texts/translator'
 
 interface Props {
   manager_details?: ManagerDetails
+  /** Leads to the earlier screens. */
+  isEarlier?: boolean
 }
 
 /** Where everything about expense claims begins, for the user or for the manager in whose place the user acts. */
-export default function ExpenseModuleHomeContainer({ manager_details }: Props) {
+export default function ExpenseModuleHomeContainer({ manager_details, isEarlier }: Props) {
   const onBehalf = manager_details ? '_on_behalf' : ''
   const ownRequests = () => ({ expense_request_type: requestContext('expense', 'my_requests', manager_details) })
 
@@ -24,7 +26,7 @@ export default function ExpenseModuleHomeContainer({ manager_details }: Props) {
       firebaseLogEvent(`click_draft${onBehalf}_expenses`)
       open('ExpenseDraftListContainer', ownRequests())
     },
-    openManagers: () => open('OnBehalfOfContainer', { action_type: 'expense' }),
+    openManagers: () => open(isEarlier ? 'TeamListContainer' : 'OnBehalfOfContainer', { action_type: 'expense' }),
   })
 
   return (
@@ -42,7 +44,7 @@ export default function ExpenseModuleHomeContainer({ manager_details }: Props) {
         text: t('expense.expense_request.submit_expense'),
         onPress: () => {
           firebaseLogEvent(`click_submit_expense${onBehalf && '_on_behalf_expenses'}`)
-          open('ExpensePolicyListContainer', ownRequests())
+          open(isEarlier ? 'ExpenseTypesContainer' : 'ExpensePolicyListContainer', ownRequests())
         },
       }}
     />

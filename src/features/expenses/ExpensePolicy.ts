@@ -51,6 +51,14 @@ export interface ExpensePolicy {
   currency_rates: { currency_id: Id; default_entitled: number | string }[]
   /** The sum is only a limit; the claimant says how much it was. */
   shadow_limit?: Flag
+
+  /**
+   * It is claimed on an earlier form: the rules of the amounts are stricter, and the tax isn't asked for. The first of all
+   * takes a single photo and keeps no drafts.
+   */
+  earlier?: 'full' | 'first'
+  /** The most that can be claimed there with a receipt. */
+  default_entitled?: number | string | null
 }
 
 export function readPolicy(data: unknown): ExpensePolicy {

@@ -2,6 +2,8 @@ import type { ScenesOf } from '../../platform/navigation'
 
 export const onBehalfScenes = {
   OnBehalfOfContainer: () => import('./OnBehalfOfContainer'),
+  EmployeeListContainer: () => import('./EmployeeListContainer'),
+  TeamListContainer: () => import('./TeamListContainer'),
 }
 
 declare module '../../platform/navigation' {

@@ -4,17 +4,24 @@ import { firebaseLogEvent } from '../../platform/analytics'
 import { open } from '../../platform/navigation'
 import type { ManagerDetails } from '../../requests/ManagerDetails'
 import { ModuleHome } from '../../requests/ModuleHome'
+import { type Notified, pendingCount } from '../../requests/pendingCount'
 import { requestContext } from '../../requests/RequestListContext'
 import { useRequestTiles } from '../../requests/useRequestTiles'
 import { t } from '../../texts/translator'
 import { fetchTravelSettings } from './TravelSettings'
 
-interface Props {
+interface Props extends Notified {
   manager_details?: ManagerDetails
+  /** Where a new request begins. */
+  types?: 'TravelPolicyListContainer' | 'TravelTypeContainer'
 }
 
 /** Where everything about travel begins, for the user or for the manager in whose place the user acts. */
-export default function TravelModuleHomeContainer({ manager_details }: Props) {
+export default function TravelModuleHomeContainer({
+  manager_details,
+  types = 'TravelPolicyListContainer',
+  ...notified
+}: Props) {
   const { call } = useCall()
   // Loaded ahead, so that a form opens at once. One that is opened before they arrive loads them itself.
   const { data: settings } = useLoad(() => fetchTravelSettings(call))
@@ -43,12 +50,18 @@ export default function TravelModuleHomeContainer({ manager_details }: Props) {
       heading={t('travel.manage_travel')}
       manager={manager_details}
       firebase={{ sceneName: screen, className: 'TravelScreen', logEvent: `view_${screen}` }}
-      tiles={[tiles.myRequests, tiles.teamRequests, tiles.withdrawn, tiles.drafts, tiles.onBehalf]}
+      tiles={[
+        tiles.myRequests,
+        { ...tiles.teamRequests, badge: pendingCount(notified) },
+        tiles.withdrawn,
+        tiles.drafts,
+        tiles.onBehalf,
+      ]}
       submit={{
         text: t('travel.submit_request'),
         onPress: () => {
           firebaseLogEvent(`click_submit_travel${onBehalf && '_on_behalf_travel'}`)
-          open('TravelPolicyListContainer', { travel_request_type, settings })
+          open(types, { travel_request_type, settings })
         },
       }}
     />

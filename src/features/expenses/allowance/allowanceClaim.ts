@@ -37,6 +37,12 @@ export function allowanceFaults(policy: ExpensePolicy, form: AllowanceForm): str
     merchantName,
     receiptNumber,
     fileSize,
+    [
+      Boolean(policy.earlier) &&
+        isOn(policy.shadow_limit) &&
+        Number(form.amount) > Number(allowanceTotal(policy, form)),
+      t('expense.expense_form_errors.amt_claim_error'),
+    ],
     [rateIn(policy, form.currency) === 0, t('expense.expense_form_errors.multicurrency_error')],
   ])
 }

@@ -21,8 +21,12 @@ export function possibleDuration(policy: ExpensePolicy, form: AllowanceForm): nu
   const { date_from, date_to } = stayOf(policy, form)
   if (!date_from || !date_to) return 0
   const nights = dayjs(date_to).diff(date_from, 'days')
-  if (isPerNight(policy)) return Math.max(nights, 0)
   const official = form.selectedTravelRequest?.total_official_dates ?? []
+  if (isPerNight(policy)) {
+    // The earlier form pays for the official ones alone.
+    if (policy.earlier && official.length > 0) return official.reduce((sum, days) => sum + days, 0)
+    return Math.max(nights, 0)
+  }
   return official.length > 0 ? official.reduce((sum, days) => sum + days + 1, 0) : Math.max(nights + 1, 0)
 }
 

@@ -15,7 +15,7 @@ function logAttachment(choice: AttachmentChoice) {
 }
 
 /** The description and the attachments, with which every claim ends. */
-export const ClaimEnd = ({ claim: { form, change, track } }: { claim: Claim }) => (
+export const ClaimEnd = ({ claim: { form, change, track, policy } }: { claim: Claim }) => (
   <>
     <OutlinedTextInput
       header={t('common.description')}
@@ -27,7 +27,7 @@ export const ClaimEnd = ({ claim: { form, change, track } }: { claim: Claim }) =
       heading={t('common.attachments')}
       sheetTitle={t('expense.expense_form_labels.upload_attachment')}
       attachments={form.attachments}
-      max={MOST_ATTACHMENTS}
+      max={policy.earlier === 'first' ? 1 : MOST_ATTACHMENTS}
       onChange={(update) => change(({ attachments }) => ({ attachments: update(attachments) }))}
       track={track}
       onChoose={logAttachment}

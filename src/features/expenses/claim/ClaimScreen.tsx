@@ -20,7 +20,7 @@ export function ClaimScreen({ claim, children }: { claim: Claim; children: React
     <ScreenLayout
       headerText={policy.display_name}
       onBack={goBack}
-      actions={[{ label: t('common.save'), onPress: () => void saveForm() }]}
+      actions={policy.earlier === 'first' ? [] : [{ label: t('common.save'), onPress: () => void saveForm() }]}
       busy={busy}
       firebase={firebase}
     >

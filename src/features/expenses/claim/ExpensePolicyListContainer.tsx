@@ -39,13 +39,15 @@ interface Props {
   /** The store opens this screen with what was bought. */
   expense_request_type: RequestListContext<'expense'> &
     ({ isRedirectedFromVoucherPurchase?: false } | ({ isRedirectedFromVoucherPurchase: true } & StorePurchase))
+  /** Leads to the earlier forms. */
+  earlier?: ExpensePolicy['earlier']
 }
 
 /** Where a claim begins: with the type of the expense. A purchase in the store is no mileage or allowance. */
-export default function ExpensePolicyListContainer({ expense_request_type }: Props) {
+export default function ExpensePolicyListContainer({ expense_request_type, earlier }: Props) {
   const manager = expense_request_type.manager_details
   const purchase = expense_request_type.isRedirectedFromVoucherPurchase ? expense_request_type : undefined
-  const { busy, loadPolicies } = useClaimOpening(expense_request_type)
+  const { busy, loadPolicies } = useClaimOpening(expense_request_type, earlier)
   // Only some types need them, so nobody has to wait for them here.
   const { call: callQuietly } = useCall()
   const trips = useLoad(() => fetchTravelRequests(callQuietly, manager))
@@ -71,7 +73,9 @@ export default function ExpensePolicyListContainer({ expense_request_type }: Pro
 
   function choose(policy: ExpensePolicy) {
     const opening = { expense_policy_detail: policy, expense_request_type, travelRequests: trips.data }
-    if (!purchase) claimKindOf(policy.expense_category_id)?.openNew(opening)
+    const kind = claimKindOf(policy.expense_category_id)
+    if (!purchase && kind) kind.openNew(opening)
+    else if (!purchase) void notify(t('common.to_be_implemented'))
     else if (isGeneric(policy)) open('GenericExpenseForm', { ...opening, user_data: purchaseEntered(policy, purchase) })
     else
       void notify(

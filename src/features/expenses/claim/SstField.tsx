@@ -4,8 +4,8 @@ import { hasSst } from '../Currency'
 import type { Claim } from './useClaimForm'
 
 /** Says whether the amount includes the sales and service tax. */
-export const SstField = ({ claim: { form, change } }: { claim: Claim }) =>
-  hasSst(form.currency) ? (
+export const SstField = ({ claim: { form, change, policy } }: { claim: Claim }) =>
+  hasSst(form.currency) && !policy.earlier ? (
     <TickBox
       label={t('expense.expense_form_labels.is_sst')}
       checked={form.is_sst}

@@ -50,11 +50,36 @@ const claimKind = <Form extends ClaimForm>(
     })),
 })
 
+/** The current form, or the earlier one. */
+const formOf = <Form, Earlier>({ expense_policy_detail }: ClaimOpening, form: Form, earlier: Earlier) =>
+  expense_policy_detail.earlier ? earlier : form
+
 /** By the category of their policy. */
 const kinds = new Map<number, ClaimKind>([
-  [1, claimKind((props) => open('GenericExpenseForm', props), genericEnteredBefore, genericDrafts)],
-  [2, claimKind((props) => open('MileageExpenseForm', props), mileageEnteredBefore, mileageDrafts)],
-  [3, claimKind((props) => open('AllowanceExpenseForm', props), allowanceEnteredBefore, allowanceDrafts)],
+  [
+    1,
+    claimKind(
+      (props) => open(formOf(props, 'GenericExpenseForm', 'GenericExpenseContainer'), props),
+      genericEnteredBefore,
+      genericDrafts,
+    ),
+  ],
+  [
+    2,
+    claimKind(
+      (props) => open(formOf(props, 'MileageExpenseForm', 'TransportationMileageContainer'), props),
+      mileageEnteredBefore,
+      mileageDrafts,
+    ),
+  ],
+  [
+    3,
+    claimKind(
+      (props) => open(formOf(props, 'AllowanceExpenseForm', 'TravelAllowanceContainer'), props),
+      allowanceEnteredBefore,
+      allowanceDrafts,
+    ),
+  ],
 ])
 
 /** Nothing for a kind that this version of the application doesn't know. */

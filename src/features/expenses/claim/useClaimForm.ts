@@ -76,7 +76,10 @@ export function useClaimForm<Form extends ClaimForm>(props: ClaimFormProps<Form>
       done: t('expense.expense_claim.expense_submit'),
       deleteDraft: draftId === undefined ? undefined : () => drafts.remove(draftId),
       home,
-      openList: () => open('ExpenseRequestListContainer', { expense_request_type: context }),
+      openList: () =>
+        policy.earlier === 'first'
+          ? open('ExpenseRequestContainer')
+          : open('ExpenseRequestListContainer', { expense_request_type: context }),
     })
   }
 

@@ -11,15 +11,21 @@ import { type ExpensePolicy, readPolicy } from '../ExpensePolicy'
 import type { ClaimOpening } from './claimKinds'
 import { fetchTravelRequests } from './fetchTravelRequests'
 
-/** Loads what the form of a claim is opened with, for the user or for the manager in whose place the user acts. */
-export function useClaimOpening(expense_request_type: RequestListContext<'expense'>) {
+/**
+ * Loads what the form of a claim is opened with, for the user or for the manager in whose place the user acts; for an
+ * earlier form, where one is named.
+ */
+export function useClaimOpening(
+  expense_request_type: RequestListContext<'expense'>,
+  earlier?: ExpensePolicy['earlier'],
+) {
   const { isOnTop } = useScene()
   const { busy, call } = useCall()
   const manager = expense_request_type.manager_details
 
   async function loadPolicies(): Promise<Reply<ExpensePolicy[]>> {
     const reply = await call(expensesActionExecute, 'get_policies', { queryString: managerQuery(manager) }).then(asList)
-    return reply.ok ? { ...reply, data: reply.data.map(readPolicy) } : reply
+    return reply.ok ? { ...reply, data: reply.data.map((policy) => ({ ...readPolicy(policy), earlier })) } : reply
   }
 
   /**

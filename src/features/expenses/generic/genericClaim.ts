@@ -4,6 +4,7 @@ import type { ExpensePolicy } from '../ExpensePolicy'
 import type { GenericForm } from './GenericForm'
 
 export function genericFaults(policy: ExpensePolicy, form: GenericForm): string[] {
+  const most = policy.earlier ? policy.default_entitled : null
   const { links, receiptNumber, merchantName, description, fileSize, attachment } = claimFaults(policy, form)
   return faultsOf([
     ...links,
@@ -11,6 +12,10 @@ export function genericFaults(policy: ExpensePolicy, form: GenericForm): string[
     receiptNumber,
     merchantName,
     [Number(form.amount) <= 0, t('expense.expense_form_errors.amount_positive_error')],
+    [
+      most != null && Number(form.amount) > Number(most),
+      t('expense.expense_form_errors.max_claim_error', { amount: most ?? '' }),
+    ],
     description,
     fileSize,
     attachment,

@@ -38,6 +38,8 @@ export default function MileageExpenseForm(props: ClaimFormProps<MileageForm>) {
     },
   })
   const { form, change } = claim
+  /** On the earlier form it is one for parking. */
+  const hasReceipt = !policy.earlier || isOn(policy.include_parking)
   useRateSearch(rates, form)
 
   return (
@@ -78,8 +80,8 @@ export default function MileageExpenseForm(props: ClaimFormProps<MileageForm>) {
       />
       <MileageFigures policy={policy} form={form} journey={rates.journeyOf(form)} onChange={change} />
       <SstField claim={claim} />
-      <ReceiptNumberField claim={claim} />
-      <MerchantField claim={claim} />
+      {hasReceipt || isOn(policy.required_receipt_number) ? <ReceiptNumberField claim={claim} /> : null}
+      {hasReceipt || isOn(policy.required_merchant_name) ? <MerchantField claim={claim} /> : null}
       <ClaimEnd claim={claim} />
     </ClaimScreen>
   )

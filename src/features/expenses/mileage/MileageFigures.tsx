@@ -10,6 +10,7 @@ import { FiguresFrame } from '../claim/FiguresFrame'
 import { FormValueRow } from '../claim/FormValueRow'
 import { MaskedAmountInput } from '../claim/MaskedAmountInput'
 import type { ExpensePolicy } from '../ExpensePolicy'
+import { MileageRates } from '../earlier/MileageRates'
 import { MileageBreakdown } from './MileageBreakdown'
 import { mileageAmounts } from './mileageClaim'
 import type { MileageForm } from './MileageForm'
@@ -28,7 +29,11 @@ export function MileageFigures({ policy, form, journey, onChange }: Props) {
   const { sub_total, total_amount } = mileageAmounts(policy, form, priceJourney(journey))
   return (
     <FiguresFrame>
-      <AppText textStyle={appStyle.formDefaultHeading}>{t('expense.expense_form_labels.mileage_rates')}</AppText>
+      {policy.earlier ? (
+        <MileageRates journey={journey} />
+      ) : (
+        <AppText textStyle={appStyle.formDefaultHeading}>{t('expense.expense_form_labels.mileage_rates')}</AppText>
+      )}
       <MaskedAmountInput
         distance
         title={t('expense.expense_form_labels.total_distance_km')}

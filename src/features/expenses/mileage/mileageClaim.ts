@@ -29,7 +29,7 @@ export function mileageFaults(policy: ExpensePolicy, form: MileageForm): string[
     [isBlank(form.travel_to), t(`expense.expense_form_errors.${place}_field_error`)],
     [hasTwoPlaces(policy) && isBlank(form.travel_from), t('expense.expense_form_errors.travel_from_field_error')],
     [!vehicleOf(policy, form), t('expense.choose_vehicle')],
-    [Number(form.distance) === 0, t('expense.expense_form_errors.travel_distance_error')],
+    [!policy.earlier && Number(form.distance) === 0, t('expense.expense_form_errors.travel_distance_error')],
     receiptNumber,
     merchantName,
     description,

@@ -32,7 +32,7 @@ const filterVehicleMileageRate = (rates: MileageVehicle['details'], currencyId: 
   rates.filter((rate) => 'minDistance' in rate).filter(({ currency_id }) => isSame(currency_id, currencyId))
 
 /** A band is written as beginning a hundredth after the end of the one before it: 100.01 for 100. */
-const startOf = ({ minDistance }: MileageTierRow) =>
+export const startOf = ({ minDistance }: MileageTierRow) =>
   Number(minDistance) === 0 ? 0 : (Number(minDistance) - 0.01).toFixed(1)
 
 /** Each band pays the stretch that lies in it. The bands are those of one vehicle and currency. */

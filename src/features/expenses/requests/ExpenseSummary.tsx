@@ -42,7 +42,7 @@ export function ExpenseSummary({
   // Once withdrawn, a claim may keep the status that it had.
   const load = () =>
     calls.load((data) => ({ ...readClaim(data), ...(isWithdrawn ? { status: RequestStatus.withdrawn } : {}) }))
-  const opening = useClaimOpening(expense_request_type)
+  const opening = useClaimOpening(expense_request_type, props.earlier)
   const run = useRequestAction()
   const decide = useDecision()
   const events = expenseEvents(expense_request_type)

@@ -1,3 +1,4 @@
+import type { ExpensePolicy } from '../ExpensePolicy'
 import { expensesActionExecute } from '../../../actions/expenses'
 import type { Id } from '../../../api/byValue'
 import { type Reply, useCall } from '../../../api/useCall'
@@ -11,6 +12,8 @@ export interface ClaimSummaryProps {
   requestId: Id
   /** The list that it belongs to. */
   expense_request_type: RequestListContext<'expense'>
+  /** Leads to the earlier forms. */
+  earlier?: ExpensePolicy['earlier']
 }
 
 /** The calls about one claim or group, for the user or for the manager in whose place the user acts. */

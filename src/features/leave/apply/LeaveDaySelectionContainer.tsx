@@ -48,8 +48,19 @@ function lookOf({ name, isHoliday, isOffRestDay, isAppliedDay, isWorkDay }: Leav
 
 const writeDay = (date: string) => convertApiDateTime(date, 'D MMM YYYY')
 
+interface Props extends LeaveApplication {
+  /** How a tap changes what is chosen. */
+  chooseDay?: typeof nextRange
+  /** Where the application goes on. */
+  form?: 'ApplyLeaveSummary' | 'LeaveSummaryContainer'
+}
+
 /** The calendar on which the user chooses the days of a leave. */
-export default function LeaveDaySelectionContainer(application: LeaveApplication) {
+export default function LeaveDaySelectionContainer({
+  chooseDay = nextRange,
+  form = 'ApplyLeaveSummary',
+  ...application
+}: Props) {
   const scene = useScene()
   const { selected_leave_type: policy, leave_request_type, incomplete, entered } = application
   const manager = leave_request_type.manager_details
@@ -65,7 +76,7 @@ export default function LeaveDaySelectionContainer(application: LeaveApplication
   const goBack = useGuardedBack(kept !== undefined && t('alert.leaves.submit_cancel'))
 
   const openForm = (days: SelectedLeaveDay[]) =>
-    open('ApplyLeaveSummary', {
+    open(form, {
       ...application,
       selected_dates: days,
       entered: kept ?? entered,
@@ -115,7 +126,7 @@ export default function LeaveDaySelectionContainer(application: LeaveApplication
 
   function pressDay(day: string) {
     if (count) void choose({ start: day, end: day })
-    else setChosen(nextRange(range, day))
+    else setChosen(chooseDay(range, day))
   }
 
   async function goOn() {
@@ -131,8 +142,9 @@ export default function LeaveDaySelectionContainer(application: LeaveApplication
   function markOf(date: string): DayMark {
     const look = lookOf(facts(date))
     const { start, end } = range
-    return start && date >= start && date <= end
-      ? { ...look, band: { isFirst: date === start, isLast: date === end } }
+    const last = end || start
+    return start && date >= start && date <= last
+      ? { ...look, band: { isFirst: date === start, isLast: date === last } }
       : look
   }
 
@@ -164,14 +176,14 @@ export default function LeaveDaySelectionContainer(application: LeaveApplication
           {range.start ? (
             <View style={styles.chosen}>
               <AppText textStyle={styles.date}>{t('leaves.apply_leave.start_date') + writeDay(range.start)}</AppText>
-              {count ? null : (
+              {count || !range.end ? null : (
                 <AppText textStyle={styles.date}>{t('leaves.apply_leave.end_date') + writeDay(range.end)}</AppText>
               )}
             </View>
           ) : null}
         </View>
       </ScrollView>
-      {range.start ? (
+      {range.end ? (
         <BottomButtonBar
           buttons={[{ text: t('common.next'), color: colors.velmoraFontBlue, onPress: () => void goOn() }]}
         />

@@ -9,3 +9,10 @@ export function nextRange({ start, end }: DayRange, day: string): DayRange {
   if (day === end) return { start, end }
   return start && start === end && day > start ? { start, end: day } : { start: day, end: day }
 }
+
+/** The same where the first day is tapped, and then the last one. */
+export function nextEnd({ start, end }: DayRange, day: string): DayRange {
+  if (day === end) return { start, end }
+  const isNewStart = !start || day < start || (end !== '' && day > end)
+  return isNewStart ? { start: day, end: '' } : { start, end: day }
+}

@@ -66,7 +66,9 @@ export function useBalances(manager?: ManagerDetails | null) {
     if (!report) {
       const action = isSpecial ? 'get_specialLeaveBalance' : 'get_leaveBalanceDetails'
       const balance = await dataOf(
-        call(leaveActionExecute, action, { id, queryString: query }).then(asRecord<LeaveBalance>({})),
+        call(leaveActionExecute, action, { id, queryString: query + managerQuery(manager) }).then(
+          asRecord<LeaveBalance>({}),
+        ),
       )
       return balance && { ...policy, ...balance }
     }

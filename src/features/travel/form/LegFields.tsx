@@ -19,12 +19,15 @@ interface Props {
   /** The leg before it. */
   previous?: TravelFormLeg
   hasReturn: boolean
+  hasHotel: boolean
+  /** Places are looked up as they are typed. */
+  hasSearch: boolean
   settings: TravelSettings
   onChange: (change: Partial<TravelFormLeg>) => void
 }
 
 /** All that is asked of one leg of a trip. */
-export const LegFields = ({ leg, previous, hasReturn, settings, onChange }: Props) => (
+export const LegFields = ({ leg, previous, hasReturn, hasHotel, hasSearch, settings, onChange }: Props) => (
   <View>
     <ChoiceField
       title={t('travel.travel_form_labels.mode_of_transport')}
@@ -32,14 +35,19 @@ export const LegFields = ({ leg, previous, hasReturn, settings, onChange }: Prop
       chosen={leg.travel_mode_of_transport_id}
       onChoose={(id) => onChange({ travel_mode_of_transport_id: id })}
     />
-    {(['travel_from', 'travel_to'] as const).map((end) => (
-      <PlaceField
-        key={end}
-        placeholder={t(`travel.travel_form_labels.${end}`)}
-        value={leg[end]}
-        onChange={(place) => onChange({ [end]: place })}
-      />
-    ))}
+    {(['travel_from', 'travel_to'] as const).map((end) => {
+      const label = t(`travel.travel_form_labels.${end}`)
+      return hasSearch ? (
+        <PlaceField key={end} placeholder={label} value={leg[end]} onChange={(place) => onChange({ [end]: place })} />
+      ) : (
+        <OutlinedTextInput
+          key={end}
+          header={label}
+          value={leg[end]}
+          onChangeText={(place) => onChange({ [end]: place })}
+        />
+      )
+    })}
     <FaultText fault={tripFault(leg, previous)} />
     <OutlinedDatePicker
       header={t('travel.travel_form_labels.depart_date')}
@@ -69,12 +77,14 @@ export const LegFields = ({ leg, previous, hasReturn, settings, onChange }: Prop
     />
     {leg.is_accomodation ? (
       <>
-        <ChoiceField
-          title={t('travel.travel_form_labels.preferred_hotel')}
-          options={settings.travel_hotels.map((hotel) => ({ label: hotel, value: hotel }))}
-          chosen={leg.hotel_preference}
-          onChoose={(hotel) => onChange({ hotel_preference: hotel })}
-        />
+        {hasHotel ? (
+          <ChoiceField
+            title={t('travel.travel_form_labels.preferred_hotel')}
+            options={settings.travel_hotels.map((hotel) => ({ label: hotel, value: hotel }))}
+            chosen={leg.hotel_preference}
+            onChoose={(hotel) => onChange({ hotel_preference: hotel })}
+          />
+        ) : null}
         <DateRanges leg={leg} list="accommodation_dates" onChange={onChange} />
       </>
     ) : null}

@@ -3,6 +3,7 @@ import type { TravelType } from '../TravelType'
 import type { TravelFormLeg } from './EnteredTravel'
 import { LegCard } from './LegCard'
 import { LegFields } from './LegFields'
+import type { TravelFormProps } from './TravelFormProps'
 import type { OpenTravelForm } from './useTravelForm'
 
 interface Props extends Pick<OpenTravelForm, 'changeLeg' | 'deleteLeg' | 'toggleLeg'> {
@@ -13,16 +14,19 @@ interface Props extends Pick<OpenTravelForm, 'changeLeg' | 'deleteLeg' | 'toggle
   index: number
   isOnly: boolean
   settings: TravelSettings
+  earlier: TravelFormProps['earlier']
 }
 
 /** One leg of a trip. Where there may be several, each has a card of its own. */
-export function LegForm({ type, leg, previous, index, isOnly, settings, ...actions }: Props) {
+export function LegForm({ type, leg, previous, index, isOnly, settings, earlier, ...actions }: Props) {
   const { changeLeg, deleteLeg, toggleLeg } = actions
   const fields = (
     <LegFields
       leg={leg}
       previous={previous}
-      hasReturn={type !== 'one_way'}
+      hasReturn={earlier ? type === 'return' : type !== 'one_way'}
+      hasHotel={!earlier}
+      hasSearch={earlier !== 'one leg'}
       settings={settings}
       onChange={(changes) => changeLeg(index, changes)}
     />

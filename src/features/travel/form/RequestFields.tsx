@@ -8,10 +8,12 @@ interface Props {
   form: EnteredTravel
   settings: TravelSettings
   onChange: (changes: Partial<EnteredTravel>) => void
+  /** A training that it is for can be named. */
+  hasTraining: boolean
 }
 
 /** What is asked of a trip as a whole. */
-export const RequestFields = ({ form, settings, onChange }: Props) => (
+export const RequestFields = ({ form, settings, onChange, hasTraining }: Props) => (
   <>
     <ChoiceField
       title={t('travel.travel_form_labels.region')}
@@ -25,12 +27,14 @@ export const RequestFields = ({ form, settings, onChange }: Props) => (
       chosen={form.travel_purpose_id}
       onChoose={(id) => onChange({ travel_purpose_id: id })}
     />
-    <ChoiceField
-      title={t('travel.travel_form_labels.training_code')}
-      options={[NO_TRAINING, ...settings.travel_training_codes].map(({ id, name }) => ({ label: name, value: id }))}
-      chosen={form.travel_training_code_id}
-      onChoose={(id) => onChange({ travel_training_code_id: id })}
-    />
+    {hasTraining ? (
+      <ChoiceField
+        title={t('travel.travel_form_labels.training_code')}
+        options={[NO_TRAINING, ...settings.travel_training_codes].map(({ id, name }) => ({ label: name, value: id }))}
+        chosen={form.travel_training_code_id}
+        onChoose={(id) => onChange({ travel_training_code_id: id })}
+      />
+    ) : null}
     <DescriptionField value={form.description} onChange={(description) => onChange({ description })} />
   </>
 )

@@ -5,7 +5,7 @@ import { t } from '../../../texts/translator'
 import { warn } from '../../../ui/dialogs'
 import type { TravelFormLeg } from './EnteredTravel'
 import { travelDrafts } from './travelDrafts'
-import type { TravelFormProps } from './TravelFormProps'
+import type { TravelFormProps, TravelFormScene } from './TravelFormProps'
 
 /** Where a trip begins and where it ends, as far as that is known. */
 const writeRoute = (legs: TravelFormLeg[]) => {
@@ -13,8 +13,12 @@ const writeRoute = (legs: TravelFormLeg[]) => {
   return places.some(Boolean) ? places.join(' - ') : undefined
 }
 
+interface Props extends Pick<TravelFormProps, 'travel_request_type' | 'settings'> {
+  form?: TravelFormScene
+}
+
 /** The trips that the user began to ask for, on this device. */
-export default function TravelDraftListContainer(props: Pick<TravelFormProps, 'travel_request_type' | 'settings'>) {
+export default function TravelDraftListContainer({ form = 'TravelForm', ...props }: Props) {
   const manager = props.travel_request_type.manager_details
   const onBehalf = manager ? '_on_behalf' : ''
 
@@ -33,7 +37,7 @@ export default function TravelDraftListContainer(props: Pick<TravelFormProps, 't
       })}
       onOpen={({ id, travel_type, entered }) => {
         firebaseLogEvent(`click_draft_travel_item${onBehalf}`)
-        open('TravelForm', { ...props, travel_type, entered, draftId: id })
+        open(form, { ...props, travel_type, entered, draftId: id })
       }}
       askDelete={askDelete}
       remove={({ id }) => travelDrafts.remove(id)}

@@ -16,4 +16,12 @@ export interface TravelFormProps {
   draftId?: number
   /** The request that goes back to the travel desk, which had withdrawn it. Any other is sent as a new one. */
   travelRequestId?: Id
+  /**
+   * An earlier form: without training codes, hotels and returns between cities. One of them takes a single leg and keeps
+   * no drafts; another was never finished.
+   */
+  earlier?: 'full' | 'one leg' | 'unfinished'
 }
+
+/** The forms that a screen can lead to. */
+export type TravelFormScene = 'TravelForm' | 'MultiCityTravelEditContainer'

@@ -5,7 +5,7 @@ import { ManagerBanner } from '../../../requests/ManagerBanner'
 import { t } from '../../../texts/translator'
 import { ListRow } from '../../../ui/ListRow'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
-import type { TravelFormProps } from './TravelFormProps'
+import type { TravelFormProps, TravelFormScene } from './TravelFormProps'
 
 const choices = [
   { type: 'one_way', picture: require('../../../resources/assets/newImg/one-way.png') },
@@ -13,8 +13,12 @@ const choices = [
   { type: 'multi_city', picture: require('../../../resources/assets/newImg/multi-city.png') },
 ] as const
 
+interface Props extends Pick<TravelFormProps, 'travel_request_type' | 'settings'> {
+  form?: TravelFormScene
+}
+
 /** Where a request for a trip begins: with its type. */
-export default function TravelPolicyListContainer(props: Pick<TravelFormProps, 'travel_request_type' | 'settings'>) {
+export default function TravelPolicyListContainer({ form = 'TravelForm', ...props }: Props) {
   const manager = props.travel_request_type.manager_details
   const onBehalf = manager ? '_on_behalf' : ''
   return (
@@ -34,7 +38,7 @@ export default function TravelPolicyListContainer(props: Pick<TravelFormProps, '
             left={<Image source={picture} style={styles.picture} alt="" />}
             title={t(`travel.travel_type.${type}`)}
             iconName="arrow-right"
-            onPress={() => open('TravelForm', { ...props, travel_type: type })}
+            onPress={() => open(form, { ...props, travel_type: type })}
           />
         ))}
       </ScrollView>

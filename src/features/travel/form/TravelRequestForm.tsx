@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { travelActionExecute } from '../../../actions/travel'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
-import { open } from '../../../platform/navigation'
+import { open, useScene } from '../../../platform/navigation'
 import { useAppSelector } from '../../../reducers/store'
 import { draftOwner } from '../../../requests/draftStore'
 import { ManagerBanner } from '../../../requests/ManagerBanner'
@@ -14,7 +14,7 @@ import { useDraftSaving } from '../../../requests/useDraftSaving'
 import { useSubmission } from '../../../requests/useSubmission'
 import { t } from '../../../texts/translator'
 import { type BarButton, BottomButtonBar } from '../../../ui/BottomButtonBar'
-import { confirm } from '../../../ui/dialogs'
+import { confirm, notify } from '../../../ui/dialogs'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
 import type { TravelSettings } from '../TravelSettings'
@@ -37,9 +37,10 @@ interface Props extends TravelFormProps {
 }
 
 export function TravelRequestForm({ travel_type, travel_request_type, settings, ...props }: Props) {
-  const { entered, draftId, travelRequestId } = props
+  const { entered, draftId, travelRequestId, earlier } = props
   const manager = travel_request_type.manager_details
   const username = useAppSelector((state) => state.authReducer.username)
+  const scene = useScene()
   const { busy, call, track } = useCall()
   const submit = useSubmission()
   const save = useDraftSaving()
@@ -55,6 +56,13 @@ export function TravelRequestForm({ travel_type, travel_request_type, settings, 
   function addTravelLeg() {
     addLeg()
     setTimeout(() => scroll.current?.scrollToEnd(), LAYOUT_TIME)
+  }
+
+  /** What was never finished is sent nowhere. */
+  async function pretendToSend() {
+    if (!(await confirm(t('travel.multi_city_travel.travel_request_submit')))) return
+    await notify(t('common.to_be_implemented'))
+    scene.close()
   }
 
   const sendForm = () =>
@@ -104,17 +112,18 @@ export function TravelRequestForm({ travel_type, travel_request_type, settings, 
     <ScreenLayout
       headerText={t(`travel.travel_type.${travel_type}`)}
       onBack={goBack}
-      actions={[{ label: t('common.save'), onPress: () => void saveForm() }]}
+      actions={earlier && earlier !== 'full' ? [] : [{ label: t('common.save'), onPress: () => void saveForm() }]}
       busy={busy}
       firebase={events.firebase}
     >
       <ManagerBanner manager={manager} />
       <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-        <RequestFields form={form} settings={settings} onChange={change} />
+        <RequestFields form={form} settings={settings} onChange={change} hasTraining={!earlier} />
         {legs.map((leg, index) => (
           <LegForm
             key={index}
             type={travel_type}
+            earlier={earlier}
             leg={leg}
             previous={legs[index - 1]}
             index={index}
@@ -126,7 +135,10 @@ export function TravelRequestForm({ travel_type, travel_request_type, settings, 
       <BottomButtonBar
         buttons={[
           ...(travel_type === 'multi_city' ? [addButton] : []),
-          { text: t('travel.submit_request'), onPress: () => void sendForm() },
+          {
+            text: t('travel.submit_request'),
+            onPress: () => void (earlier === 'unfinished' ? pretendToSend() : sendForm()),
+          },
         ]}
       />
     </ScreenLayout>

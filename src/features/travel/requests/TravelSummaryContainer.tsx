@@ -16,6 +16,7 @@ import { colors } from '../../../ui/colors'
 import { warn } from '../../../ui/dialogs'
 import { RequestStatus } from '../../../ui/requestStatus'
 import { resubmission } from '../form/resubmission'
+import type { TravelFormScene } from '../form/TravelFormProps'
 import type { TravelRequest } from '../TravelRequest'
 import { travelEvents } from './travelEvents'
 import { TravelRequestDetails } from './TravelRequestDetails'
@@ -26,10 +27,17 @@ interface Props extends ListedDetails {
   requestId: Id
   /** The list that the trip belongs to. */
   travel_request_type: RequestListContext<'travels'>
+  /** Where it is sent again. */
+  form?: TravelFormScene
 }
 
 /** One trip in full, with what its owner or an approver can do about it. */
-export default function TravelSummaryContainer({ requestId, travel_request_type, ...listed }: Props) {
+export default function TravelSummaryContainer({
+  requestId,
+  travel_request_type,
+  form = 'TravelForm',
+  ...listed
+}: Props) {
   const { busy, call } = useCall()
   const run = useRequestAction()
   const decide = useDecision()
@@ -66,7 +74,7 @@ export default function TravelSummaryContainer({ requestId, travel_request_type,
 
   function sendAgain(request: TravelRequest) {
     firebaseLogEvent(events.resubmit)
-    open('TravelForm', { ...resubmission(request), travel_request_type })
+    open(form, { ...resubmission(request), travel_request_type })
   }
 
   function buttonsOf({ request, approval }: TravelSummary): BarButton[] {

@@ -1,0 +1,8 @@
+import type { ComponentProps } from 'react'
+
+import ExpenseDraftListContainer from '../claim/ExpenseDraftListContainer'
+
+/** The claims that the user began, to go on with in the earlier forms. */
+export default function EarlierExpenseDraftListContainer(props: ComponentProps<typeof ExpenseDraftListContainer>) {
+  return <ExpenseDraftListContainer {...props} earlier="full" />
+}

@@ -1,0 +1,8 @@
+import GenericExpenseForm from '../generic/GenericExpenseForm'
+import { genericEnteredBefore } from '../generic/GenericForm'
+import { earlierClaim } from './earlierClaim'
+
+/** The first form of a claim: one receipt, and its photo. */
+export default function EntertainmentExpenseContainer({ policy }: { policy: unknown }) {
+  return <GenericExpenseForm {...earlierClaim({ expense_detail: policy }, genericEnteredBefore, 'first')} />
+}

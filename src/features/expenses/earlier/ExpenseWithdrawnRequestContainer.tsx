@@ -1,0 +1,25 @@
+import { textFrom } from '../../../api/replyShapes'
+import { EarlierRequestList } from '../../../requests/EarlierRequestList'
+import type { ManagerDetails } from '../../../requests/ManagerDetails'
+import { requestContext } from '../../../requests/RequestListContext'
+import { t } from '../../../texts/translator'
+import { expenseRequests } from '../requests/expenseRequests'
+
+const withdrawnClaims: typeof expenseRequests = {
+  ...expenseRequests,
+  toRow: (item, context) => ({
+    ...expenseRequests.toRow(item, context),
+    timeStamp: textFrom(Object(item).deleted_at),
+    timeText: t('status.withdrawn'),
+  }),
+}
+
+/** The claims that were taken back. */
+export default function ExpenseWithdrawnRequestContainer({ manager_details }: { manager_details?: ManagerDetails }) {
+  return (
+    <EarlierRequestList
+      feature={withdrawnClaims}
+      context={requestContext('expense', 'withdrawn_request', manager_details)}
+    />
+  )
+}

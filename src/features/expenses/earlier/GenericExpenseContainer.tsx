@@ -1,0 +1,8 @@
+import GenericExpenseForm from '../generic/GenericExpenseForm'
+import { type GenericForm, genericEnteredBefore } from '../generic/GenericForm'
+import { earlierClaim, type EarlierClaimProps } from './earlierClaim'
+
+/** The earlier form of a claim with a receipt. */
+export default function GenericExpenseContainer(props: EarlierClaimProps<GenericForm>) {
+  return <GenericExpenseForm {...earlierClaim(props, genericEnteredBefore)} />
+}

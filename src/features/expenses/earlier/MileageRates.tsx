@@ -1,0 +1,57 @@
+import { useState } from 'react'
+
+import { isOn, isSame } from '../../../api/byValue'
+import { t } from '../../../texts/translator'
+import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { CustomModal } from '../../../ui/CustomModal'
+import { TextLink } from '../../../ui/TextLink'
+import { FormValueRow } from '../claim/FormValueRow'
+import { type Journey, priceJourney, startOf } from '../mileage/mileageRates'
+
+const writeDay = (date: string | null | undefined) => convertApiDateTime(date, 'D MMM')
+
+/** The rates that hold for a journey, each with the distance or the days for which it does. */
+function ratesOf({ vehicle, currency, is_dynamic_mileage, ...journey }: Journey) {
+  if (isOn(is_dynamic_mileage)) {
+    const row = priceJourney({ vehicle, currency, is_dynamic_mileage, ...journey })?.dynamicMileageRate
+    if (!row) return []
+    const [start, end] = [writeDay(row.effective_date_start), writeDay(row.effective_date_end)]
+    const title =
+      start && end
+        ? `${start} to ${end}`
+        : end
+          ? `Until ${end}`
+          : start
+            ? `From ${start}`
+            : t('tiered_mileage.current_rate')
+    return [{ title, rate: row.rate }]
+  }
+  return (vehicle?.details ?? [])
+    .filter((band) => 'minDistance' in band)
+    .filter(({ currency_id }) => isSame(currency_id, currency?.id))
+    .map((band) => ({
+      title: band.maxDistance ? `${startOf(band)} KM - ${band.maxDistance} KM` : `> ${startOf(band)} KM`,
+      rate: band.rate,
+    }))
+}
+
+/** Opens the rates by which a journey is paid. */
+export function MileageRates({ journey }: { journey: Journey }) {
+  const [isOpen, setIsOpen] = useState(false)
+  return (
+    <>
+      <TextLink text={t('expense.expense_form_labels.mileage_rates')} onPress={() => setIsOpen(true)} />
+      <CustomModal
+        singleButton
+        visible={isOpen}
+        headerText={t(isOn(journey.is_dynamic_mileage) ? 'tiered_mileage.mileage_rate' : 'tiered_mileage.tiered_label')}
+        confirmText={t('common.close')}
+        onAnswer={() => setIsOpen(false)}
+      >
+        {ratesOf(journey).map(({ title, rate }) => (
+          <FormValueRow key={title} title={title} value={`${journey.currency?.code} ${rate}`} />
+        ))}
+      </CustomModal>
+    </>
+  )
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react'
+
+import { leaveActionExecute } from '../../../actions/leave'
+import { asList } from '../../../api/replyShapes'
+import { useCall } from '../../../api/useCall'
+import { open } from '../../../platform/navigation'
+import type { RequestListContext } from '../../../requests/RequestListContext'
+import { t } from '../../../texts/translator'
+import { LoadedScreen } from '../../../ui/LoadedScreen'
+import { LeavePolicyList } from '../balances/LeavePolicyList'
+import { useBalances } from '../balances/useBalances'
+import { balancesQuery, type LeavePolicy } from '../LeavePolicy'
+
+interface Props {
+  leave_request_type: RequestListContext<'leaves'>
+}
+
+/** The balances that the user may see, or those of the manager in whose place the user acts. */
+export default function MyLeaveBalanceContainer({ leave_request_type }: Props) {
+  const { call } = useCall()
+  const queryString = balancesQuery(leave_request_type.manager_details)
+  return (
+    <LoadedScreen
+      headerText={t('leaves.my_balance.title')}
+      load={() => call(leaveActionExecute, 'get_userLeaveBalances', { queryString }).then(asList<LeavePolicy>)}
+    >
+      {(policies) => <Balances first={policies} leave_request_type={leave_request_type} />}
+    </LoadedScreen>
+  )
+}
+
+function Balances({ first, leave_request_type }: Props & { first: LeavePolicy[] }) {
+  const manager = leave_request_type.manager_details
+  const { loadPolicies } = useBalances(manager)
+  const { busy, loadBalance } = useBalances(manager)
+  const [policies, setPolicies] = useState(first)
+
+  async function refresh() {
+    const loaded = await loadPolicies()
+    if (loaded) setPolicies(loaded)
+  }
+
+  async function choose(policy: LeavePolicy) {
+    const balance = await loadBalance(policy)
+    if (balance) open('LeaveBalanceContainer', { headerText: policy.display_name, balance })
+  }
+
+  const screen = manager ? 'on_behalf_of_manager_my_leave_balance_screen' : 'my_leave_balance_screen'
+  return (
+    <LeavePolicyList
+      headerText={t('leaves.my_balance.title')}
+      policies={policies.filter(({ show_entitlement_to_employee }) => show_entitlement_to_employee)}
+      onRefresh={refresh}
+      onChoose={(policy) => void choose(policy)}
+      manager={manager}
+      busy={busy}
+      firebase={{
+        sceneName: screen,
+        className: 'LeaveBalanceScreen',
+        logEvent: `view_my_leave_balance${manager ? '_on_behalf_of' : ''}`,
+      }}
+    />
+  )
+}

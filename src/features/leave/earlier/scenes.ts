@@ -1,0 +1,25 @@
+import type { ScenesOf } from '../../../platform/navigation'
+
+/** Nothing in the application leads to these any more; links of companies may. */
+export const earlierLeaveScenes = {
+  LeavesActionsContainer: () => import('./LeavesActionsContainer'),
+  MyLeavesContainer: () => import('./MyLeavesContainer'),
+  LeaveTypeContainer: () => import('./LeaveTypeContainer'),
+  LeaveSummaryContainer: () => import('./LeaveSummaryContainer'),
+  LeaveDraftListContainer: () => import('../apply/LeaveModuleDraftListContainer'),
+  MyLeaveBalanceContainer: () => import('./MyLeaveBalanceContainer'),
+  LeaveBalanceContainer: () => import('./LeaveBalanceContainer'),
+  EmployeeLeavesSearchContainer: () => import('./EmployeeLeavesSearchContainer'),
+  EmployeeLeavesContainer: () => import('./EmployeeLeavesContainer'),
+  LeaveRequestListContainer: () => import('./LeaveRequestListContainer'),
+  LeavesContainer: () => import('./LeavesContainer'),
+  LeaveTeamRequestContainer: () => import('./LeaveTeamRequestContainer'),
+  WithdrawnContainer: () => import('./WithdrawnContainer'),
+  LeaveModuleWithdrawnContainer: () => import('./WithdrawnContainer'),
+  SummaryContainer: () => import('../requests/LeaveModuleSummaryContainer'),
+  ManagerSummaryContainer: () => import('./ManagerSummaryContainer'),
+}
+
+declare module '../../../platform/navigation' {
+  interface SceneProps extends ScenesOf<typeof earlierLeaveScenes> {}
+}

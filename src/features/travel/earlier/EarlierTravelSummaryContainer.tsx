@@ -1,0 +1,8 @@
+import type { ComponentProps } from 'react'
+
+import TravelSummaryContainer from '../requests/TravelSummaryContainer'
+
+/** One trip in full, which is sent again with the earlier form. */
+export default function EarlierTravelSummaryContainer(props: ComponentProps<typeof TravelSummaryContainer>) {
+  return <TravelSummaryContainer {...props} form="MultiCityTravelEditContainer" />
+}

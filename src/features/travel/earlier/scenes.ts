@@ -1,0 +1,16 @@
+import type { ScenesOf } from '../../../platform/navigation'
+
+/** Nothing in the application leads to these any more; links of companies may. */
+export const earlierTravelScenes = {
+  TravelActionsContainer: () => import('./TravelActionsContainer'),
+  TravelTypeContainer: () => import('./TravelTypeContainer'),
+  MyTravelRequestContainer: () => import('./MyTravelRequestContainer'),
+  MultiCityTravelEditContainer: () => import('./MultiCityTravelEditContainer'),
+  OneWayTravelEditContainer: () => import('./OneWayTravelEditContainer'),
+  TravelFormEditContainer: () => import('./TravelFormEditContainer'),
+  TravelTeamRequestContainer: () => import('./TravelTeamRequestContainer'),
+}
+
+declare module '../../../platform/navigation' {
+  interface SceneProps extends ScenesOf<typeof earlierTravelScenes> {}
+}

@@ -1,0 +1,90 @@
+import { useState } from 'react'
+
+import { useRecordChanges } from '../api/recordChanges'
+import { useScene } from '../platform/navigation'
+import { t } from '../texts/translator'
+import { colors } from '../ui/colors'
+import type { HeaderAction } from '../ui/HeaderBar'
+import { OptionSheet } from '../ui/OptionSheet'
+import { ScreenLayout } from '../ui/ScreenLayout'
+import { StatusFilterMenu } from '../ui/StatusFilterMenu'
+import { useGuardedBack } from '../ui/useGuardedBack'
+import { ManagerBanner } from './ManagerBanner'
+import { closeAndNotify } from './pendingCount'
+import type { ListedRequest, RequestFeature } from './RequestFeature'
+import type { RequestListContext, RequestModule } from './RequestListContext'
+import { RequestRows } from './RequestRows'
+import { useRequestList } from './useRequestList'
+
+interface Props<Module extends RequestModule, Item extends ListedRequest, Bulk extends string> {
+  feature: RequestFeature<Module, Item, Bulk>
+  context: RequestListContext<Module>
+  /** Nothing but the status narrows the list, and requests are decided on one by one. */
+  hasStatusOnly?: boolean
+}
+
+/** The requests of a module as the earlier menus show them: with a filter in the header, and any span of dates. */
+export function EarlierRequestList<Module extends RequestModule, Item extends ListedRequest, Bulk extends string>(
+  props: Props<Module, Item, Bulk>,
+) {
+  const [changes, setChanges] = useState(0)
+  useRecordChanges(() => setChanges((count) => count + 1))
+  return <Requests key={changes} {...props} />
+}
+
+function Requests<Module extends RequestModule, Item extends ListedRequest, Bulk extends string>({
+  feature,
+  context,
+  hasStatusOnly,
+}: Props<Module, Item, Bulk>) {
+  const scene = useScene()
+  const requests = useRequestList(feature, context)
+  const { list, filters, status, setStatus, ticked, bulk, openDates, log } = requests
+  const [isMoreOpen, setIsMoreOpen] = useState(false)
+  const isTeam = context.request_type_id === 2
+  const isWithdrawn = context.request_type_id === 3
+  const goBack = useGuardedBack(false, isTeam && (() => closeAndNotify(scene, list.items)))
+
+  function headerActions(): HeaderAction[] {
+    if (ticked)
+      return [{ label: t('common.cancel'), iconName: 'cancel', color: colors.velmoraFontRed, onPress: bulk.leave }]
+    if (isWithdrawn || hasStatusOnly) return []
+    return isTeam
+      ? [{ label: t('accessibility.options'), iconName: 'options', onPress: openMore }]
+      : [{ label: t('leaves.filter_dates'), iconName: 'clock', onPress: openDates }]
+  }
+
+  function openMore() {
+    log('openMore')
+    setIsMoreOpen(true)
+  }
+
+  return (
+    <ScreenLayout
+      headerText={context.header_text}
+      onBack={goBack}
+      actions={headerActions()}
+      right={
+        isWithdrawn || ticked ? null : <StatusFilterMenu filters={filters} selected={status} onSelect={setStatus} />
+      }
+      busy={bulk.busy}
+      firebase={feature.firebase(context)}
+    >
+      <ManagerBanner manager={context.manager_details} />
+      <RequestRows requests={requests} />
+      <OptionSheet
+        visible={isMoreOpen}
+        title={t('leaves.my_request.more_actions')}
+        options={[
+          { label: t('leaves.my_request.history_requery'), value: openDates, iconName: 'clock' },
+          { label: t('leaves.my_request.bulk_approve'), value: bulk.start, iconName: 'checkbox' },
+        ]}
+        onPick={(start) => start()}
+        onDismiss={() => {
+          log('closeMore')
+          setIsMoreOpen(false)
+        }}
+      />
+    </ScreenLayout>
+  )
+}
