@@ -5,7 +5,7 @@ import { inTime } from '../platform/inTime'
 import { stringFormat } from '../platform/textHelpers'
 import type { ApiResponse } from './apiResponse'
 import { requestHeaders, type RequestHeaders } from './requestHeaders'
-import { countWrite } from './writes'
+import { noteWrite } from './writes'
 
 export interface ApiCall {
   /** Method and path below "/api/", such as "GET v1/news/list?{{queryString}}". */
@@ -44,5 +44,5 @@ export async function sendRequest({ route, token, parameters, headers }: ApiCall
     if (token && !reply.ok && body?.redirectToLogin) sessionEnded(token)
     return body
   })
-  return method === 'GET' ? work : countWrite(work)
+  return method === 'GET' ? work : noteWrite(work)
 }

@@ -22,6 +22,8 @@ interface State<Item> {
   loading: Load | null
   /** The last load, if it failed. */
   failed: Load | null
+  /** The user has reached the end of the rows while they were being read anew. */
+  wantsMore: boolean
   /** Counts the loads, so that each begins once. */
   turn: number
 }
@@ -31,10 +33,20 @@ const begin = <Item>(state: State<Item>, loading: Load): State<Item> => ({
   ...(loading === 'first' && { items: [], page: 0, hasMore: false }),
   loading,
   failed: null,
+  wantsMore: false,
   turn: state.turn + 1,
 })
 
-const emptyList = { items: [], page: 0, hasMore: false, message: '', loading: 'first', failed: null, turn: 0 } as const
+const emptyList = {
+  items: [],
+  page: 0,
+  hasMore: false,
+  message: '',
+  loading: 'first',
+  failed: null,
+  wantsMore: false,
+  turn: 0,
+} as const
 
 /** A reply without paging details has more to come when its page is full. */
 export const hasMoreAfter = ({ body, data }: Extract<Reply<unknown[]>, { ok: true }>) =>
@@ -60,7 +72,12 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, mos
   // Rows that were asked for with another query must not be seen, nor decide what is loaded next.
   if (state.query !== query) setState(begin({ ...state, query }, 'first'))
   // Where rows are hidden, the next pages may hold more to show. Too few to scroll through would never reach their end.
-  else if (shown.length < Math.min(items.length, AppConfig.PAGINATION_SIZE, most) && hasMore && !loading && !failed)
+  else if (
+    (state.wantsMore || shown.length < Math.min(items.length, AppConfig.PAGINATION_SIZE, most)) &&
+    hasMore &&
+    !loading &&
+    (!failed || failed === 'quiet')
+  )
     setState(begin(state, 'more'))
 
   const loadPage = useEffectEvent(async (isOvertaken: () => boolean) => {
@@ -108,7 +125,12 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, mos
     update: () => setState((before) => begin(before, 'quiet')),
     /** The next page, if there is one. After a failure it is for the user to try again, or it would be asked for ever. */
     loadMore: () =>
-      setState((before) => (before.hasMore && !before.loading && !before.failed ? begin(before, 'more') : before)),
+      setState((before) => {
+        if (!before.hasMore || (before.failed && before.failed !== 'quiet')) return before
+        if (!before.loading) return begin(before, 'more')
+        // Rows that a load adds move the end away, and the list tells when it is reached again.
+        return { ...before, wantsMore: before.loading === 'quiet' || before.loading === 'refresh' }
+      }),
     /** Repeats the load that failed. */
     retry: () => setState((before) => begin(before, before.failed ?? 'first')),
     /** Changes rows on the device, after the server has agreed. */

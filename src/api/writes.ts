@@ -1,20 +1,23 @@
 import { useSyncExternalStore } from 'react'
 
-/** How many calls are under way that may change something at the server. */
-let count = 0
+import { current } from '../platform/navigation'
+
+/** The scenes from which calls are under way that may change something at the server. */
+let writing: (string | undefined)[] = []
 const listeners = new Set<() => void>()
 
-function changeBy(difference: number) {
-  count += difference
+function change(next: typeof writing) {
+  writing = next
   listeners.forEach((listener) => listener())
 }
 
-export async function countWrite<Result>(work: Promise<Result>): Promise<Result> {
-  changeBy(1)
+export async function noteWrite<Result>(work: Promise<Result>): Promise<Result> {
+  const scene = current()?.key
+  change([...writing, scene])
   try {
     return await work
   } finally {
-    changeBy(-1)
+    change(writing.toSpliced(writing.indexOf(scene), 1))
   }
 }
 
@@ -23,5 +26,6 @@ function listen(listener: () => void) {
   return () => void listeners.delete(listener)
 }
 
-/** True while the server may be changing something. Who left then would believe that it isn't. */
-export const useIsWriting = (): boolean => useSyncExternalStore(listen, () => count > 0)
+/** True while a scene has the server change something. Who left it then would believe that it doesn't. */
+export const useIsWriting = (scene: string | undefined): boolean =>
+  useSyncExternalStore(listen, () => writing.includes(scene))

@@ -10,7 +10,7 @@ import { bugsnagStart } from '../platform/crashReports'
 import { InertView } from '../platform/InertView'
 import { openLink } from '../platform/links'
 import { tellLocale } from '../platform/locale'
-import { current, reset, type SceneKey, type SceneProps } from '../platform/navigation'
+import { current, reset, type SceneKey, type SceneProps, stack } from '../platform/navigation'
 import { askForPushToken } from '../platform/push'
 import { hideSplash } from '../platform/splash'
 import { storage } from '../platform/storage'
@@ -69,7 +69,8 @@ export function AppContainer({ version, firstScene }: StartUp) {
     if (Date.now() - leftAt.current < timeForInactivity) return
     if (!(await storage.get('account_login'))) return
     handleInactivity()
-    lock()
+    // The money may be on its way: only the payment page hears of it.
+    if (!stack().includes('StorePaymentContainer')) lock()
   }
 
   /** Late answers to calls of a session that the user has already left or renewed change nothing. */

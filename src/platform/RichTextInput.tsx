@@ -41,8 +41,6 @@ export function RichTextInput(props: RichTextInputProps) {
         originWhitelist={['about:blank']}
         onMessage={({ nativeEvent }) => props.onChange(nativeEvent.data)}
         androidLayerType="software"
-        hideKeyboardAccessoryView
-        keyboardDisplayRequiresUserAction={false}
         nestedScrollEnabled
         setSupportMultipleWindows={false}
       />

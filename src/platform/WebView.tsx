@@ -40,6 +40,7 @@ const answerScript = (origin: string, text: string) => `
 export function WebView({ source, mayLoad, locatable, script, onLoadEnd, onMessage, renderFailure }: WebViewProps) {
   const view = useRef<PhoneWebView>(null)
   const [address, setAddress] = useState(source)
+  const [process, setProcess] = useState(0)
 
   function decide(next: string) {
     // An iPhone encodes what isn't.
@@ -59,12 +60,16 @@ export function WebView({ source, mayLoad, locatable, script, onLoadEnd, onMessa
 
   return (
     <PhoneWebView
+      key={process}
       ref={view}
       source={{ uri: source }}
       // Without this the library hands addresses of other schemes to the phone before anybody is asked.
       originWhitelist={['*']}
       // An iPhone also asks about the first address, and about frames inside the page.
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => !isTopFrame || decide(url)}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || decide(url)}
+      // The phone may end the page's process while another application is in front.
+      onContentProcessDidTerminate={() => view.current?.reload()}
+      onRenderProcessGone={() => setProcess((count) => count + 1)}
       injectedJavaScript={script}
       renderError={renderFailure && (() => renderFailure(() => view.current?.reload()))}
       onLoadEnd={({ nativeEvent }) => onLoadEnd(nativeEvent.url)}

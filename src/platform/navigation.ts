@@ -112,10 +112,12 @@ export function pop(): void {
   if (navigator.isReady() && navigator.canGoBack()) dispatch(StackActions.pop())
 }
 
-/** Closes a scene with all that lies above it. */
-export function leaveWith(key: string | undefined): void {
-  const place = routes().findIndex((route) => route.key === key)
-  if (place >= 0) dispatch(StackActions.pop(routes().length - place))
+/** Closes every entry of some scenes, wherever it lies. The others stay as they are. */
+export function closeScenes(isMeant: (scene: SceneKey) => boolean): void {
+  const state = navigator.isReady() ? navigator.getRootState() : undefined
+  if (!state) return
+  const kept = state.routes.filter(({ params }) => !isMeant((params as Entry).scene))
+  if (kept.length > 0) dispatch(CommonActions.reset({ ...state, routes: kept, index: kept.length - 1 }))
 }
 
 /** Lays the given properties over those of an entry. */
@@ -183,7 +185,8 @@ export function useScene() {
     /** Closes down to a scene that shows what has just changed, and has it load again. */
     returnTo(scene: SceneKey) {
       const below = closeTo(scene)
-      if (below) startAnew(below)
+      // What was entered on a form that stands in the way has to stay.
+      if (below?.scene === scene) startAnew(below)
       return below
     },
     /** Another scene takes the place of this one. */

@@ -42,17 +42,18 @@ async function explain(): Promise<boolean> {
   })
 }
 
-async function isRefused(): Promise<boolean> {
+async function isRefused(needsPrecision: boolean): Promise<boolean> {
   if (!(await explain())) return true
   const { granted, android } = await requestForegroundPermissionsAsync()
-  return !granted || android?.accuracy === 'coarse'
+  return !granted || (needsPrecision && android?.accuracy === 'coarse')
 }
 
 /**
  * Asks the user, where that is still open, whether the application may know where the device is. True when refused;
  * when it can't be asked, reading the position tells why.
  */
-export const getLocationPermission = (): Promise<boolean> => isRefused().catch(() => false)
+export const getLocationPermission = (needsPrecision = true): Promise<boolean> =>
+  isRefused(needsPrecision).catch(() => false)
 
 const accuracyOf = ({ coords }: Position) => coords.accuracy ?? Infinity
 
@@ -91,7 +92,8 @@ async function locate({ highAccuracy, timeout, maximumAge }: PositionOptions): P
 
 /** Raises a `PositionError` when the user has refused or when it takes too long. */
 export async function readPosition(options: PositionOptions): Promise<Position> {
-  if (await getLocationPermission()) throw new PositionError(PositionError.REFUSED, 'Location permission was refused')
+  if (await getLocationPermission(options.highAccuracy))
+    throw new PositionError(PositionError.REFUSED, 'Location permission was refused')
   const tooLate = new Promise<never>((_, reject) => {
     setTimeout(() => reject(new PositionError(PositionError.TOO_LATE, 'Location request timed out')), options.timeout)
   })

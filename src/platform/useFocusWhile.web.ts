@@ -24,8 +24,13 @@ export function useFocusWhile(isCovering: boolean, cover: RefObject<View | null>
       const element = before.current
       if (!(element instanceof HTMLElement)) return
       element.focus()
-      // What can't be seen any more, such as an entry of a closed menu, leaves the focus to its page.
-      if (document.activeElement !== element) element.closest<HTMLElement>('[role=main]')?.focus()
+      if (document.activeElement === element) return
+      // What can't be seen any more, such as an entry of a closed menu, leaves the focus to its page; or to the one that
+      // shows, where that has gone, too.
+      const page = element.isConnected
+        ? element.closest<HTMLElement>('[role=main]')
+        : [...document.querySelectorAll<HTMLElement>('[role=main]')].findLast((one) => one.checkVisibility())
+      page?.focus()
     }
   }, [isCovering])
 }

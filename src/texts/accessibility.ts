@@ -1,5 +1,8 @@
 /** Names that only a screen reader says, for controls that show a picture. */
 export const accessibility = {
+  'accessibility.insurance': ['Insurance', 'Insurans'],
+  'accessibility.flexi_benefits': ['Flexible benefits', 'Faedah fleksibel'],
+  'accessibility.rostering': ['Rostering', 'Penjadualan syif'],
   'accessibility.back': ['Back', 'Kembali'],
   'accessibility.menu': ['Menu', 'Menu'],
   'accessibility.options': ['Options', 'Pilihan'],

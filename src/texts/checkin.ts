@@ -9,10 +9,6 @@ export const checkin = {
   'checkin.paragraph_placeholder': ['Write your answer here...', 'Tulis jawapan anda di sini...'],
   'checkin.post_button': ['Post', 'Hantar'],
   'checkin.submit_success': ['Check-in has been submitted successfully.', 'Daftar masuk telah berjaya dihantar.'],
-  'checkin.may_have_arrived': [
-    'Your answer may have arrived all the same. Please look for it among the answers before you post it again.',
-    'Jawapan anda mungkin telah diterima. Sila cari jawapan anda sebelum menghantarnya semula.',
-  ],
   'checkin.failed_validation': [
     'Please fill up all the question before submitting',
     'Sila jawab semua soalan sebelum menghantar',

@@ -72,6 +72,14 @@ export const store = {
   'store.payment.success.use_pin': ['Use Now', 'Gunakan Sekarang'],
   'store.payment.failure.title': ['Payment Failure', 'Pembayaran Gagal'],
   'store.payment.failure.subtitle': ['Sorry, please try again', 'Maaf, sila cuba lagi'],
+  'store.payment.arrived': [
+    'Your payment has arrived. What you bought follows as soon as the store answers.',
+    'Pembayaran anda telah diterima. Pembelian anda akan menyusul sebaik sahaja kedai menjawab.',
+  ],
+  'store.payment.may_be_bought': [
+    'You may have bought it all the same. Please look for it here before you buy it again.',
+    'Anda mungkin telah membelinya juga. Sila cari di sini sebelum membelinya semula.',
+  ],
   'store.payment.failure.button': ['Try again', 'Cuba lagi'],
   'store.phone.title': ['Phone Number', 'Nombor Telefon'],
   'store.phone.subtitle': [

@@ -57,6 +57,7 @@ export function Carousel({ interval, children }: Props) {
             aria-label={`${index + 1} / ${count}`}
             aria-current={index === active}
             onPress={() => show(index)}
+            hitSlop={10}
             style={styles.dotArea}
           >
             <View style={[styles.dot, index === active && styles.activeDot]} />

@@ -6,6 +6,8 @@ import { DialogCard } from './DialogCard'
 interface Props {
   visible: boolean
   headerText?: string
+  /** What a screen reader says with it. */
+  spoken?: string
   cancelText?: string
   confirmText?: string
   confirmDisabled?: boolean
@@ -16,13 +18,14 @@ interface Props {
 }
 
 /** A dialog around what a screen puts into it: a picker, a form, a summary. */
-export function CustomModal({ visible, headerText, singleButton, onAnswer, children, ...button }: Props) {
+export function CustomModal({ visible, headerText, spoken, singleButton, onAnswer, children, ...button }: Props) {
   const { cancelText = t('common.cancel'), confirmText = t('common.done'), confirmDisabled } = button
   const done = { text: confirmText, onPress: () => onAnswer(true), primary: true, disabled: confirmDisabled }
   return (
     <DialogCard
       visible={visible}
       title={headerText}
+      spoken={spoken}
       buttons={singleButton ? [done] : [{ text: cancelText, onPress: () => onAnswer(false) }, done]}
     >
       {children}

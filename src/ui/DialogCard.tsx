@@ -18,14 +18,21 @@ interface Props {
   visible: boolean
   title?: string
   note?: string
+  /** What a screen reader says with the title, where `children` show it. */
+  spoken?: string
   buttons: DialogButton[]
   children?: ReactNode
 }
 
 /** A white card over the dimmed screen. Only its buttons close it. */
-export function DialogCard({ visible, title, note, buttons, children }: Props) {
+export function DialogCard({ visible, title, note, spoken, buttons, children }: Props) {
   return (
-    <SceneModal transparent animationType="fade" aria-label={[title, note].filter(Boolean).join(' ')} visible={visible}>
+    <SceneModal
+      transparent
+      animationType="fade"
+      aria-label={[title, note, spoken].filter(Boolean).join(' ')}
+      visible={visible}
+    >
       <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
         <View style={styles.card}>
           {/* A text that grows as it is typed never pushes the buttons below the keyboard, which an iPhone can't put away. */}

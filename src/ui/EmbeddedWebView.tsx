@@ -25,17 +25,27 @@ interface Props {
   onLoadEnd?: (address: string) => void
 }
 
-const refuse = () => notify('Could not open insecure link')
+let isTelling = false
+
+/** A page that tries again and again would bury the application under its notices. */
+async function tell(text: string): Promise<void> {
+  if (isTelling) return
+  isTelling = true
+  await notify(text)
+  isTelling = false
+}
+
+const refuse = () => tell('Could not open insecure link')
 
 async function writeMail(address: string) {
-  if (!(await openLink(address))) await notify('Failed to open')
+  if (!(await openLink(address))) await tell('Failed to open')
 }
 
 function mayLoad(address: string): boolean {
   const fate = linkPolicy(address)
   if (fate === 'open outside') void openLink(address)
   if (fate === 'write mail') void writeMail(address)
-  if (fate === 'unsupported') void notify('Could not open , unsupport link')
+  if (fate === 'unsupported') void tell('Could not open , unsupport link')
   if (fate === 'insecure') void refuse()
   return fate === 'load'
 }

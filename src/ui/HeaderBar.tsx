@@ -25,12 +25,14 @@ export interface HeaderProps {
   /** Draws a back arrow. */
   onBack?: () => void
   backTestID?: string
+  /** Draws a cross in its place: the screen isn't on the way to anything. */
+  hasCross?: boolean
   actions?: HeaderAction[]
   /** Drawn after the actions, such as a menu. */
   right?: ReactNode
 }
 
-export function HeaderBar({ headerText, onBack, backTestID, actions = [], right }: HeaderProps) {
+export function HeaderBar({ headerText, onBack, backTestID, hasCross, actions = [], right }: HeaderProps) {
   return (
     <View style={appStyle.headerStyle}>
       <View style={styles.row}>
@@ -38,12 +40,12 @@ export function HeaderBar({ headerText, onBack, backTestID, actions = [], right 
           {onBack ? (
             <Touchable
               role="button"
-              aria-label={t('accessibility.back')}
+              aria-label={t(hasCross ? 'common.close' : 'accessibility.back')}
               testID={backTestID}
               onPress={onBack}
               style={styles.control}
             >
-              <Icons name="back-arrow" size={20} color={colors.velmoraBlack} />
+              <Icons name={hasCross ? 'cancel' : 'back-arrow'} size={hasCross ? 16 : 20} color={colors.velmoraBlack} />
             </Touchable>
           ) : null}
         </View>

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { useIsWriting } from '../api/writes'
 import { announce } from '../platform/announce'
+import { useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { colors } from './colors'
 import { Icons } from './Icons'
@@ -24,7 +25,7 @@ interface Props {
 /** Takes every touch while something runs, and says so when it takes long. What lies below belongs into an `InertView`. */
 export function LoadingOverlay({ onBack }: Props) {
   const { top } = useSafeAreaInsets()
-  const isWriting = useIsWriting()
+  const isWriting = useIsWriting(useScene().key)
   const [isLong, setIsLong] = useState(false)
   const [opacity] = useState(() => new Animated.Value(0))
 

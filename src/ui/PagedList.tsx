@@ -56,7 +56,8 @@ export function PagedList<Item>({ list, renderItem, header, ...rest }: Props<Ite
       onEndReached={list.loadMore}
       onEndReachedThreshold={0.7}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
+      // Rows that don't fill the screen must not seem to: only a list that grows tells again that its end is in sight.
+      contentContainerStyle={list.shown.length === 0 && styles.empty}
       style={styles.list}
     />
   )
@@ -64,7 +65,7 @@ export function PagedList<Item>({ list, renderItem, header, ...rest }: Props<Ite
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  content: { flexGrow: 1 },
+  empty: { flexGrow: 1 },
   footer: { padding: 8 },
   end: { padding: 16, fontSize: 14, textAlign: 'center', color: colors.velmoraTagFontGrey },
 })

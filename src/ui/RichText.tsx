@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Image, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+import { Image, Platform, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 
 import { AppText } from './AppText'
 import { colors } from './colors'
@@ -21,9 +21,13 @@ export const RichText = ({ text, textStyle }: Props) => (
       return (
         <View key={index} style={styles.line}>
           {mark ? <AppText textStyle={[styles.text, textStyle]}>{mark}</AppText> : null}
-          <AppText selectable textStyle={[styles.text, styles.runs, textStyle, isHeading && styles.bold]}>
+          <AppText
+            selectable
+            role={isHeading ? 'heading' : undefined}
+            textStyle={[styles.text, styles.runs, textStyle]}
+          >
             {runs.map((run, place) => (
-              <Run key={place} {...run} base={[styles.text, textStyle]} />
+              <Run key={place} {...run} base={[styles.text, textStyle, isHeading && styles.bold]} />
             ))}
           </AppText>
         </View>
@@ -36,7 +40,8 @@ function Run({ text, bold, italic, underline, strike, href, base }: TextRun & { 
   const lines = [underline && ('underline' as const), strike && ('line-through' as const)].filter((line) => line)
   const style: TextStyle = {
     ...(bold && { fontWeight: '700' }),
-    ...(italic && { fontStyle: 'italic' }),
+    // The application's own font has no slanted letters, and an iPhone makes up none.
+    ...(italic && { fontStyle: 'italic', ...(Platform.OS === 'ios' && { fontFamily: 'System' }) }),
     ...(lines.length > 0 && { textDecorationLine: lines.length > 1 ? 'underline line-through' : lines[0] || 'none' }),
   }
   if (!href) return <LinkedText text={text} textStyle={[base, style]} linkStyle={[base, style, styles.link]} />
@@ -47,18 +52,25 @@ function Run({ text, bold, italic, underline, strike, href, base }: TextRun & { 
   )
 }
 
-/** As wide as there is room, as high as it then has to be. */
+/** In its own size, as far as there is room. */
 function TextPicture({ uri, label }: { uri: string; label: string }) {
-  const [ratio, setRatio] = useState<number>()
+  const [size, setSize] = useState<{ width: number; height: number }>()
   useEffect(() => {
     Image.getSize(
       uri,
-      (width, height) => setRatio(width / height),
+      (width, height) => setSize({ width, height }),
       () => {},
     )
   }, [uri])
-  if (!ratio) return null
-  return <Image source={{ uri }} role="img" aria-label={label} style={[styles.picture, { aspectRatio: ratio }]} />
+  if (!size) return null
+  return (
+    <Image
+      source={{ uri }}
+      alt={label}
+      resizeMode="contain"
+      style={[styles.picture, { maxWidth: size.width, aspectRatio: size.width / size.height }]}
+    />
+  )
 }
 
 const styles = StyleSheet.create({
@@ -68,5 +80,5 @@ const styles = StyleSheet.create({
   runs: { flex: 1, minWidth: 0 },
   bold: { fontWeight: '700' },
   link: { textDecorationLine: 'underline', color: colors.velmoraLinkBlue },
-  picture: { width: '100%', borderRadius: 6 },
+  picture: { width: '100%', maxHeight: 320, borderRadius: 6 },
 })

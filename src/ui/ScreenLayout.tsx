@@ -17,6 +17,8 @@ import { type ScreenView, useScreenView } from './useScreenView'
 
 interface Props extends Omit<HeaderProps, 'onBack'> {
   disableHeader?: boolean
+  /** Names the screen where no header does. */
+  title?: string
   /** Null where there is no way back. */
   onBack?: (() => void) | null
   /** Adds a search to the header, before its other actions. */
@@ -31,12 +33,12 @@ interface Props extends Omit<HeaderProps, 'onBack'> {
 
 /** The frame of every screen, whose back arrow closes it. What it holds stays above the keyboard. */
 export function ScreenLayout(props: Props) {
-  const { disableHeader, search, statusBarColor, busy, firebase, children, onBack, ...rest } = props
+  const { disableHeader, title, search, statusBarColor, busy, firebase, children, onBack, ...rest } = props
   const { close } = useScene()
   const header = { ...rest, onBack: onBack === null ? undefined : (onBack ?? close) }
   const { bottom } = useSafeAreaInsets()
   useScreenView(firebase)
-  useSceneTitle(header.headerText)
+  useSceneTitle(header.headerText ?? title)
 
   function drawHeader() {
     if (disableHeader) return null

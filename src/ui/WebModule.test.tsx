@@ -12,7 +12,13 @@ const START = 'https://module.example/sign-in?key=1'
 function openModule(more: Partial<Parameters<typeof WebModule>[0]>) {
   const screen = render(
     <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 390, height: 844 }, insets }}>
-      <WebModule start={{ data: { url: START } }} firebase={firebase} closeEvent="click_close_module" {...more} />
+      <WebModule
+        title="Module"
+        start={{ data: { url: START } }}
+        firebase={firebase}
+        closeEvent="click_close_module"
+        {...more}
+      />
     </SafeAreaProvider>,
   )
   return () => screen.UNSAFE_getByType(WebView).props

@@ -13,9 +13,12 @@ import { EmbeddedWebView } from './EmbeddedWebView'
 import { LoadFailure } from './LoadFailure'
 import { LoadingOverlay } from './LoadingOverlay'
 import { ScreenLayout } from './ScreenLayout'
+import { useGuardedBack } from './useGuardedBack'
 import type { ScreenView } from './useScreenView'
 
 interface Props {
+  /** Names the module for those who can't see it. */
+  title: string
   /** The module's own page, as `useLoad` brings its address: it signs the user in. */
   start: { data?: { url?: string }; failure?: string; reload?: () => void }
   /** A page of the module that a push message names. It follows the first one. */
@@ -31,17 +34,31 @@ interface Props {
   onMessage?: (message: unknown, sender: Sender) => void
 }
 
+/** Milliseconds after which the user may touch whatever has come. */
+const PATIENCE = 10_000
+
+/** Without the place on it, to which a browser only scrolls. */
+const pageOf = (address: string) => address.split('#')[0]
+
 /** A part of the application that is a web application: its pages fill the screen, and a cross leaves it. */
-export function WebModule({ start, linkedUrl, firebase, closeEvent, onExit, ...page }: Props) {
+export function WebModule({ title, start, linkedUrl, firebase, closeEvent, onExit, ...page }: Props) {
   const { isShutUntilLinked, injectedJavaScript, onMessage } = page
   const scene = useScene()
   /** Where the first page, which signs the user in, has led. */
-  const [home, setHome] = useState<string>()
+  const [firstPage, setFirstPage] = useState<string>()
+  const home = firstPage && originOf(firstPage)
   const [loads, setLoads] = useState(0)
+  const [isPatient, setIsPatient] = useState(true)
   const { data, failure, reload } = start
 
-  // Nobody knows what has been entered in its pages.
-  useEffect(() => holdInput(scene.key), [scene.key])
+  // Nobody knows what has been entered in its pages. Who taps a message wants the page that it names.
+  const isHolding = !linkedUrl
+  useEffect(() => (isHolding ? holdInput(scene.key) : undefined), [isHolding, scene.key])
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsPatient(false), PATIENCE)
+    return () => clearTimeout(timer)
+  }, [])
 
   async function close() {
     firebaseLogEvent(closeEvent)
@@ -60,16 +77,16 @@ export function WebModule({ start, linkedUrl, firebase, closeEvent, onExit, ...p
     const origin = home ?? originOf(data.url)
     const isLinked = home && linkedUrl && originOf(linkedUrl) === home
     // A page that is refused, or shows already, doesn't load.
-    const pagesToCome = linkedUrl && linkedUrl !== data.url && (isLinked || !home) ? 2 : 1
+    const pagesToCome = linkedUrl && pageOf(linkedUrl) !== pageOf(firstPage ?? data.url) && (isLinked || !home) ? 2 : 1
     return (
-      <InertView inert={isShutUntilLinked && loads < pagesToCome} style={{ flex: 1 }}>
+      <InertView inert={isShutUntilLinked && isPatient && loads < pagesToCome} style={{ flex: 1 }}>
         <EmbeddedWebView
           webViewSource={isLinked ? linkedUrl : data.url}
           injectedJavaScript={injectedJavaScript}
           cb={onMessage && ((message, sender) => sender.origin === origin && onMessage(message, sender))}
           moduleOrigin={origin}
           onLoadEnd={(address) => {
-            setHome((known) => known ?? originOf(address))
+            setFirstPage((known) => known ?? address)
             setLoads((count) => count + 1)
           }}
         />
@@ -77,10 +94,12 @@ export function WebModule({ start, linkedUrl, firebase, closeEvent, onExit, ...p
     )
   }
 
+  const goBack = useGuardedBack(false, () => void close())
+
   return (
-    <ScreenLayout disableHeader firebase={firebase}>
+    <ScreenLayout disableHeader title={title} firebase={firebase}>
       {content()}
-      <CloseCross onPress={close} />
+      <CloseCross onPress={goBack} />
     </ScreenLayout>
   )
 }

@@ -1,4 +1,4 @@
-import { type Block, readMarkup, writeMarkup } from './markup'
+import { type Block, readMarkup, cleanMarkup } from './markup'
 
 const linesOf = (blocks: Block[]) =>
   blocks.map((block) =>
@@ -28,17 +28,25 @@ test.each([
     '<div onclick="x()">Hi<script>x()</script><a href="javascript:x()"> win</a> <a href="https://a.example">go</a></div><img src="https://b.example/c.png" onerror="x()"><img src="data:x">',
     ['Hi win <go>', '[https://b.example/c.png]'],
   ],
+  [
+    'Orders <RM50 need none.\nWrite to <help@kopi.example>',
+    ['Orders <RM50 need none.', 'Write to <help@kopi.example>'],
+  ],
+  ['<ol><li><p>one</p></li><li> <p>two</p></li></ol>', ['1. one', '2. two']],
+  ['<table><tr><td>Monday</td><td>12</td></tr></table>', ['Monday 12 ']],
   ['<div><br></div><p> &nbsp; </p>', []],
   ['<b>open <li>both', ['*open *', '1. *both*']],
 ])('reads %s', (text, lines) => {
   expect(linesOf(readMarkup(text))).toEqual(lines)
 })
 
+it('reads what is nested deeper than anyone would', () => {
+  expect(linesOf(readMarkup(`${'<b>'.repeat(5000)}deep`))).toEqual(['*deep*'])
+})
+
 it('hands an editor nothing that runs', () => {
-  const html = writeMarkup(
-    readMarkup(
-      '<p onload="x()">"1 < 2" <b>&lt;script&gt;</b></p><img src="https://a.example/&quot; onerror=&quot;x()">',
-    ),
+  const html = cleanMarkup(
+    '<p onload="x()">"1 < 2" <b>&lt;script&gt;</b></p><img src="https://a.example/&quot; onerror=&quot;x()">',
   )
   expect(html).not.toMatch(/<script|" onerror="|onload/)
   expect(html).toContain('<b>&lt;script&gt;</b>')

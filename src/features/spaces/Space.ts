@@ -2,6 +2,7 @@ import { spacesActionExecute } from '../../actions/spaces'
 import { type Id, isOn } from '../../api/byValue'
 import { recordsFrom, textFrom } from '../../api/replyShapes'
 import type { Call, Reply } from '../../api/useCall'
+import { t } from '../../texts/translator'
 
 /** A place of the company with desks that people share. */
 export interface SpaceEntry {
@@ -33,6 +34,7 @@ export interface SpacesState {
 export async function fetchSpaces(call: Call): Promise<Reply<SpacesState>> {
   const reply = await call(spacesActionExecute, 'get_activeCheckins')
   if (!reply.ok) return reply
+  if (!reply.data) return { ok: false, message: t('common.please_retry') }
   const { check_in_status, check_in_list, name, check_in, check_in_timezone, space_id } = Object(reply.data)
   const running = isOn(check_in_status)
     ? { name: textFrom(name), check_in: textFrom(check_in), check_in_timezone: textFrom(check_in_timezone), space_id }

@@ -4,9 +4,10 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { spacesActionExecute } from '../../actions/spaces'
 import { isSame } from '../../api/byValue'
-import { recordsChanged } from '../../api/recordChanges'
+import { recordsChanged, useRecordChanges } from '../../api/recordChanges'
 import { useCall } from '../../api/useCall'
-import { useScene } from '../../platform/navigation'
+import { announce } from '../../platform/announce'
+import { closeScenes, useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
@@ -23,6 +24,7 @@ import { ScreenLayout } from '../../ui/ScreenLayout'
 import { useGuardedBack } from '../../ui/useGuardedBack'
 import { OccupancyBadge } from './OccupancyBadge'
 import { type ActiveSpaceCheckin, fetchSpaces, occupancyOf, type SpaceEntry } from './Space'
+import { spacesScenes } from './scenes'
 import { startOf } from './startOf'
 
 interface Props {
@@ -41,7 +43,7 @@ export default function SpacesCheckin({ checkInDetail, checkInList }: Props) {
   const [showScanner, setShowScanner] = useState(false)
   const [isCodeWrong, setIsCodeWrong] = useState(false)
   // The list would only lead back to the running check-in.
-  const goBack = useGuardedBack(false, running && (() => scene.closeTo('navigationBar')))
+  const goBack = useGuardedBack(false, running && (() => closeScenes((key) => key in spacesScenes)))
 
   /** After a call that may have changed it: where the user is now. Nothing when nobody can tell. */
   async function findOut() {
@@ -53,21 +55,26 @@ export default function SpacesCheckin({ checkInDetail, checkInList }: Props) {
     return { running: now.data.running, space: fresh }
   }
 
+  // Another copy of the screen, which a message has opened, may have changed it.
+  useRecordChanges(() => void findOut())
+
   async function startScanning(): Promise<void> {
     // Somebody may have left since the list was loaded.
-    const known = space && occupancyOf(space)?.isFull ? (await findOut())?.space : space
-    if (known && occupancyOf(known)?.isFull) return notify(t('space.alert_full'))
+    const now = space && occupancyOf(space)?.isFull ? await findOut() : { running: undefined, space }
+    if (!now) return notify(t('common.please_retry'))
+    if (now.running) return
+    if (now.space && occupancyOf(now.space)?.isFull) return notify(t('space.alert_full'))
     setShowScanner(true)
   }
 
   async function checkIn(code: string): Promise<void> {
     setShowScanner(false)
     setIsCodeWrong(code !== space?.check_in_data)
-    if (code !== space?.check_in_data) return
+    if (code !== space?.check_in_data) return void announce(t('space.invalid_qr'))
     const reply = await call(spacesActionExecute, 'post_checkin', { id: space.id })
     const now = await findOut()
     recordsChanged()
-    if (now?.running && isSame(now.running.space_id, space.id)) return
+    if (now?.running && isSame(now.running.space_id, space.id)) return void announce(t('space.checked_in'))
     if (!reply.ok) return notify(t('common.oops'), reply.message)
     if (!now) setRunning({ name: space.name, check_in: '', check_in_timezone: '', space_id: space.id })
   }
@@ -78,7 +85,8 @@ export default function SpacesCheckin({ checkInDetail, checkInList }: Props) {
     const now = reply.ok ? undefined : await findOut()
     if (!reply.ok && (!now || now.running)) return notify(t('common.oops'), reply.message)
     recordsChanged()
-    if (!scene.returnTo('SpacesContainer')) scene.replace('SpacesContainer')
+    closeScenes((key) => key === 'SpacesContainer')
+    scene.replace('SpacesContainer')
   }
 
   function drawRunning({ name, check_in, check_in_timezone }: ActiveSpaceCheckin) {

@@ -1,10 +1,10 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 
 import { useRecordChanges } from '../../api/recordChanges'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
-import { open, useScene } from '../../platform/navigation'
+import { open, useIsOnTop, useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
@@ -15,23 +15,23 @@ import { RefreshControl } from '../../ui/RefreshControl'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { Touchable } from '../../ui/Touchable'
 import { OccupancyBadge } from './OccupancyBadge'
-import { fetchSpaces, type SpaceEntry } from './Space'
+import { type ActiveSpaceCheckin, fetchSpaces, type SpaceEntry } from './Space'
 
 /** Where the user can sit today. Who is checked in already sees that instead. */
 export default function SpacesContainer() {
   const scene = useScene()
   const { busy, call } = useCall()
-  const [isLeaving, setIsLeaving] = useState(false)
-  const { data, failure, reload } = useLoad(
-    () => fetchSpaces(call),
-    ({ running }) => {
-      if (!running || !scene.isOnTop()) return
-      setIsLeaving(true)
-      scene.replace('SpacesCheckin', { checkInDetail: running })
-    },
-  )
+  const isOnTop = useIsOnTop()
+  const { data, failure, reload } = useLoad(() => fetchSpaces(call))
+  const running = data?.running
+  const showRunning = useEffectEvent((checkInDetail: ActiveSpaceCheckin) => {
+    scene.replace('SpacesCheckin', { checkInDetail })
+  })
+  useEffect(() => {
+    if (running && isOnTop) showRunning(running)
+  }, [running, isOnTop])
   useRecordChanges(reload)
-  const spaces = data && !isLeaving ? data.spaces : undefined
+  const spaces = running ? undefined : data?.spaces
 
   return (
     <ScreenLayout headerText={t('space.title')} busy={busy && !data}>

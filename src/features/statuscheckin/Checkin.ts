@@ -8,13 +8,13 @@ export interface Checkin {
   checkinSettingId: Id
   checkinName: string
   /** How many people are asked. */
-  totalPeople?: number
+  totalPeople?: number | null
 }
 
 export interface StatusCheckinSetting {
   checking_setting_id: Id
   title: string
-  total_people?: number
+  total_people?: number | null
   status?: Flag
 }
 

@@ -3,12 +3,12 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { statusCheckinActionExecute } from '../../actions/statusCheckin'
-import type { Id } from '../../api/byValue'
+import { type Id, isOn } from '../../api/byValue'
 import { recordsChanged } from '../../api/recordChanges'
 import { asRecords } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
-import { open, useScene } from '../../platform/navigation'
+import { useScene } from '../../platform/navigation'
 import { RichTextInput } from '../../platform/RichTextInput'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
@@ -19,10 +19,10 @@ import { notify } from '../../ui/dialogs'
 import { EmptyState } from '../../ui/EmptyState'
 import { Heading } from '../../ui/Heading'
 import { LoadFailure } from '../../ui/LoadFailure'
-import { readMarkup, writeMarkup } from '../../ui/markup'
+import { cleanMarkup } from '../../ui/markup'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
-import type { Checkin } from './Checkin'
+import { type Checkin, fetchResponses } from './Checkin'
 import { ChoiceQuestion } from './ChoiceQuestion'
 import {
   answerFields,
@@ -73,18 +73,28 @@ export default function StatusCheckInFormContainer({ editQuestionId, checkinDate
         })
       : call(statusCheckinActionExecute, 'post_checkinResponse', { queryString: `setting_id=${settingId}`, ...body })
 
+  /** After a lost reply: whether the user has an entry of today. */
+  async function hasArrived(): Promise<boolean> {
+    const entries = await fetchResponses(call, checkinSettingId, 1)
+    const today = dayjs()
+    return entries.ok && entries.data.some(({ allow_edit, day }) => isOn(allow_edit) && today.isSame(day, 'day'))
+  }
+
+  async function postAnswers() {
+    const reply = await send(answerFields(questions, answers))
+    // A change can be posted again without harm.
+    const isPosted = reply.ok || (!reply.body && !entryId && (await hasArrived()))
+    return { reply, isPosted }
+  }
+
   async function post(): Promise<void> {
     if (!areAnswered(questions, answers)) return notify(t('checkin.failed_validation'))
-    const reply = await stayWhileSending(form.key, send(answerFields(questions, answers)))
+    const { reply, isPosted } = await stayWhileSending(form.key, postAnswers())
     recordsChanged()
-    if (reply.ok) {
-      await notify(t('checkin.submit_success'))
-      // Nobody comes back to a form that has been posted.
-      return form.replace('StatusCheckInListContainer', checkin)
-    }
-    if (reply.body) return notify(t('common.error'), reply.message)
-    await notify(t('common.no_reply'), t('checkin.may_have_arrived'))
-    if (form.isOnTop()) open('StatusCheckInListContainer', checkin)
+    if (!isPosted) return notify(t(reply.body ? 'common.error' : 'common.no_reply'), reply.message)
+    await notify(t('checkin.submit_success'))
+    // Nobody comes back to a form that has been posted.
+    form.replace('StatusCheckInListContainer', checkin)
   }
 
   const date = checkinDate
@@ -96,7 +106,7 @@ export default function StatusCheckInFormContainer({ editQuestionId, checkinDate
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <View style={styles.header}>
           <Heading textStyle={styles.name}>{checkinName}</Heading>
-          {totalPeople === undefined ? null : (
+          {totalPeople == null ? null : (
             <AppText textStyle={styles.detail}>{t('checkin.asking_people', { amount: totalPeople })}</AppText>
           )}
           <AppText textStyle={styles.detail}>{t('checkin.entry_for', { date })}</AppText>
@@ -112,7 +122,7 @@ export default function StatusCheckInFormContainer({ editQuestionId, checkinDate
               <RichTextInput
                 label={question.question}
                 placeholder={t('checkin.paragraph_placeholder')}
-                initialHtml={writeMarkup(readMarkup(answer[0] ?? ''))}
+                initialHtml={cleanMarkup(answer[0] ?? '')}
                 onChange={(html) => change(id, [html])}
               />
             </View>

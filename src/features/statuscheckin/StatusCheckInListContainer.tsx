@@ -10,6 +10,7 @@ import { open, useScene } from '../../platform/navigation'
 import { useAppSelector } from '../../reducers/store'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
+import { writeInWords } from '../../ui/calendarDates'
 import { colors } from '../../ui/colors'
 import { Heading } from '../../ui/Heading'
 import { PagedList } from '../../ui/PagedList'
@@ -21,8 +22,7 @@ import { type Checkin, fetchResponses } from './Checkin'
 import { CheckinResponseCard } from './CheckinResponseCard'
 
 function nameOfDay(day: string): string {
-  const date = dayjs(day)
-  return date.isSame(dayjs(), 'day') ? t('common.today') : date.format('D MMM YYYY')
+  return dayjs(day).isSame(dayjs(), 'day') ? t('common.today') : writeInWords(day, 'D MMM YYYY')
 }
 
 /** What everybody has posted, day by day. */
@@ -49,7 +49,7 @@ export default function StatusCheckInListContainer(checkin: Checkin) {
         emptyStateText={t('checkin.empty_checkin')}
         header={
           <View style={styles.header}>
-            {totalPeople === undefined ? null : (
+            {totalPeople == null ? null : (
               <AppText textStyle={styles.people}>{t('checkin.asking_people', { amount: totalPeople })}</AppText>
             )}
             <View style={styles.own}>

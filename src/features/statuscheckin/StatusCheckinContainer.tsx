@@ -2,6 +2,7 @@ import { otherActionExecute } from '../../actions/other'
 import { asRecord } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
+import { t } from '../../texts/translator'
 import { WebModule } from '../../ui/WebModule'
 
 /** The web application for status check-ins, at the page that a message names. */
@@ -10,6 +11,7 @@ export default function StatusCheckinContainer({ isDeepLink, url }: { isDeepLink
   const start = useLoad(() => call(otherActionExecute, 'get_checkinURL').then(asRecord<{ url?: string }>({})))
   return (
     <WebModule
+      title={t('space.check_ins')}
       start={start}
       linkedUrl={isDeepLink ? url : undefined}
       isShutUntilLinked

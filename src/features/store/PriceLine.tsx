@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 
-import { textFrom } from '../../api/replyShapes'
+import { isOn } from '../../api/byValue'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
-import { hasDiscount, hasFreeAmount } from './prices'
+import { hasDiscount, hasFreeAmount, shownPrice } from './prices'
 import { generateDiscountText, type StoreProduct, type StoreTransaction } from './StoreProduct'
 
 interface Props {
@@ -29,7 +29,10 @@ export const PriceLine = ({ original, price }: Props) => (
 export function WarePrice({ ware }: { ware: StoreProduct | StoreTransaction }) {
   if (hasFreeAmount(ware)) return null
   return (
-    <PriceLine original={hasDiscount(ware) ? textFrom(ware.originalAmount) : undefined} price={textFrom(ware.amount)} />
+    <PriceLine
+      original={hasDiscount(ware) ? shownPrice(ware.originalAmount) : undefined}
+      price={shownPrice(ware.amount)}
+    />
   )
 }
 
@@ -39,7 +42,8 @@ const Badge = ({ text, color }: { text: string; color: string }) => (
 
 /** Says that a product is sold out or has a discount. */
 export function WareBadge({ ware }: { ware: StoreProduct | StoreTransaction }) {
-  if ('outOfStock' in ware && ware.outOfStock) return <Badge text={t('store.sold')} color={colors.velmoraTagFontGrey} />
+  if ('outOfStock' in ware && isOn(ware.outOfStock))
+    return <Badge text={t('store.sold')} color={colors.velmoraTagFontGrey} />
   const discount = generateDiscountText(ware)
   return discount ? <Badge text={discount} color={colors.velmoraOrange} /> : null
 }

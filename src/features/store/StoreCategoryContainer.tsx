@@ -1,15 +1,14 @@
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react'
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native'
 
 import { servicesActionExecute } from '../../actions/services'
 import { isOn } from '../../api/byValue'
 import { useRecordChanges } from '../../api/recordChanges'
-import { asRecords, textFrom } from '../../api/replyShapes'
+import { asRecords } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { leaveWith, onStackChange, open, type SceneKey, stack, useScene } from '../../platform/navigation'
-import { useAppSelector } from '../../reducers/store'
+import { closeScenes, onStackChange, open, type SceneKey, stack } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { Carousel } from '../../ui/Carousel'
@@ -21,11 +20,12 @@ import { LoadFailure } from '../../ui/LoadFailure'
 import { RefreshControl } from '../../ui/RefreshControl'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { Touchable } from '../../ui/Touchable'
-import { tellMalaysiaOnly, useIsAbroad } from '../../ui/useIsAbroad'
+import { tellMalaysiaOnly, usePlace } from '../../ui/usePlace'
 import { CategoryTile, wordFor } from './CategoryTile'
 import { storeScenes } from './scenes'
 import { productsFrom, type StoreCategory, type StoreProduct } from './StoreProduct'
-import { finishPurchase, forgetPurchase, unfinishedOf } from './unfinishedPurchases'
+import { useBuyer } from './unfinishedPurchases'
+import { useUnfinishedPurchases } from './useUnfinishedPurchases'
 
 /** Milliseconds for which a banner shows. */
 const BANNER_TIME = 4500
@@ -39,9 +39,8 @@ function isLookingAround(): boolean {
 
 /** Where the store begins. */
 export default function StoreCategoryContainer() {
-  const scene = useScene()
   const { call } = useCall()
-  const username = useAppSelector((state) => state.authReducer.username)
+  const buyer = useBuyer()
   const categories = useLoad(() =>
     call(servicesActionExecute, 'get_categories').then(
       asRecords<StoreCategory>('categoryName', 'image', 'url', 'featured_banner'),
@@ -54,33 +53,17 @@ export default function StoreCategoryContainer() {
   const banners = shelves.filter(({ is_featured, featured_banner }) => isOn(is_featured) && featured_banner)
   const isLoading = !categories.data && !categories.failure
 
-  const [isRefused, setIsRefused] = useState(false)
-  const isAbroad = useIsAbroad(() => setIsRefused(true))
-  const mayLeave = useSyncExternalStore(onStackChange, isLookingAround) && (isRefused || isAbroad)
+  const place = usePlace()
+  const mayLeave = useSyncExternalStore(onStackChange, isLookingAround) && place !== 'home'
   const leave = useEffectEvent(async () => {
-    await (isAbroad ? tellMalaysiaOnly() : notify(t('common.oops'), 'Please enable location access'))
-    leaveWith(scene.key)
+    await (place === 'abroad' ? tellMalaysiaOnly() : notify(t('common.oops'), 'Please enable location access'))
+    closeScenes((key) => key in storeScenes)
   })
   useEffect(() => {
     if (mayLeave) void leave()
   }, [mayLeave])
 
-  /** What was paid for on an earlier visit may never have been handed over. */
-  const finishPurchases = useEffectEvent(async () => {
-    for (const purchase of await unfinishedOf(username)) {
-      const reply = await finishPurchase(call, username, purchase)
-      if (!reply.ok && !reply.isInList) continue
-      if (!reply.ok) await forgetPurchase(purchase)
-      if (!scene.isOnTop()) continue
-      if (reply.ok) {
-        open('StoreSuccessContainer', { item: purchase.item, transaction: reply.data })
-      } else {
-        await notify(reply.message, textFrom(reply.body?.messageDesc))
-        open('StoreTransactionContainer', { screen: 0 })
-      }
-    }
-  })
-  useEffect(() => void finishPurchases(), [])
+  useUnfinishedPurchases(buyer)
 
   function refresh() {
     categories.reload()
@@ -104,13 +87,7 @@ export default function StoreCategoryContainer() {
         {banners.length > 0 ? (
           <Carousel interval={BANNER_TIME}>
             {banners.map(({ id, categoryName, featured_banner }) => (
-              <Image
-                key={id}
-                source={{ uri: featured_banner }}
-                role="img"
-                aria-label={categoryName}
-                style={styles.banner}
-              />
+              <Image key={id} source={{ uri: featured_banner }} alt={categoryName} style={styles.banner} />
             ))}
           </Carousel>
         ) : null}
@@ -210,9 +187,11 @@ const FeaturedProduct = ({ product }: { product: StoreProduct }) => (
     style={styles.product}
   >
     <Image source={{ uri: product.image }} resizeMode="contain" style={styles.productPicture} alt="" />
-    <AppText numberOfLines={2} textStyle={styles.productName}>
-      {product.title}
-    </AppText>
+    <View style={styles.productName}>
+      <AppText numberOfLines={2} textStyle={styles.name}>
+        {product.title}
+      </AppText>
+    </View>
   </Touchable>
 )
 
@@ -221,10 +200,10 @@ const styles = StyleSheet.create({
   banner: { width: '94%', alignSelf: 'center', aspectRatio: 2.5, borderRadius: 10 },
   section: { minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20 },
   heading: { flex: 1, fontSize: 15, fontWeight: '700' },
-  seeAll: { minHeight: 44, justifyContent: 'center' },
+  seeAll: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
   link: { fontSize: 13, fontWeight: '600', color: colors.velmoraLinkBlue },
   categories: { paddingHorizontal: 12, paddingBottom: 12 },
-  category: { width: 88 },
+  category: { width: 100 },
   pair: { flexDirection: 'row', gap: 12, paddingHorizontal: 20, paddingBottom: 12 },
   transactions: {
     flex: 1,
@@ -252,5 +231,5 @@ const styles = StyleSheet.create({
     borderColor: colors.velmoraBorderGrey,
   },
   productPicture: { height: 92, marginTop: 8 },
-  productName: { padding: 10, fontSize: 13, fontWeight: '600' },
+  productName: { padding: 10 },
 })

@@ -18,28 +18,35 @@ interface Props {
 const ringgit = (cents: number) => `${t('currency.rm')}${showCents(cents)}`
 
 /** Names the price before anything is paid. */
-export const StoreConfirmationModal = ({ visible, title, sum, showBreakdown, onAnswer }: Props) => (
-  <CustomModal
-    visible={visible}
-    headerText={t('store.confirmation')}
-    confirmText={t('common.confirm')}
-    onAnswer={onAnswer}
-  >
-    <AppText textStyle={styles.question}>
-      {`${t('store.product_detail.confirm_action', { action: t('store.pay') })} `}
-      <AppText textStyle={styles.price}>{ringgit(sum.total)}</AppText>
-      {` ${t('store.product_detail.confirm_account', { account: title })}`}
-    </AppText>
-    {showBreakdown ? (
-      <>
-        <Row title={t('store.original')} value={ringgit(sum.base)} />
-        <Row title={t('store.discount')} value={ringgit(sum.discount)} />
-        <View style={styles.divider} />
-        <Row title={t('common.total')} value={ringgit(sum.total)} isTotal />
-      </>
-    ) : null}
-  </CustomModal>
-)
+export function StoreConfirmationModal({ visible, title, sum, showBreakdown, onAnswer }: Props) {
+  const [before, after] = [
+    `${t('store.product_detail.confirm_action', { action: t('store.pay') })} `,
+    ` ${t('store.product_detail.confirm_account', { account: title })}`,
+  ]
+  return (
+    <CustomModal
+      spoken={before + ringgit(sum.total) + after}
+      visible={visible}
+      headerText={t('store.confirmation')}
+      confirmText={t('common.confirm')}
+      onAnswer={onAnswer}
+    >
+      <AppText textStyle={styles.question}>
+        {before}
+        <AppText textStyle={styles.price}>{ringgit(sum.total)}</AppText>
+        {after}
+      </AppText>
+      {showBreakdown ? (
+        <>
+          <Row title={t('store.original')} value={ringgit(sum.base)} />
+          <Row title={t('store.discount')} value={ringgit(sum.discount)} />
+          <View style={styles.divider} />
+          <Row title={t('common.total')} value={ringgit(sum.total)} isTotal />
+        </>
+      ) : null}
+    </CustomModal>
+  )
+}
 
 const Row = ({ title, value, isTotal }: { title: string; value: string; isTotal?: boolean }) => (
   <View style={styles.row}>

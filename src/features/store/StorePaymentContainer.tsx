@@ -7,8 +7,7 @@ import { recordsChanged } from '../../api/recordChanges'
 import { textFrom } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { open, useScene } from '../../platform/navigation'
-import { useAppSelector } from '../../reducers/store'
+import { open, type SceneProps, useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { notify } from '../../ui/dialogs'
 import { ScreenLayout } from '../../ui/ScreenLayout'
@@ -16,7 +15,15 @@ import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
 import { centsOf, hasDiscount } from './prices'
 import type { StoreProduct } from './StoreProduct'
 import { StoreProductRow } from './StoreProductRow'
-import { failureOf, finishPurchase, transactionFrom } from './unfinishedPurchases'
+import {
+  failureOf,
+  finishPurchase,
+  tabOf,
+  transactionFrom,
+  type UnfinishedPurchase,
+  unfinishedOf,
+  useBuyer,
+} from './unfinishedPurchases'
 
 interface Props {
   item: StoreProduct
@@ -56,7 +63,7 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
   const { title } = item
   const scene = useScene()
   const { busy, call } = useCall()
-  const username = useAppSelector((state) => state.authReducer.username)
+  const buyer = useBuyer()
   const isRunning = useRef(false)
   const goBack = useGuardedBack(false)
   const isFree = centsOf(finalAmount) === 0
@@ -70,7 +77,21 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
     isRunning.current = false
   }
 
+  function showResult(result: SceneProps['StoreSuccessContainer']) {
+    // A payment may succeed right after it has failed.
+    if (scene.isOpen()) scene.replace('StoreSuccessContainer', result)
+    else open('StoreSuccessContainer', result)
+  }
+
+  async function finish(purchase: UnfinishedPurchase): Promise<void> {
+    const reply = await finishPurchase(call, buyer, purchase)
+    showResult(reply.ok ? { item: purchase.item, transaction: reply.data } : failureOf(reply, purchase))
+  }
+
   async function _getPaymentURL(bankId?: number): Promise<void> {
+    // Nobody pays again for what is still on its way.
+    const paid = (await unfinishedOf(buyer)).find((one) => !one.isRefused && isSame(one.item.id, item.id))
+    if (paid) return finish(paid)
     const reply = await call(servicesActionExecute, 'post_payment', {
       productId: String(item.id),
       amount,
@@ -82,14 +103,18 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
       const { skipPayment, topupurl } = Object(reply.data)
       if (isOn(skipPayment)) {
         recordsChanged()
-        return scene.replace('StoreSuccessContainer', { item, transaction: transactionFrom(reply.data, known) })
+        return showResult({ item, transaction: transactionFrom(reply.data, known) })
       }
       if (textFrom(topupurl)) return openPage(textFrom(topupurl))
     }
-    if (reply.body) return notify(reply.ok ? t('common.please_retry') : reply.message)
-    await notify(t('common.no_reply'), t('common.please_retry'))
-    // What costs nothing may have been bought all the same.
-    if (isFree) scene.replace('StoreTransactionContainer', { screen: 0 })
+    // The price may have changed, or the last one been sold.
+    recordsChanged()
+    if (reply.ok || reply.isInList) return notify(reply.ok ? t('common.please_retry') : reply.message)
+    // The server settles some purchases by itself, and may have done so.
+    await notify(t('common.no_reply'), t('store.payment.may_be_bought'))
+    const list = { screen: tabOf(item), isLook: !isFree }
+    if (isFree) scene.replace('StoreTransactionContainer', list)
+    else if (scene.isOnTop()) open('StoreTransactionContainer', list)
   }
 
   function openPage(source: string) {
@@ -101,16 +126,16 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
       headerText: t('store.payment.title'),
       event: `web_payment_${title}`,
       checkOnBack: true,
-      cb: (message, { close }) => void once(() => _processPayment(message, close)),
+      cb: _processPayment,
     })
   }
 
   /** Hears what the page posts. Only a refusal or a payment's reference is a verdict. */
-  async function _processPayment(message: unknown, closePage: () => void): Promise<void> {
+  function _processPayment(message: unknown, page: { close: () => void }): void {
     const { status, referenceId } = Object(message)
     if (isSame(status, 0)) {
-      closePage()
-      return scene.replace('StoreSuccessContainer', {
+      page.close()
+      return showResult({
         failure: true,
         item,
         title: t('store.payment.failure.title'),
@@ -118,11 +143,9 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
       })
     }
     if (!textFrom(referenceId)) return
-    closePage()
-    const { id, image, subcategory } = item
-    const purchase = { referenceId, item: { id, title, image, subcategory }, ...known }
-    const reply = await finishPurchase(call, username, purchase)
-    scene.replace('StoreSuccessContainer', reply.ok ? { item, transaction: reply.data } : failureOf(reply, purchase))
+    page.close()
+    const { id, image, subcategory, isEtu } = item
+    void once(() => finish({ referenceId, item: { id, title, image, subcategory, isEtu }, ...known }))
   }
 
   const buyForNothing = useEffectEvent(() => {

@@ -18,7 +18,7 @@ import { StoreProductRow } from './StoreProductRow'
 export default function StoreProductContainer({ item }: { item: StoreSubcategory }) {
   const { subCategoryName } = item
   const { busy, call } = useCall()
-  const { data, failure, reload } = useLoad(() =>
+  const { data, body, failure, reload } = useLoad(() =>
     call(servicesActionExecute, 'get_products', { queryString: encodeURIComponent(item.id) }),
   )
   // What was just bought may have been the last one.
@@ -27,7 +27,7 @@ export default function StoreProductContainer({ item }: { item: StoreSubcategory
   return (
     <ScreenLayout
       headerText={subCategoryName}
-      busy={busy && !data}
+      busy={busy && !body}
       firebase={{
         sceneName: `services_${subCategoryName}_screen`,
         className: `Services${subCategoryName}Screen`,
@@ -52,8 +52,8 @@ export default function StoreProductContainer({ item }: { item: StoreSubcategory
           />
         )}
         ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-        ListEmptyComponent={data ? <EmptyState /> : null}
-        refreshControl={<RefreshControl refreshing={busy && Boolean(data)} onRefresh={reload} />}
+        ListEmptyComponent={body ? <EmptyState /> : null}
+        refreshControl={<RefreshControl refreshing={busy && Boolean(body)} onRefresh={reload} />}
         contentContainerStyle={{ flexGrow: 1 }}
       />
     </ScreenLayout>

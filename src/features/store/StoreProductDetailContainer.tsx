@@ -138,7 +138,7 @@ export default function StoreProductDetailContainer({ item }: { item: StoreProdu
         </View>
         <Instructions text={item.instructions} />
       </ScrollView>
-      {item.outOfStock ? null : (
+      {isOn(item.outOfStock) ? null : (
         <BottomButtonBar
           buttons={[
             {

@@ -17,13 +17,13 @@ import { StoreProductRow } from './StoreProductRow'
 export default function StoreSubcategoryContainer({ item }: { item: StoreCategory }) {
   const { categoryName } = item
   const { busy, call } = useCall()
-  const { data, failure, reload } = useLoad(() =>
+  const { data, body, failure, reload } = useLoad(() =>
     call(servicesActionExecute, 'get_subCategories', { queryString: encodeURIComponent(item.id) }),
   )
   return (
     <ScreenLayout
       headerText={categoryName}
-      busy={busy && !data}
+      busy={busy && !body}
       firebase={{
         sceneName: `services_${categoryName}_screen`,
         className: `Services${categoryName}Screen`,
@@ -46,8 +46,8 @@ export default function StoreSubcategoryContainer({ item }: { item: StoreCategor
           />
         )}
         ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-        ListEmptyComponent={data ? <EmptyState /> : null}
-        refreshControl={<RefreshControl refreshing={busy && Boolean(data)} onRefresh={reload} />}
+        ListEmptyComponent={body ? <EmptyState /> : null}
+        refreshControl={<RefreshControl refreshing={busy && Boolean(body)} onRefresh={reload} />}
         contentContainerStyle={{ flexGrow: 1 }}
       />
     </ScreenLayout>

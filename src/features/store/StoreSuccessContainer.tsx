@@ -1,10 +1,11 @@
+import { useEffect } from 'react'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
 
 import { textFrom } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
+import { announce } from '../../platform/announce'
 import { open, useScene } from '../../platform/navigation'
-import { useAppSelector } from '../../reducers/store'
 import { requestContext } from '../../requests/RequestListContext'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
@@ -15,13 +16,13 @@ import { Heading } from '../../ui/Heading'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
 import { PriceLine } from './PriceLine'
-import { centsOf, showCents, writeCents } from './prices'
-import type { StoreProduct, StoreTransaction } from './StoreProduct'
+import { centsOf, shownPrice, writeCents } from './prices'
+import type { StoreTransaction } from './StoreProduct'
 import { WarePicture } from './StoreProductRow'
-import { failureOf, finishPurchase, forgetPurchase, type UnfinishedPurchase } from './unfinishedPurchases'
+import { type BoughtProduct, finishPurchase, tabOf, type UnfinishedPurchase, useBuyer } from './unfinishedPurchases'
 
 interface Props {
-  item: Pick<StoreProduct, 'id' | 'title' | 'image' | 'subcategory'>
+  item: BoughtProduct
   /** What was bought. */
   transaction?: Partial<StoreTransaction>
   failure?: boolean
@@ -37,7 +38,7 @@ export default function StoreSuccessContainer(props: Props) {
   const { item, transaction, failure, unfinished } = props
   const scene = useScene()
   const { busy, call } = useCall()
-  const username = useAppSelector((state) => state.authReducer.username)
+  const buyer = useBuyer()
   const kind = failure ? 'fail' : 'success'
 
   const _redirectToCategory = useGuardedBack(false, () => {
@@ -47,7 +48,7 @@ export default function StoreSuccessContainer(props: Props) {
 
   function useNow() {
     // The list has it where the server hasn't said which one it is.
-    if (transaction?.id === undefined) return open('StoreTransactionContainer', { screen: 0 })
+    if (transaction?.id === undefined) return open('StoreTransactionContainer', { screen: tabOf(item) })
     open('StoreTransactionDetailContainer', { item: { id: transaction.id } })
   }
 
@@ -69,12 +70,11 @@ export default function StoreSuccessContainer(props: Props) {
       if (!scene.closeTo('StoreProductDetailContainer')) scene.replace('StoreProductDetailContainer', { item })
       return
     }
-    const reply = await stayWhileSending(scene.key, finishPurchase(call, username, unfinished))
+    const reply = await stayWhileSending(scene.key, finishPurchase(call, buyer, unfinished, true))
     if (reply.ok) return scene.replace('StoreSuccessContainer', { item, transaction: reply.data })
-    if (!reply.isInList) return notify(failureOf(reply, unfinished).title)
-    await forgetPurchase(unfinished)
+    if (!reply.isInList) return notify(t('common.please_retry'), t('store.payment.arrived'))
     await notify(reply.message, textFrom(reply.body?.messageDesc))
-    scene.replace('StoreTransactionContainer', { screen: 0 })
+    scene.replace('StoreTransactionContainer', { screen: tabOf(item) })
   }
 
   const [title, subtitle] = failure
@@ -83,6 +83,9 @@ export default function StoreSuccessContainer(props: Props) {
         t('store.payment.success.title'),
         t(transaction?.pin ? 'store.payment.success.pin_subtitle' : 'store.payment.success.subtitle'),
       ]
+  // The screen before it has the same name.
+  useEffect(() => announce([title, subtitle].filter(Boolean).join('. ')), [title, subtitle])
+
   const buttons = failure
     ? [{ text: t('store.payment.failure.button'), color: colors.velmoraButtonRed, onPress: () => void tryAgain() }]
     : [
@@ -95,6 +98,7 @@ export default function StoreSuccessContainer(props: Props) {
       headerText={t('store.payment.title')}
       busy={busy}
       onBack={_redirectToCategory}
+      hasCross
       firebase={{
         sceneName: `services_${kind}_${item.title}_screen`,
         className: `Services${kind}${item.title}Screen`,
@@ -114,7 +118,7 @@ export default function StoreSuccessContainer(props: Props) {
           alt=""
         />
         <Heading textStyle={styles.title}>{title}</Heading>
-        {transaction ? <BoughtProduct item={item} transaction={transaction} /> : null}
+        {transaction ? <ProductCard item={item} transaction={transaction} /> : null}
         {subtitle ? <AppText textStyle={styles.subtitle}>{subtitle}</AppText> : null}
       </ScrollView>
       <BottomButtonBar buttons={buttons} />
@@ -122,14 +126,8 @@ export default function StoreSuccessContainer(props: Props) {
   )
 }
 
-/** "1,000.00", however the server writes it. */
-function shown(price: string | undefined): string | undefined {
-  const cents = centsOf(price)
-  return Number.isNaN(cents) ? undefined : showCents(cents)
-}
-
-function BoughtProduct({ item, transaction }: Required<Pick<Props, 'item' | 'transaction'>>) {
-  const [original, paid] = [shown(transaction.originalAmount), shown(transaction.discountedAmount)]
+function ProductCard({ item, transaction }: Required<Pick<Props, 'item' | 'transaction'>>) {
+  const [original, paid] = [shownPrice(transaction.originalAmount), shownPrice(transaction.discountedAmount)]
   return (
     <View style={styles.card}>
       <WarePicture image={item.image} />

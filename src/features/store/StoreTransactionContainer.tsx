@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 
 import { servicesActionExecute } from '../../actions/services'
@@ -38,14 +38,21 @@ const FILTERS: { label: TextKey; value: VoucherState | 'all' }[] = [
   { label: 'store.transaction.filter_status_redeemed', value: 'redeemed' },
 ]
 
+interface Props {
+  /** The tab to begin with. */
+  screen: number
+  /** Opened to look whether something was bought: the way back leads to where the user was. */
+  isLook?: boolean
+}
+
 /** What the user has bought: codes to use, and the rest. */
-export default function StoreTransactionContainer({ screen }: { screen: number }) {
+export default function StoreTransactionContainer({ screen, isLook }: Props) {
   const scene = useScene()
   const { busy, call } = useCall()
   const [index, setIndex] = useState(screen)
   const [filter, setFilter] = useState<VoucherState | 'all'>('all')
   const [optionsModalVisible, setOptionsModalVisible] = useState(false)
-  const { data, failure, reload } = useLoad(() => call(servicesActionExecute, 'get_history'))
+  const { body, failure, reload } = useLoad(() => call(servicesActionExecute, 'get_history'))
   useRecordChanges(reload)
   /** Also that of an earlier visit, until the new one has come. */
   const known = useAppSelector((state) => state.servicesReducer.transactions)
@@ -55,13 +62,18 @@ export default function StoreTransactionContainer({ screen }: { screen: number }
     isVoucherTab ? one.voucher && (filter === 'all' || voucherState(one) === filter) : !one.voucher,
   )
   const goBack = useGuardedBack(false, () => {
-    if (!scene.closeTo('StoreCategoryContainer')) scene.replace('StoreCategoryContainer')
+    if (isLook) scene.close()
+    else if (!scene.closeTo('StoreCategoryContainer')) scene.replace('StoreCategoryContainer')
   })
+
+  useEffect(() => {
+    firebaseLogEvent(isVoucherTab ? 'view_voucher_tab_services' : 'view_history_tab_services')
+  }, [isVoucherTab])
 
   return (
     <ScreenLayout
       headerText={t('store.transaction.title')}
-      busy={busy && !data && transactions.length === 0}
+      busy={busy && !body && transactions.length === 0}
       onBack={goBack}
       actions={[
         {
@@ -93,8 +105,8 @@ export default function StoreTransactionContainer({ screen }: { screen: number }
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (isVoucherTab ? <VoucherRow voucher={item} /> : <HistoryRow purchase={item} />)}
         ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-        ListEmptyComponent={data ? <EmptyState /> : null}
-        refreshControl={<RefreshControl refreshing={busy && Boolean(data)} onRefresh={reload} />}
+        ListEmptyComponent={body ? <EmptyState /> : null}
+        refreshControl={<RefreshControl refreshing={busy && Boolean(body)} onRefresh={reload} />}
         contentContainerStyle={{ flexGrow: 1 }}
       />
       <OptionSheet
@@ -119,14 +131,13 @@ export default function StoreTransactionContainer({ screen }: { screen: number }
 
 function VoucherRow({ voucher }: { voucher: StoreTransaction }) {
   const state = voucherState(voucher)
+  const expiryDate = writeExpiry(voucher.expiryDate)
   return (
     <StoreProductRow
       image={voucher.image}
       subHeader={voucher.subCategoryName}
       name={voucher.title}
-      subtitle={
-        voucher.expiryDate ? t('store.transaction.expiry', { expiryDate: writeExpiry(voucher.expiryDate) }) : undefined
-      }
+      subtitle={expiryDate ? t('store.transaction.expiry', { expiryDate }) : undefined}
       customRightElement={
         <AppText textStyle={[styles.state, state !== 'available' && styles.over]}>{t(stateNames[state])}</AppText>
       }

@@ -36,9 +36,11 @@ export default function StoreTransactionDetailContainer({ item }: { item: { id: 
   const scene = useScene()
   const { busy, call } = useCall()
   const { data, failure, reload } = useLoad(() =>
-    call(servicesActionExecute, 'get_transaction', { id: encodeURIComponent(item.id) }).then(
-      asRecord<StoreTransaction>({}),
-    ),
+    call(servicesActionExecute, 'get_transaction', { id: encodeURIComponent(item.id) })
+      .then(asRecord<StoreTransaction>({}))
+      .then((reply) =>
+        reply.ok && reply.data.id === undefined ? { ok: false, message: t('common.please_retry') } : reply,
+      ),
   )
   const product = data && withTexts(data, 'title', 'voucher', 'securityPin', 'instructions', 'accountNumber')
   const goBack = useGuardedBack(false, () => {
@@ -72,6 +74,7 @@ export default function StoreTransactionDetailContainer({ item }: { item: { id: 
 
   return (
     <ScreenLayout
+      title={t('store.transaction.voucher')}
       busy={busy}
       onBack={goBack}
       actions={product?.voucher ? [{ label: 'Share', onPress: () => void shareVoucherDetails(product) }] : []}

@@ -45,10 +45,11 @@ export const Fact = ({ name, value }: { name: string; value?: string | null }) =
     </View>
   ) : null
 
-/** "31/12/2026"; what can't be read as a date as it came. */
+/** "31/12/2026" for "2026-12-31 23:59:59"; anything else as it came. */
 export function writeExpiry(date: string | null | undefined): string {
   const text = textFrom(date)
-  return dayjs(text).isValid() ? dayjs(text).format('DD/MM/YYYY') : text
+  if (text.startsWith('0000')) return ''
+  return /^\d{4}-\d\d-\d\d/.test(text) ? dayjs(text).format('DD/MM/YYYY') : text
 }
 
 export const ExpiryDate = ({ date }: { date?: string | null }) => (

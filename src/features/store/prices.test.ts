@@ -14,6 +14,7 @@ const cases: [what: string, product: Partial<StoreProduct>, typed: string, sum: 
   ['nothing typed', free, '', null],
   ['an unreadable limit', { ...free, maxAmountCents: '' }, '20', null],
   ['a lower price', { ...fixed, amount: '9.00', discount: 10, discountType: 'PERCENT' }, '', [10, 1, 9]],
+  ['more off than its price', { ...fixed, amount: '-10.00', discount: 20, discountType: 'FIXED' }, '', [10, 10, 0]],
   ['a plain price', { ...fixed, amount: '10.00', discount: 0, discountType: 'FIXED' }, '', [10, 0, 10]],
   ['an unreadable price', { ...fixed, amount: 'soon', discount: 10, discountType: 'PERCENT' }, '', null],
   ['a missing price', { isDynamicAmount: 0 }, '', null],
@@ -27,13 +28,24 @@ test.each(cases)('%s', (_, product, typed, sum) => {
 
 test.each([
   ['1500', '1,000.00'],
-  // The last figure of the highest amount can be taken away.
-  ['1,000.0', '1000.0'],
-  ['0', ''],
   ['RM 12.345', '12.34'],
-  // The keyboards of some regions write a comma.
-  ['15,5', '15.5'],
-  ['1,000', '1000'],
+  ['0', ''],
+  // Half a change: the 5 of 150.00 is being replaced.
+  ['10.00', '10.00'],
+  ['00.00', '00.00'],
 ])('typing %j leaves %j', (text, left) => {
   expect(readTypedAmount(text, '1,000.00')).toBe(left)
+})
+
+test.each([
+  ['1,000.00', 100000],
+  ['1,000', 100000],
+  ['15,5', 1550],
+  ['50.', 5000],
+  ['.50', 50],
+  [9.5, 950],
+  ['soon', NaN],
+  [null, NaN],
+])('%j is %d cents', (price, cents) => {
+  expect(centsOf(price)).toBe(cents)
 })

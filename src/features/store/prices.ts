@@ -1,10 +1,14 @@
 import { textFrom } from '../../api/replyShapes'
 import type { StoreProduct } from './StoreProduct'
 
-/** The cents of "1,000.00", "1000" or 9.5; not a number where the text says no price. */
+/**
+ * The cents of "1,000.00", "1000", 9.5 or, as the keyboards of some regions write it, "9,50"; not a number where the text
+ * says no price.
+ */
 export function centsOf(price: unknown): number {
-  const text = textFrom(price).replaceAll(',', '').trim()
-  return /^\d+(\.\d+)?$/.test(text) ? Math.round(Number(text) * 100) : NaN
+  const text = textFrom(price).trim()
+  const pointed = /^\d+,\d{1,2}$/.test(text) ? text.replace(',', '.') : text.replaceAll(',', '')
+  return /^-?(\d+\.?\d*|\.\d+)$/.test(pointed) ? Math.round(Number(pointed) * 100) : NaN
 }
 
 /** "1000.00", as the server and the forms of claims read it. */
@@ -12,6 +16,12 @@ export const writeCents = (cents: number): string => (cents / 100).toFixed(2)
 
 /** "1,000.00" */
 export const showCents = (cents: number): string => writeCents(cents).replace(/\B(?=(\d{3})+\.)/g, ',')
+
+/** The same for a price of the server, however it writes it; nothing where it can't be read. */
+export function shownPrice(price: unknown): string | undefined {
+  const cents = centsOf(price)
+  return Number.isNaN(cents) ? undefined : showCents(Math.max(0, cents))
+}
 
 /** A discount counts where the server names its size and its kind. */
 export const hasDiscount = ({ discount, discountType }: Pick<StoreProduct, 'discount' | 'discountType'>): boolean =>
@@ -35,7 +45,8 @@ function discountFor({ discount, discountType, maxDiscount }: StoreProduct, base
  */
 export function sumOf(product: StoreProduct, typed: string): Sum | undefined {
   if (!hasFreeAmount(product)) {
-    const total = centsOf(product.amount)
+    // More may be taken off than it costs.
+    const total = Math.max(0, centsOf(product.amount))
     const base = hasDiscount(product) ? centsOf(product.originalAmount) : total
     return base >= total ? { base, discount: base - total, total } : undefined
   }
@@ -49,12 +60,11 @@ export const hasFreeAmount = ({ isDynamicAmount }: Pick<StoreProduct, 'isDynamic
   Number(isDynamicAmount) === 1
 
 /**
- * What a field for an amount holds after a change: figures with at most two decimals, whichever sign the keyboard writes
- * before them, and never more than the highest amount.
+ * What a field for an amount holds after a change: figures, as they are typed, and never more than the highest amount. A
+ * figure in their midst can be replaced without the others moving.
  */
 export function readTypedAmount(text: string, highest: string): string {
-  const pointed = text.includes('.') ? text : text.replace(/,(?=\d{0,2}$)/, '.')
-  const [whole = '', ...rest] = pointed.replace(/[^\d.]/g, '').split('.')
-  const typed = [whole.replace(/^0+/, ''), ...(rest.length > 0 ? [rest.join('').slice(0, 2)] : [])].join('.')
+  const typed = text.replace(/[^\d.,]/g, '').replace(/(\.\d\d).*$/, '$1')
+  if (typed === '0') return ''
   return centsOf(typed) > centsOf(highest) ? highest : typed
 }

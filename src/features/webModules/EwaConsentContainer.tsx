@@ -36,7 +36,15 @@ export default function EwaConsentContainer() {
   // Whoever leaves the provider is done here, too.
   const openProvider = (url: string) => scene.replace('EwaContainer', { url })
   const { data, failure, reload } = useLoad(
-    () => call(ewaConsentActionExecute, 'get_EwaConsentDetails', {}).then(asRecord<EwaConsentDetails>({})),
+    () =>
+      call(ewaConsentActionExecute, 'get_EwaConsentDetails', {})
+        .then(asRecord<EwaConsentDetails>({}))
+        .then((reply) => {
+          if (!reply.ok) return reply
+          const { is_user_consented, redirect_link, is_required_fields_exists, message } = reply.data
+          const leadsOn = isOn(is_user_consented) ? redirect_link : isOn(is_required_fields_exists) || message
+          return leadsOn ? reply : { ok: false, message: t('common.please_retry') }
+        }),
     ({ is_user_consented, redirect_link }) => {
       if (isOn(is_user_consented) && redirect_link) openProvider(redirect_link)
     },

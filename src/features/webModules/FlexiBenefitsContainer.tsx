@@ -2,6 +2,7 @@ import { flexiBenefitsActionExecute } from '../../actions/flexiBenefits'
 import { asRecord } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
+import { t } from '../../texts/translator'
 import { WebModule } from '../../ui/WebModule'
 
 /** A push message opens it with a page of its own. */
@@ -12,6 +13,7 @@ export default function FlexiBenefitsContainer({ isDeepLink, url }: { isDeepLink
   )
   return (
     <WebModule
+      title={t('accessibility.flexi_benefits')}
       start={start}
       linkedUrl={isDeepLink ? url : undefined}
       firebase={{

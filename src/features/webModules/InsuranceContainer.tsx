@@ -4,7 +4,8 @@ import { insuranceActionExecute } from '../../actions/insurance'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { useScene } from '../../platform/navigation'
-import { tellMalaysiaOnly, useIsAbroad } from '../../ui/useIsAbroad'
+import { t } from '../../texts/translator'
+import { tellMalaysiaOnly, usePlace } from '../../ui/usePlace'
 import { WebModule } from '../../ui/WebModule'
 
 /** The insurance partner's site, for users in Malaysia. */
@@ -12,7 +13,7 @@ export default function InsuranceContainer() {
   const scene = useScene()
   const { call } = useCall()
   const { body, ...start } = useLoad(() => call(insuranceActionExecute, 'get_insuranceHomepage'))
-  const isAbroad = useIsAbroad()
+  const isAbroad = usePlace() === 'abroad'
 
   const leave = useEffectEvent(async () => {
     await tellMalaysiaOnly()
@@ -24,6 +25,7 @@ export default function InsuranceContainer() {
 
   return (
     <WebModule
+      title={t('accessibility.insurance')}
       // Its address stands beside the usual data.
       start={{ ...start, data: body && { url: typeof body.url === 'string' ? body.url : undefined } }}
       firebase={{ sceneName: 'insurance_screen', className: 'InsuranceScreen', logEvent: 'view_insurance_screen' }}

@@ -7,6 +7,7 @@ import { useLoad } from '../../api/useLoad'
 import { device } from '../../platform/device'
 import { getLocationPermission } from '../../platform/position'
 import { answerPosition, getGeoLocationJS } from './positionBridge'
+import { t } from '../../texts/translator'
 import { WebModule } from '../../ui/WebModule'
 
 /** Rosters and shifts, into which the user clocks at the workplace. A push message opens it with a page of its own. */
@@ -25,6 +26,7 @@ export default function RosteringModuleContainer({ isDeepLink, url }: { isDeepLi
 
   return (
     <WebModule
+      title={t('accessibility.rostering')}
       start={start}
       linkedUrl={isDeepLink ? url : undefined}
       firebase={{ sceneName: 'rostering_screen', className: 'RosteringScreen', logEvent: 'view_rostering_screen' }}
