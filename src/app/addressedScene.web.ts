@@ -1,15 +1,25 @@
-import { open, type SceneKey } from '../platform/navigation'
+import { open } from '../platform/navigation'
+import { isScene } from './scenes'
+
+/** The properties in an address: whoever writes one by hand may slip. */
+function readProps(text: string | null): object {
+  try {
+    return Object(JSON.parse(text || '{}'))
+  } catch {
+    return {}
+  }
+}
 
 function openAddressedScene(): void {
   const page = new URL(location.href)
   const scene = page.searchParams.get('scene')
   if (!scene) return
-  const props = JSON.parse(page.searchParams.get('props') || '{}')
+  const props = readProps(page.searchParams.get('props'))
   // Loading the page anew doesn't repeat it.
   page.searchParams.delete('scene')
   page.searchParams.delete('props')
   history.replaceState(null, '', page)
-  open(scene as SceneKey, props)
+  if (isScene(scene)) open(scene, props)
 }
 
 /**

@@ -75,6 +75,8 @@ const scenes: { [Key in SceneKey]: () => Promise<{ default: ComponentType<never>
   ...unlistedScenes,
 }
 
+export const isScene = (key: string): key is SceneKey => Object.hasOwn(scenes, key)
+
 const components = new Map<SceneKey, ComponentType<object>>()
 
 /** The component of a scene, always the same one for the same key. */

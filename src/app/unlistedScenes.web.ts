@@ -4,7 +4,7 @@
  */
 export const unlistedScenes = {
   EarlierLeaveDaySelectionContainer: () => import('../features/leave/earlier/EarlierLeaveDaySelectionContainer'),
-  EarlierSpecialLeaveContainer: () => import('../features/leave/apply/SpecialLeaveContainer'),
+  EarlierSpecialLeaveContainer: () => import('../features/leave/earlier/EarlierSpecialLeaveContainer'),
   EarlierMyLeaveApprovalRoutingContainer: () => import('../features/leave/requests/MyLeaveApprovalRoutingContainer'),
   EarlierTravelRequestListContainer: () => import('../features/travel/earlier/EarlierTravelRequestListContainer'),
   EarlierTravelDraftListContainer: () => import('../features/travel/earlier/EarlierTravelDraftListContainer'),

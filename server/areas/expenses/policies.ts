@@ -22,6 +22,8 @@ interface AnyPolicy {
 
 export interface GenericPolicy extends AnyPolicy {
   kind: 'generic'
+  /** The most that the earlier forms take, in cents. */
+  most?: number
 }
 
 /** What a distance pays per kilometre, in cents, up to `to` kilometres. */
@@ -79,6 +81,7 @@ export const meals: GenericPolicy = {
   name: 'Client Meals',
   about: 'Food and drinks with clients and suppliers.',
   currencies: [MYR],
+  most: 10000,
 }
 
 export const training: GenericPolicy = {

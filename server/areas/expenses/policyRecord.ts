@@ -83,6 +83,7 @@ export function policyRecord(policy: Policy) {
     required_merchant_name: required.includes('merchant_name') ? 1 : 0,
     required_description: required.includes('description') ? 1 : 0,
     required_attachment: required.includes('attachment') ? 1 : 0,
+    ...(policy.kind === 'generic' ? { default_entitled: policy.most ? writeCents(policy.most) : null } : {}),
     ...(policy.kind === 'mileage' ? mileageFields(policy) : {}),
     ...(policy.kind === 'allowance' ? allowanceFields(policy) : {}),
   }

@@ -32,6 +32,7 @@ export const ownItem = (claim: Claim) => ({
   currency: claim.expenses[0].currency.code,
   total_amount: writeCents(totalOf(claim)),
   created_at: claim.submittedAt,
+  deleted_at: claim.withdrawnAt ?? null,
   status: claim.status,
 })
 

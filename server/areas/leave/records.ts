@@ -27,6 +27,7 @@ export const ownItem = (request: LeaveRequest) => ({
   cancellation: request.cancellation && { status: request.cancellation.status },
   created_at: request.submittedAt,
   updated_at: request.withdrawnAt ?? request.submittedAt,
+  withdrawn_at: request.withdrawnAt ?? null,
 })
 
 /** The same in the list of an approver. */

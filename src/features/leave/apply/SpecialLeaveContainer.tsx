@@ -25,29 +25,32 @@ function describe({ balance, entitled }: LeavePolicy): string {
   return `${t('leaves.special_leaves.entitled', { days: Number(entitled) })} ${dayWord(entitled).toLowerCase()}`
 }
 
+interface Props extends LeaveApplication {
+  /** What a tap does, if it doesn't begin an application. */
+  onChoose?: (policy: LeavePolicy) => void
+  busy?: boolean
+}
+
 /** The kinds of special leave, which share their days. */
-export default function SpecialLeaveContainer(application: LeaveApplication) {
+export default function SpecialLeaveContainer({ onChoose, busy, ...application }: Props) {
   const { selected_leave_type: special, leave_request_type } = application
   const manager = leave_request_type.manager_details
   const policies = special.leave_policies ?? []
   return (
-    <ScreenLayout headerText={t('leaves.special_leaves.title')} firebase={firebase}>
+    <ScreenLayout headerText={t('leaves.special_leaves.title')} busy={busy} firebase={firebase}>
       <ManagerBanner manager={manager} />
       <FlatList
         data={policies}
         keyExtractor={policyKey}
         renderItem={({ item }) => {
           const isWaiting = Number(item.balance) === 0
+          const apply = () => open('LeaveDaySelectionContainer', { ...application, selected_leave_type: item })
           return (
             <ListRow
               title={item.display_name}
               note={describe(item)}
               iconName={isWaiting ? undefined : 'arrow-right'}
-              onPress={
-                isWaiting
-                  ? undefined
-                  : () => open('LeaveDaySelectionContainer', { ...application, selected_leave_type: item })
-              }
+              onPress={isWaiting ? undefined : () => (onChoose ? onChoose(item) : apply())}
             />
           )
         }}
