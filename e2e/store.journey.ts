@@ -126,3 +126,34 @@ journey('the store closes abroad, but not while somebody is paying', async ({ pa
   await signInAgain(page)
   await expect(page.getByRole('button', { name: 'Expenses', exact: true })).toBeVisible()
 })
+
+journey('another order is another payment, while the first is on its way', async ({ page, company, control }) => {
+  async function order(account: string, price: string) {
+    await press(page, /^Helang Any Amount/)
+    await amount(page).fill(price)
+    await page.getByRole('textbox', { name: 'Account / Phone Number for Reload' }).fill(account)
+    await confirmPrice(page, `RM${price}.00`)
+    await press(page, /^FPX/)
+  }
+  await openStore(page)
+  await press(page, 'Prepaid Reloads')
+  await press(page, /^Helang/)
+  control.disconnect(PURCHASE)
+  await order('0121111111', '10')
+  await payment(page, 'Pay').click()
+  await expect(page.getByRole('heading', { name: 'Please try again later' })).toBeVisible()
+  const answer = control.hold(PURCHASE)
+  await press(page, 'Close')
+  await answer.arrived
+  await press(page, 'Prepaid Reloads')
+  await press(page, /^Helang/)
+  await order('0192222222', '50')
+  await payment(page, 'Pay').click()
+  await expect(page.getByRole('main').getByText('RM 50.00')).toBeVisible()
+  answer.release()
+  await press(page, 'Close')
+  // What was bought meanwhile is told to whoever comes back.
+  await expect(page.getByRole('main').getByText('RM 10.00')).toBeVisible()
+  const accounts = company.store.purchases.slice(0, 2).map(({ account }) => account)
+  expect(accounts.sort()).toEqual(['0121111111', '0192222222'])
+})

@@ -48,6 +48,9 @@ const emptyList = {
   turn: 0,
 } as const
 
+/** Whether the next page has failed, or the first one: it is for the user to try again, or it would be asked for ever. */
+const isStuck = (failed: Load | null): boolean => failed === 'more' || failed === 'first'
+
 /** A reply without paging details has more to come when its page is full. */
 export const hasMoreAfter = ({ body, data }: Extract<Reply<unknown[]>, { ok: true }>) =>
   data.length > 0 && (body.pagination ? body.pagination.has_more === 1 : data.length === AppConfig.PAGINATION_SIZE)
@@ -76,7 +79,7 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, mos
     (state.wantsMore || shown.length < Math.min(items.length, AppConfig.PAGINATION_SIZE, most)) &&
     hasMore &&
     !loading &&
-    (!failed || failed === 'quiet')
+    !isStuck(failed)
   )
     setState(begin(state, 'more'))
 
@@ -123,10 +126,10 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, mos
     refresh: () => setState((before) => begin(before, 'refresh')),
     /** What has been loaded, once more, after the user has changed something in the list. */
     update: () => setState((before) => begin(before, 'quiet')),
-    /** The next page, if there is one. After a failure it is for the user to try again, or it would be asked for ever. */
+    /** The next page, if there is one. */
     loadMore: () =>
       setState((before) => {
-        if (!before.hasMore || (before.failed && before.failed !== 'quiet')) return before
+        if (!before.hasMore || isStuck(before.failed)) return before
         if (!before.loading) return begin(before, 'more')
         // Rows that a load adds move the end away, and the list tells when it is reached again.
         return { ...before, wantsMore: before.loading === 'quiet' || before.loading === 'refresh' }

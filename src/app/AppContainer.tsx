@@ -10,7 +10,7 @@ import { bugsnagStart } from '../platform/crashReports'
 import { InertView } from '../platform/InertView'
 import { openLink } from '../platform/links'
 import { tellLocale } from '../platform/locale'
-import { current, reset, type SceneKey, type SceneProps, stack } from '../platform/navigation'
+import { current, reset, type SceneKey, type SceneProps } from '../platform/navigation'
 import { askForPushToken } from '../platform/push'
 import { hideSplash } from '../platform/splash'
 import { storage } from '../platform/storage'
@@ -21,6 +21,7 @@ import { Translator } from '../texts/translator'
 import { lazily } from '../ui/lazily'
 import { LoadingOverlay } from '../ui/LoadingOverlay'
 import { isOutdated } from './isOutdated'
+import { isPaying } from './isPaying'
 import { SceneStack } from './SceneStack'
 import type { StartUp } from './startUp'
 
@@ -69,13 +70,14 @@ export function AppContainer({ version, firstScene }: StartUp) {
     if (Date.now() - leftAt.current < timeForInactivity) return
     if (!(await storage.get('account_login'))) return
     handleInactivity()
-    // The money may be on its way: only the payment page hears of it.
-    if (!stack().includes('StorePaymentContainer')) lock()
+    if (!isPaying()) lock()
   }
 
   /** Late answers to calls of a session that the user has already left or renewed change nothing. */
   async function returnToLogin(refused: string) {
-    if (refused === (await storage.get('account_login'))?.token) lock({ unauthenticated: true })
+    if (refused !== (await storage.get('account_login'))?.token) return
+    // The next call is refused, too, once the payment page has said whether the money has arrived.
+    if (!isPaying() || current()?.scene === 'StorePaymentContainer') lock({ unauthenticated: true })
   }
 
   async function checkPermission() {

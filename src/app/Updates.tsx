@@ -7,6 +7,7 @@ import { type AppUpdate, findUpdate } from '../platform/updates'
 import { t } from '../texts/translator'
 import { confirm, notify } from '../ui/dialogs'
 import { DownloadUpdates } from './DownloadUpdates'
+import { isPaying } from './isPaying'
 
 const TITLE = 'There is a newer version of the app'
 const MANDATORY = `${TITLE}. You need to update it in order to continue using Tavlo`
@@ -39,7 +40,9 @@ export default function Updates() {
   const update = useEffectEvent(async () => {
     if (isUnderWay.current) return
     isUnderWay.current = true
-    const found = await findUpdate()
+    const update = await findUpdate()
+    // It would end a payment. The user is asked when they next come back.
+    const found = isPaying() ? null : update
     // After "No, thanks" the user isn't asked again before the next start.
     if (found && !(await isAccepted(found))) return
     if (found) await install(found)

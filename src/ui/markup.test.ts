@@ -34,6 +34,11 @@ test.each([
   ],
   ['<ol><li><p>one</p></li><li> <p>two</p></li></ol>', ['1. one', '2. two']],
   ['<table><tr><td>Monday</td><td>12</td></tr></table>', ['Monday 12 ']],
+  ['<ol start="3"><li><br>one</li><li><h3>two</h3></li></ol>', ['3. one', '4. two']],
+  [
+    '<!DOCTYPE html><img alt="a < b" src="https://a.example/a.png"><dl><dt>Mon</dt><dd>Office</dd></dl>',
+    ['[https://a.example/a.png]', 'Mon', 'Office'],
+  ],
   ['<div><br></div><p> &nbsp; </p>', []],
   ['<b>open <li>both', ['*open *', '1. *both*']],
 ])('reads %s', (text, lines) => {

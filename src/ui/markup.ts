@@ -22,7 +22,10 @@ type Style = Omit<TextRun, 'text'>
 
 /** What a browser would run or embed is left out with all that it holds; of other unknown elements the text stays. */
 const DROPPED = ['script', 'style', 'iframe', 'object', 'embed', 'noscript', 'template', 'svg', 'math', 'title']
-const BLOCKS = ['p', 'div', 'li', 'ul', 'ol', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6', 'blockquote', 'pre', 'tr', 'table']
+const BLOCKS = [
+  ...['p', 'div', 'li', 'ul', 'ol', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6', 'blockquote', 'pre', 'tr', 'table', 'hr'],
+  ...['section', 'article', 'header', 'footer', 'main', 'aside', 'nav', 'address', 'dl', 'dt', 'dd', 'figcaption'],
+]
 const STYLES: Partial<Record<string, Style>> = {
   b: { bold: true },
   strong: { bold: true },
@@ -41,7 +44,10 @@ const isPicture = (address = ''): boolean =>
   isWebAddress(address) || /^data:image\/(png|jpe?g|gif|webp);base64,/i.test(address)
 
 /** What looks like a tag but isn't closed, or is none, is text: "below <RM50", "<help@shop.example>". */
-const quoted = (text: string): string => text.replace(/<(?!\/?[a-z][a-z0-9:-]*(\s[^<>]*)?\/?>|!--)/gi, '&lt;')
+const quoted = (text: string): string =>
+  text
+    .replace(/<!\[CDATA\[|\]\]>/g, '')
+    .replace(/<(?!\/?[a-z][a-z0-9:-]*(\s("[^"]*"|'[^']*'|[^<>"'])*)?\/?>|!--|!doctype|\?xml)/gi, '&lt;')
 
 const parse = (text: string): Node[] => parseDocument(quoted(text)).children
 
@@ -87,25 +93,30 @@ export function readMarkup(text: string): Block[] {
       if (!('children' in node) || !('name' in node) || DROPPED.includes(node.name)) continue
       const { name, attribs } = node
       const children = depth < DEEPEST ? node.children : [new Text(textContent(node))]
-      if (name === 'br') endLine()
-      else if (name === 'img') {
+      const isMarked = Boolean(line?.mark) && line?.runs.length === 0
+      if (name === 'br') {
+        if (!isMarked) endLine()
+      } else if (name === 'img') {
         if (!isPicture(attribs.src)) continue
         endLine()
         blocks.push({ kind: 'picture', src: attribs.src ?? '', alt: attribs.alt ?? '' })
       } else if (BLOCKS.includes(name)) {
         // The first paragraph of a step stands beside its number.
-        if (!line?.mark || line.runs.length > 0 || name === 'li') endLine()
+        if (!isMarked || name === 'li') endLine()
         if (name === 'li') {
           const number = list ? ++list.count : ++freeSteps
           blocks.push((line = { kind: 'text', mark: !list || list.isNumbered ? `${number}.` : '•', runs: [] }))
         }
         const isHeading = /^h\d/.test(name)
-        if (isHeading) blocks.push((line = { kind: 'text', isHeading, runs: [] }))
+        if (isHeading && line) line.isHeading = true
+        else if (isHeading) blocks.push((line = { kind: 'text', isHeading, runs: [] }))
         visit(
           children,
           style,
           depth + 1,
-          name === 'ul' || name === 'ol' ? { count: 0, isNumbered: name === 'ol' } : list,
+          name === 'ul' || name === 'ol'
+            ? { count: (Number(attribs.start) || 1) - 1, isNumbered: name === 'ol' }
+            : list,
         )
         endLine()
       } else {

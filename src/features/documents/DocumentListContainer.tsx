@@ -33,6 +33,8 @@ export default function DocumentListContainer({ folder_data }: { folder_data: Fo
   return (
     <ScreenLayout headerText={t('document.document_list')} search={search}>
       <PagedList
+        // The list tells only once that its end is reached.
+        key={String(search.isOpen)}
         // A search looks at what has been loaded.
         list={search.isOpen ? { ...list, shown: found, loadMore: () => {} } : list}
         renderItem={(entry) =>

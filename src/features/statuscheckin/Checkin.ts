@@ -65,7 +65,9 @@ export async function fetchResponses(call: Call, id: Id, page: number): Promise<
       answers: recordsFrom<AnsweredQuestion>(response.answers, 'title'),
     })),
   )
-  return { ...reply, data: responses, body: { ...reply.body, pagination: { has_more: next_page_url ? 1 : 0 } } }
+  const pagination = { has_more: next_page_url ? 1 : 0 } as const
+  // Its message says nothing of the list.
+  return { ...reply, data: responses, body: { ...reply.body, message: '', pagination } }
 }
 
 /** The texts of an answer, without the options that weren't chosen. */

@@ -22,7 +22,7 @@ import { LoadFailure } from '../../ui/LoadFailure'
 import { cleanMarkup } from '../../ui/markup'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
-import { type Checkin, fetchResponses } from './Checkin'
+import { type Checkin, type CheckinResponse, fetchResponses } from './Checkin'
 import { ChoiceQuestion } from './ChoiceQuestion'
 import {
   answerFields,
@@ -32,6 +32,7 @@ import {
   areAnswered,
   type CheckinQuestion,
   isType,
+  saysTheSame,
 } from './questions'
 
 interface Props extends Checkin {
@@ -73,11 +74,12 @@ export default function StatusCheckInFormContainer({ editQuestionId, checkinDate
         })
       : call(statusCheckinActionExecute, 'post_checkinResponse', { queryString: `setting_id=${settingId}`, ...body })
 
-  /** After a lost reply: whether the user has an entry of today. */
+  /** After a lost reply: whether the user has an entry of today that says the same. */
   async function hasArrived(): Promise<boolean> {
     const entries = await fetchResponses(call, checkinSettingId, 1)
     const today = dayjs()
-    return entries.ok && entries.data.some(({ allow_edit, day }) => isOn(allow_edit) && today.isSame(day, 'day'))
+    const isNew = (entry: CheckinResponse) => isOn(entry.allow_edit) && today.isSame(entry.day, 'day')
+    return entries.ok && entries.data.some((entry) => isNew(entry) && saysTheSame(entry, questions, answers))
   }
 
   async function postAnswers() {

@@ -10,7 +10,9 @@ const place: CheckinQuestion = {
   checkin_detail_id: 2,
   question: 'Place?',
   answer_type: '2',
-  value: ['Office', 'Plant'],
+  options: [['Office'], ['Plant'], ['Home office']],
+  // One of them has another name now.
+  value: ['Office', 'At home', 'Plant'],
 }
 const text: CheckinQuestion = {
   checkin_detail_id: 3,

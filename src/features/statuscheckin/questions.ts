@@ -1,6 +1,7 @@
 import { type Id, isSame } from '../../api/byValue'
 import { listFrom, textFrom } from '../../api/replyShapes'
-import { readMarkup } from '../../ui/markup'
+import { readMarkup, writePlain } from '../../ui/markup'
+import { answersOf, type CheckinResponse } from './Checkin'
 
 export interface CheckinQuestion {
   checkin_detail_id: Id
@@ -25,8 +26,16 @@ export const optionsOf = ({ options }: CheckinQuestion): string[] =>
     .map((option) => textFrom(Array.isArray(option) ? option[0] : option))
     .filter(Boolean)
 
+/** What was chosen under a name that the company has changed meanwhile has to be chosen again. */
 export const answersFrom = (questions: CheckinQuestion[]): Answers =>
-  new Map(questions.map(({ checkin_detail_id, value }) => [checkin_detail_id, listFrom(value).map(textFrom)]))
+  new Map(
+    questions.map((question) => [
+      question.checkin_detail_id,
+      listFrom(question.value)
+        .map(textFrom)
+        .filter((answer) => isType(question, AnswerType.text) || optionsOf(question).includes(answer)),
+    ]),
+  )
 
 /** The answer to a question after a tap on one of its options; a chosen one is given up only where several may be. */
 export function choose(question: CheckinQuestion, chosen: string[], option: string): string[] {
@@ -44,3 +53,17 @@ export const areAnswered = (questions: CheckinQuestion[], answers: Answers): boo
 /** What the server is sent of the answers. */
 export const answerFields = (questions: CheckinQuestion[], answers: Answers): object =>
   Object.fromEntries(questions.map(({ checkin_detail_id: id }) => [`${id}_answer`, answers.get(id) ?? []]))
+
+const wordsOf = (answer: unknown[]): string =>
+  answer
+    .map((text) => writePlain(readMarkup(textFrom(text))))
+    .sort()
+    .join('\n')
+
+/** Whether an entry holds these answers, however the server has written them down. */
+export const saysTheSame = (entry: CheckinResponse, questions: CheckinQuestion[], answers: Answers): boolean =>
+  questions.every(({ checkin_detail_id, question }) => {
+    const answered = entry.answers.find(({ title }) => title === question)
+    const texts = answered ? answersOf(answered).map(({ answer }) => answer) : []
+    return wordsOf(texts) === wordsOf(answers.get(checkin_detail_id) ?? [])
+  })

@@ -57,15 +57,17 @@ export default function StoreCategoryContainer() {
   const mayLeave = useSyncExternalStore(onStackChange, isLookingAround) && place !== 'home'
   const leave = useEffectEvent(async () => {
     await (place === 'abroad' ? tellMalaysiaOnly() : notify(t('common.oops'), 'Please enable location access'))
-    closeScenes((key) => key in storeScenes)
+    // What was bought may have come in beneath the notice.
+    if (isLookingAround()) closeScenes((key) => key in storeScenes)
   })
   useEffect(() => {
     if (mayLeave) void leave()
   }, [mayLeave])
 
-  useUnfinishedPurchases(buyer)
+  const finishPurchases = useUnfinishedPurchases(buyer)
 
   function refresh() {
+    finishPurchases()
     categories.reload()
     featured.reload()
   }

@@ -18,6 +18,8 @@ import { StoreProductRow } from './StoreProductRow'
 import {
   failureOf,
   finishPurchase,
+  isRefusal,
+  isSameOrder,
   tabOf,
   transactionFrom,
   type UnfinishedPurchase,
@@ -68,6 +70,9 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
   const goBack = useGuardedBack(false)
   const isFree = centsOf(finalAmount) === 0
   const known = { originalAmount: amount, discountedAmount: finalAmount }
+  const { id, image, subcategory, isEtu } = item
+  const order = { item: { id, title, image, subcategory, isEtu }, account, ...known }
+  const isPaid = useRef(false)
 
   /** Whoever left meanwhile would pay once more. A second tap, or a second message of the page, finds it running. */
   async function once(work: () => Promise<void>): Promise<void> {
@@ -83,15 +88,18 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
     else open('StoreSuccessContainer', result)
   }
 
-  async function finish(purchase: UnfinishedPurchase): Promise<void> {
-    const reply = await finishPurchase(call, buyer, purchase)
-    showResult(reply.ok ? { item: purchase.item, transaction: reply.data } : failureOf(reply, purchase))
+  /** False where the buyer knows that the server refuses it. */
+  async function finish(unfinished: UnfinishedPurchase): Promise<boolean> {
+    const reply = await finishPurchase(call, buyer, unfinished)
+    if (!reply.ok && unfinished.isRefused && isRefusal(reply)) return false
+    showResult(reply.ok ? { item: unfinished.item, transaction: reply.data, unfinished } : failureOf(reply, unfinished))
+    return true
   }
 
   async function _getPaymentURL(bankId?: number): Promise<void> {
     // Nobody pays again for what is still on its way.
-    const paid = (await unfinishedOf(buyer)).find((one) => !one.isRefused && isSame(one.item.id, item.id))
-    if (paid) return finish(paid)
+    const paid = (await unfinishedOf(buyer)).find((one) => isSameOrder(one, order))
+    if (paid && (await finish(paid))) return
     const reply = await call(servicesActionExecute, 'post_payment', {
       productId: String(item.id),
       amount,
@@ -133,6 +141,7 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
   /** Hears what the page posts. Only a refusal or a payment's reference is a verdict. */
   function _processPayment(message: unknown, page: { close: () => void }): void {
     const { status, referenceId } = Object(message)
+    if (isPaid.current) return
     if (isSame(status, 0)) {
       page.close()
       return showResult({
@@ -144,8 +153,8 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
     }
     if (!textFrom(referenceId)) return
     page.close()
-    const { id, image, subcategory, isEtu } = item
-    void once(() => finish({ referenceId, item: { id, title, image, subcategory, isEtu }, ...known }))
+    isPaid.current = true
+    void once(async () => void (await finish({ referenceId, ...order })))
   }
 
   const buyForNothing = useEffectEvent(() => {

@@ -89,7 +89,11 @@ export default function StoreProductDetailContainer({ item }: { item: StoreProdu
               inputMode="decimal"
               value={amount}
               onChangeText={(text) => setAmount(readTypedAmount(text, textFrom(item.maxAmountCents)))}
-              onFocus={() => firebaseLogEvent('focus_enter_amount_dynamic_services')}
+              onFocus={() => {
+                firebaseLogEvent('focus_enter_amount_dynamic_services')
+                // A separator would be taken for the point once a few figures are gone.
+                setAmount((shown) => shown.replaceAll(',', ''))
+              }}
               onBlur={() => setAmount((typed) => (centsOf(typed) ? showCents(centsOf(typed)) : ''))}
             />
             <AppText textStyle={styles.hint}>

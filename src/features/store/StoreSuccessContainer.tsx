@@ -1,7 +1,6 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
 
-import { textFrom } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { announce } from '../../platform/announce'
@@ -19,7 +18,16 @@ import { PriceLine } from './PriceLine'
 import { centsOf, shownPrice, writeCents } from './prices'
 import type { StoreTransaction } from './StoreProduct'
 import { WarePicture } from './StoreProductRow'
-import { type BoughtProduct, finishPurchase, tabOf, type UnfinishedPurchase, useBuyer } from './unfinishedPurchases'
+import {
+  type BoughtProduct,
+  finishPurchase,
+  isRefusal,
+  settle,
+  tabOf,
+  tellRefusal,
+  type UnfinishedPurchase,
+  useBuyer,
+} from './unfinishedPurchases'
 
 interface Props {
   item: BoughtProduct
@@ -29,7 +37,7 @@ interface Props {
   /** Why it has failed. */
   title?: string
   subtitle?: string
-  /** It has been paid for: only the purchase may be tried again. */
+  /** The payment. After a failure only the purchase may be tried again. */
   unfinished?: UnfinishedPurchase
 }
 
@@ -70,12 +78,17 @@ export default function StoreSuccessContainer(props: Props) {
       if (!scene.closeTo('StoreProductDetailContainer')) scene.replace('StoreProductDetailContainer', { item })
       return
     }
-    const reply = await stayWhileSending(scene.key, finishPurchase(call, buyer, unfinished, true))
-    if (reply.ok) return scene.replace('StoreSuccessContainer', { item, transaction: reply.data })
-    if (!reply.isInList) return notify(t('common.please_retry'), t('store.payment.arrived'))
-    await notify(reply.message, textFrom(reply.body?.messageDesc))
+    const reply = await stayWhileSending(scene.key, finishPurchase(call, buyer, unfinished))
+    if (reply.ok) return scene.replace('StoreSuccessContainer', { item, transaction: reply.data, unfinished })
+    if (!isRefusal(reply)) return notify(t('common.please_retry'), t('store.payment.arrived'))
+    await tellRefusal(buyer, unfinished, reply)
     scene.replace('StoreTransactionContainer', { screen: tabOf(item) })
   }
+
+  const see = useEffectEvent(() => {
+    if (!failure && unfinished) settle(unfinished)
+  })
+  useEffect(() => see(), [])
 
   const [title, subtitle] = failure
     ? [props.title, props.subtitle]

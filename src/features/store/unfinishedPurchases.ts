@@ -2,25 +2,29 @@ import { servicesActionExecute } from '../../actions/services'
 import { type Id, isOn, isSame } from '../../api/byValue'
 import { recordsChanged } from '../../api/recordChanges'
 import { textFrom } from '../../api/replyShapes'
+import { rememberSession } from '../../api/session'
 import type { Call, Reply } from '../../api/useCall'
 import { bugsnagNotify } from '../../platform/crashReports'
 import { storage } from '../../platform/storage'
 import { useAppSelector } from '../../reducers/store'
 import { t } from '../../texts/translator'
+import { notify } from '../../ui/dialogs'
 import type { StoreProduct, StoreTransaction } from './StoreProduct'
 
 /** What stays known of a product once it is bought. */
 export type BoughtProduct = Pick<StoreProduct, 'id' | 'title' | 'image' | 'subcategory' | 'isEtu'>
 
-/** What has been paid for, until the server says that it has been bought. */
+/** What has been paid for, until the buyer has seen that it was bought. */
 export interface UnfinishedPurchase {
   /** Of the payment. The server sells once for each, however often it is asked. */
   referenceId: Id
   item: BoughtProduct
+  /** Where credit goes. */
+  account?: string
   /** "1000.00" */
   originalAmount: string
   discountedAmount: string
-  /** The server has refused it once more, and the buyer knows. It may still change its mind. */
+  /** The server has refused it, and the buyer knows. It may still change its mind. */
   isRefused?: boolean
 }
 
@@ -73,31 +77,62 @@ export const transactionFrom = (data: unknown, known: Partial<StoreTransaction>)
   ...Object.fromEntries(Object.entries(Object(data)).filter(([, value]) => value !== null && value !== '')),
 })
 
-/**
- * Has the server hand over what has been paid for. It stays on the device, whatever happens to the application or its
- * user, until the server says that it has been bought. Once the buyer knows that a repeat was refused, it is repeated
- * without a word.
- */
-export async function finishPurchase(
-  call: Call,
-  buyer: Id,
-  purchase: UnfinishedPurchase,
-  isRepeated = false,
-): Promise<Reply<Partial<StoreTransaction>>> {
+/** Whether both are the same order: nobody pays for it again while it is on its way. */
+export const isSameOrder = (one: Omit<UnfinishedPurchase, 'referenceId'>, other: typeof one): boolean =>
+  isSame(one.item.id, other.item.id) &&
+  one.originalAmount === other.originalAmount &&
+  textFrom(one.account) === textFrom(other.account)
+
+type PurchaseReply = Reply<Partial<StoreTransaction>>
+
+/** By payment: what the server is being asked for, and what it has handed over without the buyer having seen it. */
+const answers = new Map<Id, { goesOn: () => boolean; reply: Promise<PurchaseReply> }>()
+
+async function buy(call: Call, buyer: Id, purchase: UnfinishedPurchase): Promise<PurchaseReply> {
   const { referenceId, item, originalAmount, discountedAmount } = purchase
   await keep(buyer, purchase)
   const reply = await call(servicesActionExecute, 'post_purchase', { productId: String(item.id), referenceId })
   recordsChanged()
-  if (reply.ok) {
-    await forget(purchase)
-    return { ...reply, data: transactionFrom(reply.data, { originalAmount, discountedAmount }) }
-  }
-  if (reply.isInList && isRepeated) await keep(buyer, { ...purchase, isRefused: true })
+  if (reply.ok) return { ...reply, data: transactionFrom(reply.data, { originalAmount, discountedAmount }) }
+  answers.delete(referenceId)
   return reply
 }
 
+/**
+ * Has the server hand over what has been paid for. It stays on the device, whatever happens to the application or its
+ * user, until the buyer has seen it. Several screens may ask for the same purchase; the server hears of it once.
+ */
+export function finishPurchase(call: Call, buyer: Id, purchase: UnfinishedPurchase): Promise<PurchaseReply> {
+  const known = answers.get(purchase.referenceId)
+  if (known?.goesOn()) return known.reply
+  const reply = buy(call, buyer, purchase)
+  answers.set(purchase.referenceId, { goesOn: rememberSession(), reply })
+  return reply
+}
+
+/** The buyer has seen what they bought. */
+export function settle(purchase: UnfinishedPurchase): void {
+  answers.delete(purchase.referenceId)
+  void forget(purchase)
+}
+
+/** Statuses with which a server says that asking again won't help. */
+const FINAL = [400, 404, 409, 410, 422]
+
+type Failure = Extract<Reply, { ok: false }>
+
+/** Whether the server won't hand over what it was asked for once more. */
+export const isRefusal = ({ isInList, body }: Failure): boolean => isInList || FINAL.includes(Number(body?.status))
+
+/** Tells the buyer why they don't get what they paid for. Afterwards it is repeated without a word. */
+export async function tellRefusal(buyer: Id, purchase: UnfinishedPurchase, reply: Failure): Promise<void> {
+  const details = [purchase.item.title, textFrom(reply.body?.messageDesc)]
+  await notify(reply.message, details.filter(Boolean).join('\n'))
+  await keep(buyer, { ...purchase, isRefused: true })
+}
+
 /** What the result says of a purchase that the server hasn't confirmed. */
-export function failureOf(reply: Extract<Reply, { ok: false }>, unfinished: UnfinishedPurchase) {
+export function failureOf(reply: Failure, unfinished: UnfinishedPurchase) {
   const texts = reply.isInList
     ? { title: reply.message, subtitle: textFrom(reply.body?.messageDesc) }
     : { title: t('common.please_retry'), subtitle: t('store.payment.arrived') }

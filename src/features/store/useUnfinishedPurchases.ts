@@ -1,46 +1,44 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 
 import type { Id } from '../../api/byValue'
-import { textFrom } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
-import { open, useIsOnTop } from '../../platform/navigation'
-import { notify } from '../../ui/dialogs'
-import { finishPurchase, tabOf, unfinishedOf } from './unfinishedPurchases'
+import { open, useIsOnTop, useScene } from '../../platform/navigation'
+import { finishPurchase, isRefusal, tabOf, tellRefusal, unfinishedOf } from './unfinishedPurchases'
 
 /**
  * Has the server hand over what was paid for without a proper answer, whenever the user comes to the home of the store.
- * How it went is told there, one purchase after the other.
+ * How it went is told there, one purchase at each visit. Returns what does the same at once.
  */
-export function useUnfinishedPurchases(buyer: Id): void {
+export function useUnfinishedPurchases(buyer: Id): () => void {
+  const scene = useScene()
   const { call } = useCall()
   const isOnTop = useIsOnTop()
   const isRunning = useRef(false)
-  const [news, setNews] = useState<(() => void)[]>([])
 
-  const finishAll = useEffectEvent(async () => {
+  async function finishNext(): Promise<void> {
+    for (const unfinished of await unfinishedOf(buyer)) {
+      const { item, isRefused } = unfinished
+      const reply = await finishPurchase(call, buyer, unfinished)
+      // Whoever has gone on hears of it when they come back.
+      if (!scene.isOnTop()) return
+      if (reply.ok) return open('StoreSuccessContainer', { item, transaction: reply.data, unfinished })
+      if (isRefused || !isRefusal(reply)) continue
+      await tellRefusal(buyer, unfinished, reply)
+      return open('StoreTransactionContainer', { screen: tabOf(item) })
+    }
+  }
+
+  async function finishAll(): Promise<void> {
     if (isRunning.current) return
     isRunning.current = true
-    for (const purchase of await unfinishedOf(buyer)) {
-      const { item, isRefused } = purchase
-      const reply = await finishPurchase(call, buyer, purchase, true)
-      const tell = reply.ok
-        ? () => open('StoreSuccessContainer', { item, transaction: reply.data })
-        : async () => {
-            await notify(reply.message, textFrom(reply.body?.messageDesc))
-            open('StoreTransactionContainer', { screen: tabOf(item) })
-          }
-      if (reply.ok || (reply.isInList && !isRefused)) setNews((before) => [...before, () => void tell()])
-    }
+    await finishNext()
     isRunning.current = false
-  })
+  }
+
+  const comeBack = useEffectEvent(() => void finishAll())
   useEffect(() => {
-    if (isOnTop) void finishAll()
+    if (isOnTop) comeBack()
   }, [isOnTop])
 
-  const [first] = news
-  useEffect(() => {
-    if (!isOnTop || !first) return
-    setNews((before) => before.slice(1))
-    first()
-  }, [isOnTop, first])
+  return () => void finishAll()
 }
