@@ -1,3 +1,4 @@
+import { isDevelopment } from '../platform/configuration'
 import { open } from '../platform/navigation'
 import { isScene } from './scenes'
 
@@ -27,6 +28,8 @@ function openAddressedScene(): void {
  * function is called, it opens, too, when the address changes.
  */
 export function followAddress(): () => void {
+  // Elsewhere a link could act for whoever follows it.
+  if (!isDevelopment) return () => {}
   openAddressedScene()
   addEventListener('popstate', openAddressedScene)
   return () => removeEventListener('popstate', openAddressedScene)

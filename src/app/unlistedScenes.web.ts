@@ -5,7 +5,8 @@
 export const unlistedScenes = {
   EarlierLeaveDaySelectionContainer: () => import('../features/leave/earlier/EarlierLeaveDaySelectionContainer'),
   EarlierSpecialLeaveContainer: () => import('../features/leave/earlier/EarlierSpecialLeaveContainer'),
-  EarlierMyLeaveApprovalRoutingContainer: () => import('../features/leave/requests/MyLeaveApprovalRoutingContainer'),
+  EarlierMyLeaveApprovalRoutingContainer: () =>
+    import('../features/leave/earlier/EarlierMyLeaveApprovalRoutingContainer'),
   EarlierTravelRequestListContainer: () => import('../features/travel/earlier/EarlierTravelRequestListContainer'),
   EarlierTravelDraftListContainer: () => import('../features/travel/earlier/EarlierTravelDraftListContainer'),
   EarlierTravelSummaryContainer: () => import('../features/travel/earlier/EarlierTravelSummaryContainer'),

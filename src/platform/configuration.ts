@@ -40,6 +40,9 @@ const versionNumber = `${device.readableVersion}-231116`
 /** Pages that the development server stands in for have an address without a host. */
 const page = (address: string) => (address.startsWith('/') ? developmentServer() + address.slice(1) : address)
 
+/** Whether the application talks to a development server. */
+export const isDevelopment = environment === 'development'
+
 export const AppConfig = {
   API_URL: environment === 'development' ? developmentServer() : settings.servers[environment],
   API_CONFIG: { TIMEOUT: 60000 },

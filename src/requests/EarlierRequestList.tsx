@@ -6,6 +6,7 @@ import { t } from '../texts/translator'
 import { colors } from '../ui/colors'
 import type { HeaderAction } from '../ui/HeaderBar'
 import { OptionSheet } from '../ui/OptionSheet'
+import { RequestStatus } from '../ui/requestStatus'
 import { ScreenLayout } from '../ui/ScreenLayout'
 import { StatusFilterMenu } from '../ui/StatusFilterMenu'
 import { useGuardedBack } from '../ui/useGuardedBack'
@@ -43,7 +44,10 @@ function Requests<Module extends RequestModule, Item extends ListedRequest, Bulk
   const [isMoreOpen, setIsMoreOpen] = useState(false)
   const isTeam = context.request_type_id === 2
   const isWithdrawn = context.request_type_id === 3
-  const goBack = useGuardedBack(false, isTeam && (() => closeAndNotify(scene, list.items)))
+  const goBack = useGuardedBack(
+    false,
+    isTeam && (() => closeAndNotify(scene, { list, status, manager: context.manager_details })),
+  )
 
   function headerActions(): HeaderAction[] {
     if (ticked)
@@ -77,7 +81,10 @@ function Requests<Module extends RequestModule, Item extends ListedRequest, Bulk
         title={t('leaves.my_request.more_actions')}
         options={[
           { label: t('leaves.my_request.history_requery'), value: openDates, iconName: 'clock' },
-          { label: t('leaves.my_request.bulk_approve'), value: bulk.start, iconName: 'checkbox' },
+          // Nothing else can be approved.
+          ...(status === null || status === RequestStatus.pending
+            ? [{ label: t('leaves.my_request.bulk_approve'), value: bulk.start, iconName: 'checkbox' } as const]
+            : []),
         ]}
         onPick={(start) => start()}
         onDismiss={() => {

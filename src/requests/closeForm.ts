@@ -1,4 +1,4 @@
-import type { OwnScene, SceneKey } from '../platform/navigation'
+import { type OwnScene, type SceneKey, stack } from '../platform/navigation'
 
 /** The earlier menus, from which the same forms are reached. */
 const earlierHomes: Partial<Record<SceneKey, SceneKey>> = {
@@ -14,7 +14,7 @@ const earlierHomes: Partial<Record<SceneKey, SceneKey>> = {
  */
 export function closeForm(form: OwnScene, home: SceneKey): boolean {
   const isWatched = form.isOnTop()
-  const homes = [home, earlierHomes[home] ?? home, 'navigationBar'] as const
-  homes.some((scene) => form.closeTo(scene))
+  const nearest = stack().findLast((scene) => scene === home || scene === earlierHomes[home])
+  if (!nearest || !form.closeTo(nearest)) form.closeTo('navigationBar')
   return isWatched
 }

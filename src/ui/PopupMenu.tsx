@@ -24,10 +24,17 @@ interface Props {
   /** What opens the menu, in place of the dots. */
   iconName?: Glyph
   label?: string
+  color?: string
 }
 
 /** Three dots or another glyph at the right of a row or header, with a small menu beside it. */
-export function PopupMenu({ options, onOpen, iconName = 'more-vert', label = t('accessibility.options') }: Props) {
+export function PopupMenu({
+  options,
+  onOpen,
+  iconName = 'more-vert',
+  label = t('accessibility.options'),
+  ...look
+}: Props) {
   const trigger = useRef<View>(null)
   const window = useWindowDimensions()
   const [place, setPlace] = useState<{ top: number } | { bottom: number }>()
@@ -51,7 +58,7 @@ export function PopupMenu({ options, onOpen, iconName = 'more-vert', label = t('
         onPress={open}
         style={styles.trigger}
       >
-        <Icons name={iconName} size={20} color={colors.velmoraTagFontGrey} />
+        <Icons name={iconName} size={20} color={look.color ?? colors.velmoraTagFontGrey} />
       </Touchable>
       <SceneModal
         transparent
@@ -66,8 +73,8 @@ export function PopupMenu({ options, onOpen, iconName = 'more-vert', label = t('
           {options.map((option, index) => (
             <Touchable
               key={option.label}
-              role="menuitem"
-              aria-selected={option.isChosen}
+              role={option.isChosen === undefined ? 'menuitem' : 'radio'}
+              aria-checked={option.isChosen}
               style={[styles.option, index > 0 && styles.divided]}
               onPress={() => {
                 close()

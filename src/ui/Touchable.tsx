@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { Platform, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
-import '../platform/spaceKey'
+import '../platform/pressKeys'
 
 const ripple = { color: 'rgba(43, 43, 43, 0.12)', foreground: true }
 

@@ -63,7 +63,7 @@ function readJourney(policy: MileagePolicy, currency: Currency, body: Body): Cos
   const vehicle = policy.vehicles.find(({ id }) => String(id) === text(body.expense_value_mileage_id))
   if (!vehicle) throw refuse('Please choose a vehicle.')
   const tenths = Math.round(Number(text(body.distance)) * 10)
-  if (!(tenths > 0)) throw refuse('Please enter the distance.')
+  if (!(tenths >= 0)) throw refuse('Please enter the distance.')
   const from = readPastDay(body.date_from, 'the day of the journey')
   const to = policy.dates === 2 ? readPastDay(body.date_to, 'the last day of the journey') : undefined
   if (to && to < from) throw refuse('The journey ends before it begins.')

@@ -125,14 +125,17 @@ const itemsOf = (requests: { request: LeaveRequest; days: number }[]) =>
 /** The same in two plain lists. */
 export function listedBalance(leave: Leave, person: Person, policy: Policy) {
   const year = now().year()
-  const approved = taken(leave, person, policy, year).filter(({ request }) => request.status === Status.approved)
   return {
     entitlement_details: entitlementsOf(leave, person, policy, year).map(({ title, value }) => ({
       type: title,
       entitled: value,
       used: 0,
     })),
-    utilisation_details: itemsOf(approved).map(({ title, value }) => ({ type: title, entitled: 0, used: value })),
+    utilisation_details: itemsOf(taken(leave, person, policy, year)).map(({ title, value }) => ({
+      type: title,
+      entitled: 0,
+      used: value,
+    })),
   }
 }
 

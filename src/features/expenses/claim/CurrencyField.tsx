@@ -26,8 +26,15 @@ export function CurrencyField({ claim, onPick, ...box }: Props) {
 
   function openSheet() {
     firebaseLogEvent(`click_${event}`)
-    if (form.is_sst) change({ is_sst: false })
+    // An earlier form doesn't ask for it, but keeps what a draft says.
+    if (form.is_sst && !policy.earlier) change({ is_sst: false })
     setIsOpen(true)
+  }
+
+  function pick(currency: Currency) {
+    if (form.is_sst && !isSame(currency.id, form.currency?.id)) change({ is_sst: false })
+    if (onPick) onPick(currency)
+    else change({ currency })
   }
 
   function closeSheet() {
@@ -52,8 +59,8 @@ export function CurrencyField({ claim, onPick, ...box }: Props) {
           value: currency,
         }))}
         selected={currencies.find(({ id }) => isSame(id, form.currency?.id))}
-        onChoose={onPick ? undefined : (currency) => change({ currency })}
-        onPick={onPick}
+        onChoose={onPick ? undefined : pick}
+        onPick={onPick && pick}
         onDismiss={closeSheet}
       />
     </>

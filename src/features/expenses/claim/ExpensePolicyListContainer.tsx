@@ -75,7 +75,7 @@ export default function ExpensePolicyListContainer({ expense_request_type, earli
     const opening = { expense_policy_detail: policy, expense_request_type, travelRequests: trips.data }
     const kind = claimKindOf(policy.expense_category_id)
     if (!purchase && kind) kind.openNew(opening)
-    else if (!purchase) void notify(t('common.to_be_implemented'))
+    else if (!purchase) void (earlier && notify(t('common.to_be_implemented')))
     else if (isGeneric(policy)) open('GenericExpenseForm', { ...opening, user_data: purchaseEntered(policy, purchase) })
     else
       void notify(

@@ -103,7 +103,7 @@ export function useClaimForm<Form extends ClaimForm>(props: ClaimFormProps<Form>
       write: () => track(writeDraft()),
       done: t('expense.expense_claim.save_draft_success'),
       home,
-      openDrafts: () => open('ExpenseDraftListContainer', { expense_request_type: context }),
+      openDrafts: () => open('ExpenseDraftListContainer', { expense_request_type: context, earlier: policy.earlier }),
     })
 
   return { ...props, policy, manager, form, change, busy, track, goBack, sendForm, saveForm }

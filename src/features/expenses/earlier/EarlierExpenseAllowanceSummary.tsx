@@ -1,5 +1,7 @@
-import ExpenseAllowanceSummary from '../requests/ExpenseAllowanceSummary'
 import type { ClaimSummaryProps } from '../requests/useClaimCalls'
+import { lazily } from '../../../ui/lazily'
+
+const ExpenseAllowanceSummary = lazily(() => import('../requests/ExpenseAllowanceSummary'))
 
 /** The claim, which is sent again with the earlier form. */
 export default function EarlierExpenseAllowanceSummary(props: ClaimSummaryProps) {

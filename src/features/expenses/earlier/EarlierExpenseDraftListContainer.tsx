@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
+import { lazily } from '../../../ui/lazily'
 
-import ExpenseDraftListContainer from '../claim/ExpenseDraftListContainer'
+const ExpenseDraftListContainer = lazily(() => import('../claim/ExpenseDraftListContainer'))
 
 /** The claims that the user began, to go on with in the earlier forms. */
 export default function EarlierExpenseDraftListContainer(props: ComponentProps<typeof ExpenseDraftListContainer>) {

@@ -1,5 +1,7 @@
-import ExpenseGenericSummary from '../requests/ExpenseGenericSummary'
 import type { ClaimSummaryProps } from '../requests/useClaimCalls'
+import { lazily } from '../../../ui/lazily'
+
+const ExpenseGenericSummary = lazily(() => import('../requests/ExpenseGenericSummary'))
 
 /** The claim, which is sent again with the earlier form. */
 export default function EarlierExpenseGenericSummary(props: ClaimSummaryProps) {

@@ -1,5 +1,7 @@
-import ExpenseMileageSummary from '../requests/ExpenseMileageSummary'
 import type { ClaimSummaryProps } from '../requests/useClaimCalls'
+import { lazily } from '../../../ui/lazily'
+
+const ExpenseMileageSummary = lazily(() => import('../requests/ExpenseMileageSummary'))
 
 /** The claim, which is sent again with the earlier form. */
 export default function EarlierExpenseMileageSummary(props: ClaimSummaryProps) {

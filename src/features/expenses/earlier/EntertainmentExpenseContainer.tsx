@@ -1,6 +1,8 @@
-import GenericExpenseForm from '../generic/GenericExpenseForm'
 import { genericEnteredBefore } from '../generic/GenericForm'
 import { earlierClaim } from './earlierClaim'
+import { lazily } from '../../../ui/lazily'
+
+const GenericExpenseForm = lazily(() => import('../generic/GenericExpenseForm'))
 
 /** The first form of a claim: one receipt, and its photo. */
 export default function EntertainmentExpenseContainer({ policy }: { policy: unknown }) {

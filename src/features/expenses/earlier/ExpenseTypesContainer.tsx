@@ -1,5 +1,7 @@
 import { requestContext, type RequestListContext } from '../../../requests/RequestListContext'
-import ExpensePolicyListContainer from '../claim/ExpensePolicyListContainer'
+import { lazily } from '../../../ui/lazily'
+
+const ExpensePolicyListContainer = lazily(() => import('../claim/ExpensePolicyListContainer'))
 
 interface Props {
   /** Without it the user claims for themselves. */

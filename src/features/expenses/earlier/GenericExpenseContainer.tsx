@@ -1,6 +1,8 @@
-import GenericExpenseForm from '../generic/GenericExpenseForm'
 import { type GenericForm, genericEnteredBefore } from '../generic/GenericForm'
 import { earlierClaim, type EarlierClaimProps } from './earlierClaim'
+import { lazily } from '../../../ui/lazily'
+
+const GenericExpenseForm = lazily(() => import('../generic/GenericExpenseForm'))
 
 /** The earlier form of a claim with a receipt. */
 export default function GenericExpenseContainer(props: EarlierClaimProps<GenericForm>) {

@@ -20,7 +20,7 @@ const COUNTS = Array.from({ length: 10 }, (_, index) => ({ label: String(index +
 /** Why a day can't be one end of the stay. */
 function faultOf(field: 'from' | 'to', { from, to }: { from: string; to: string }): TextKey | undefined {
   if (field === 'to' && !from) return 'expense.expense_form_errors.from_date_error'
-  if (!from || !to || from < to) return undefined
+  if (!from || !to || from <= to) return undefined
   return field === 'from'
     ? 'expense.expense_form_errors.date_from_greater_error'
     : 'expense.expense_form_errors.date_to_less_error'
@@ -56,7 +56,7 @@ export default function MealAllowanceContainer() {
           />
           <OutlinedDatePicker
             mode="time"
-            header={t('expense.expense_form_labels.time')}
+            header={`${t(`common.${field}`)}: ${t('expense.expense_form_labels.time')}`}
             placeholder={t('expense.expense_form_labels.pick_time')}
             value={times[field]}
             onChange={(time) => setTimes({ ...times, [field]: time })}
@@ -84,7 +84,9 @@ export default function MealAllowanceContainer() {
       ))}
       <FormValueRow
         title={t('expense.expense_form_labels.total_claimable')}
-        value={t('expense.expense_form_labels.rm_total', { total: duration ? TOTAL : '-' })}
+        value={t('expense.expense_form_labels.rm_total', {
+          total: duration || MEALS.some((meal) => counts[meal] > 1) ? TOTAL : '-',
+        })}
       />
     </UnfinishedClaim>
   )

@@ -2,6 +2,8 @@ import { useState } from 'react'
 
 import { isOn, isSame } from '../../../api/byValue'
 import { t } from '../../../texts/translator'
+import { appStyle } from '../../../ui/appStyle'
+import { AppText } from '../../../ui/AppText'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { CustomModal } from '../../../ui/CustomModal'
 import { TextLink } from '../../../ui/TextLink'
@@ -38,9 +40,13 @@ function ratesOf({ vehicle, currency, is_dynamic_mileage, ...journey }: Journey)
 /** Opens the rates by which a journey is paid. */
 export function MileageRates({ journey }: { journey: Journey }) {
   const [isOpen, setIsOpen] = useState(false)
+  const rates = ratesOf(journey)
+  const title = t('expense.expense_form_labels.mileage_rates')
+  // They may depend on the day.
+  if (rates.length === 0) return <AppText textStyle={appStyle.formDefaultHeading}>{title}</AppText>
   return (
     <>
-      <TextLink text={t('expense.expense_form_labels.mileage_rates')} onPress={() => setIsOpen(true)} />
+      <TextLink text={title} onPress={() => setIsOpen(true)} />
       <CustomModal
         singleButton
         visible={isOpen}
@@ -48,7 +54,7 @@ export function MileageRates({ journey }: { journey: Journey }) {
         confirmText={t('common.close')}
         onAnswer={() => setIsOpen(false)}
       >
-        {ratesOf(journey).map(({ title, rate }) => (
+        {rates.map(({ title, rate }) => (
           <FormValueRow key={title} title={title} value={`${journey.currency?.code} ${rate}`} />
         ))}
       </CustomModal>

@@ -1,6 +1,8 @@
-import MileageExpenseForm from '../mileage/MileageExpenseForm'
 import { type MileageForm, mileageEnteredBefore } from '../mileage/MileageForm'
 import { earlierClaim, type EarlierClaimProps } from './earlierClaim'
+import { lazily } from '../../../ui/lazily'
+
+const MileageExpenseForm = lazily(() => import('../mileage/MileageExpenseForm'))
 
 /** The earlier form of a claim for a distance that was driven. */
 export default function TransportationMileageContainer(props: EarlierClaimProps<MileageForm>) {

@@ -1,6 +1,8 @@
-import AllowanceExpenseForm from '../allowance/AllowanceExpenseForm'
 import { type AllowanceForm, allowanceEnteredBefore } from '../allowance/AllowanceForm'
 import { earlierClaim, type EarlierClaimProps } from './earlierClaim'
+import { lazily } from '../../../ui/lazily'
+
+const AllowanceExpenseForm = lazily(() => import('../allowance/AllowanceExpenseForm'))
 
 /** The earlier form of a claim that pays so much for every day or night. */
 export default function TravelAllowanceContainer(props: EarlierClaimProps<AllowanceForm>) {

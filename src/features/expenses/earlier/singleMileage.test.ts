@@ -3,7 +3,7 @@ import { singleMileage } from './singleMileage'
 test.each([
   ['13', false, '10.40', '10.40'],
   ['13', true, '20.80', '20.80'],
-  ['12.7', false, '9.60', '9.60'],
+  ['12,7 km', false, '9.60', '9.60'],
   ['', true, '0.00', '0.00'],
 ])('%s km, there and back: %s', (distance, isReturn, subTotal, total) => {
   expect(singleMileage(distance, isReturn)).toEqual({ subTotal, total })

@@ -1,10 +1,13 @@
+import { textFrom } from '../../../api/replyShapes'
 import { t } from '../../../texts/translator'
 import { claimFaults, faultsOf } from '../claim/ClaimForm'
+import { hasSst } from '../Currency'
 import type { ExpensePolicy } from '../ExpensePolicy'
 import type { GenericForm } from './GenericForm'
 
 export function genericFaults(policy: ExpensePolicy, form: GenericForm): string[] {
-  const most = policy.earlier ? policy.default_entitled : null
+  // It is written in ringgit, whatever else the policy pays in.
+  const most = policy.earlier && hasSst(form.currency) ? textFrom(policy.default_entitled) : ''
   const { links, receiptNumber, merchantName, description, fileSize, attachment } = claimFaults(policy, form)
   return faultsOf([
     ...links,
@@ -13,8 +16,8 @@ export function genericFaults(policy: ExpensePolicy, form: GenericForm): string[
     merchantName,
     [Number(form.amount) <= 0, t('expense.expense_form_errors.amount_positive_error')],
     [
-      most != null && Number(form.amount) > Number(most),
-      t('expense.expense_form_errors.max_claim_error', { amount: most ?? '' }),
+      most !== '' && Number(form.amount) > Number(most),
+      t('expense.expense_form_errors.max_claim_error', { amount: most }),
     ],
     description,
     fileSize,

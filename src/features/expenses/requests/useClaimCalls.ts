@@ -1,10 +1,10 @@
-import type { ExpensePolicy } from '../ExpensePolicy'
 import { expensesActionExecute } from '../../../actions/expenses'
 import type { Id } from '../../../api/byValue'
 import { type Reply, useCall } from '../../../api/useCall'
 import { managerQuery } from '../../../requests/ManagerDetails'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
+import type { ExpensePolicy } from '../ExpensePolicy'
 
 /** What the summary of a claim or of a group is opened with. */
 export interface ClaimSummaryProps {
@@ -26,7 +26,7 @@ export function useClaimCalls({ requestId, expense_request_type }: ClaimSummaryP
     busy,
 
     async load<Claim extends { request_code: string }>(read: (data: unknown) => Claim): Promise<Reply<Claim>> {
-      const reply = await call(expensesActionExecute, requestedSummary, { queryString })
+      const reply = await call(expensesActionExecute, requestedSummary || 'get_request_detail', { queryString })
       if (!reply.ok) return reply
       const data = read(reply.data)
       return data.request_code ? { ...reply, data } : { ok: false, message: t('common.please_retry') }

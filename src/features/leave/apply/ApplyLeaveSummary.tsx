@@ -155,7 +155,8 @@ export default function ApplyLeaveSummary(application: LeaveFormProps) {
           isOtherYear={isOtherYear(days, today)}
           isFixed={Boolean(incomplete)}
           onChange={(changed) => change(() => ({ days: changed }))}
-          onEdit={incomplete ? undefined : chooseOtherDays}
+          // Without a calendar below there is nothing to go back to.
+          onEdit={incomplete || !onLeave ? undefined : chooseOtherDays}
         />
         {isOver ? (
           <AppText role="alert" textStyle={styles.fault}>

@@ -17,6 +17,8 @@ interface Props {
   report: ReportBalances
   userId: DirectReport['user']['id']
   manager_details?: ManagerDetails
+  /** Opens one of them elsewhere. */
+  onLoaded?: (balance: LeavePolicy) => void
 }
 
 /** All balances of somebody who reports to the manager. */
@@ -34,6 +36,7 @@ export default function TeamLeaveBalanceContainer(props: Props) {
   async function choose(policy: LeavePolicy) {
     const balance = await loadBalance(policy, report)
     if (!balance) return
+    if (props.onLoaded) return props.onLoaded(balance)
     open('LeaveModuleBalanceContainer', { balance, policies: report.balances, directReport: report, manager_details })
   }
 

@@ -33,6 +33,8 @@ const searchText = ({ user, functional_title }: DirectReport) => `${functional_t
 interface Props {
   reports: DirectReport[]
   manager_details?: ManagerDetails
+  /** Opens somebody's balances elsewhere. */
+  onChoose?: (report: DirectReport) => void
 }
 
 /** Whose balances a manager wants to see. */
@@ -75,7 +77,7 @@ export default function TeamLeaveSearchBalanceContainer(props: Props) {
             left={<PersonPhoto uri={item.user.profile_picture} size={40} />}
             title={item.user.name}
             description={[item.employee_number, item.functional_title].filter(Boolean).join('\n')}
-            onPress={() => void choose(item)}
+            onPress={() => (props.onChoose ? props.onChoose(item) : void choose(item))}
           />
         )}
         ListEmptyComponent={<EmptyState />}

@@ -1,7 +1,9 @@
-import type { LeaveApplication } from '../apply/LeaveApplication'
-import LeaveDaySelectionContainer from '../apply/LeaveDaySelectionContainer'
+import { earlierApplication, type EarlierApplication } from './earlierApplication'
+import { lazily } from '../../../ui/lazily'
+
+const LeaveDaySelectionContainer = lazily(() => import('../apply/LeaveDaySelectionContainer'))
 
 /** The calendar that leads to the earlier form. */
-export default function EarlierLeaveDaySelectionContainer(application: LeaveApplication) {
-  return <LeaveDaySelectionContainer {...application} form="LeaveSummaryContainer" />
+export default function EarlierLeaveDaySelectionContainer(application: EarlierApplication) {
+  return <LeaveDaySelectionContainer {...earlierApplication(application)} form="LeaveSummaryContainer" />
 }

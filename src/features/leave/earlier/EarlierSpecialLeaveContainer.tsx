@@ -1,21 +1,27 @@
 import { open } from '../../../platform/navigation'
+import { requestContext } from '../../../requests/RequestListContext'
 import type { LeaveApplication } from '../apply/LeaveApplication'
-import SpecialLeaveContainer from '../apply/SpecialLeaveContainer'
 import { useBalances } from '../balances/useBalances'
 import type { LeavePolicy } from '../LeavePolicy'
+import { lazily } from '../../../ui/lazily'
 
-interface Props extends LeaveApplication {
+const SpecialLeaveContainer = lazily(() => import('../apply/SpecialLeaveContainer'))
+
+interface Props extends Partial<LeaveApplication> {
+  selected_leave_type: LeavePolicy
   /** The kinds show their balances instead of beginning an application. */
   getUserBalance?: boolean
 }
 
 /** The kinds of special leave, to ask for one or to look at its balance. */
-export default function EarlierSpecialLeaveContainer({ getUserBalance, ...application }: Props) {
-  const { busy, loadBalance } = useBalances(application.leave_request_type.manager_details)
+export default function EarlierSpecialLeaveContainer({ getUserBalance, ...props }: Props) {
+  const application = { leave_request_type: requestContext('leaves', 'my_requests'), ...props }
+  const { manager_details } = application.leave_request_type
+  const { busy, loadBalance } = useBalances(manager_details)
 
   async function openBalance(policy: LeavePolicy) {
     const balance = await loadBalance(policy)
-    if (balance) open('LeaveBalanceContainer', { headerText: policy.display_name, balance })
+    if (balance) open('LeaveBalanceContainer', { headerText: policy.display_name, balance, manager_details })
   }
 
   return (

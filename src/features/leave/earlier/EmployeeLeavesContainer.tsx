@@ -1,11 +1,14 @@
 import { leaveActionExecute } from '../../../actions/leave'
 import { asRecord } from '../../../api/replyShapes'
 import { useCall } from '../../../api/useCall'
+import { open } from '../../../platform/navigation'
 import { LoadedScreen } from '../../../ui/LoadedScreen'
-import TeamLeaveBalanceContainer from '../balances/TeamLeaveBalanceContainer'
 import type { DirectReport } from '../balances/DirectReport'
 import type { ReportBalances } from '../balances/useBalances'
 import { balancesQuery } from '../LeavePolicy'
+import { lazily } from '../../../ui/lazily'
+
+const TeamLeaveBalanceContainer = lazily(() => import('../balances/TeamLeaveBalanceContainer'))
 
 /** The balances of somebody who reports to the user. */
 export default function EmployeeLeavesContainer({ item: { user } }: { item: DirectReport }) {
@@ -20,7 +23,15 @@ export default function EmployeeLeavesContainer({ item: { user } }: { item: Dire
         }).then(asRecord<ReportBalances>({ balances: [] }))
       }
     >
-      {(report) => <TeamLeaveBalanceContainer report={report} userId={user.id} />}
+      {(report) => (
+        <TeamLeaveBalanceContainer
+          report={report}
+          userId={user.id}
+          onLoaded={(balance) =>
+            open('LeaveBalanceContainer', { headerText: balance.display_name, balance, directReport: true })
+          }
+        />
+      )}
     </LoadedScreen>
   )
 }

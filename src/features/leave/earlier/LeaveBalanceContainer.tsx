@@ -1,14 +1,14 @@
-import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import { recordFrom, recordsFrom } from '../../../api/replyShapes'
-import { useAppSelector } from '../../../reducers/store'
+import { recordsFrom } from '../../../api/replyShapes'
+import { ManagerBanner } from '../../../requests/ManagerBanner'
+import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
 import { EmptyState } from '../../../ui/EmptyState'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
-import { dayWord, type LeavePolicy } from '../LeavePolicy'
+import { dayWord, isBalanceHidden, type LeavePolicy } from '../LeavePolicy'
 
 interface BalanceLine {
   type: string
@@ -24,33 +24,32 @@ interface ListedBalance extends LeavePolicy {
 
 interface Props {
   headerText?: string
-  /** Without it, the balance that was last loaded. */
-  balance?: LeavePolicy
-  /** That of somebody who reports to the user. */
+  balance?: ListedBalance
+  /** That of somebody who reports to the user, who sees what is hidden from them. */
   directReport?: boolean
+  manager_details?: ManagerDetails
 }
 
 /** How one balance comes about, in two plain lists. */
-export default function LeaveBalanceContainer({ headerText, directReport, ...props }: Props) {
-  const { leaveBalanceDetail, directReportLeaveBalances } = useAppSelector((state) => state.leaveReducer)
-  const [balance] = useState(() =>
-    recordFrom<Partial<ListedBalance>>(
-      props.balance ?? (directReport ? Object(directReportLeaveBalances).balance : leaveBalanceDetail),
-      {},
-    ),
-  )
+export default function LeaveBalanceContainer({ headerText, balance, directReport, manager_details }: Props) {
+  const isHidden = balance && !directReport && isBalanceHidden(balance)
   return (
-    <ScreenLayout headerText={headerText ?? balance.display_name}>
-      {balance.balance === undefined ? (
-        <EmptyState />
-      ) : (
+    <ScreenLayout headerText={headerText ?? balance?.display_name}>
+      <ManagerBanner manager={manager_details} />
+      {balance ? (
         <ScrollView contentContainerStyle={styles.page}>
-          <Lines details={balance.entitlement_details} />
-          <Line isTotal title={t('common.total')} days={balance.entitled} />
-          <View style={styles.rule} />
+          {isHidden ? null : (
+            <>
+              <Lines details={balance.entitlement_details} />
+              <Line isTotal title={t('common.total')} days={balance.entitled} />
+              <View style={styles.rule} />
+            </>
+          )}
           <Lines details={balance.utilisation_details} />
-          <Line isTotal title={t('common.balance')} days={balance.balance} />
+          {isHidden ? null : <Line isTotal title={t('common.balance')} days={balance.balance} />}
         </ScrollView>
+      ) : (
+        <EmptyState />
       )}
     </ScreenLayout>
   )
@@ -64,7 +63,7 @@ const Lines = ({ details }: { details: unknown }) =>
 const Line = ({ title, days, isTotal }: { title: string; days: BalanceLine['used']; isTotal?: boolean }) => (
   <View style={[styles.line, isTotal && styles.total]}>
     <AppText textStyle={[styles.title, isTotal && styles.bold]}>{title}</AppText>
-    <AppText textStyle={isTotal && styles.bold}>{`${Number(days)} ${dayWord(days)}`}</AppText>
+    <AppText textStyle={isTotal && styles.bold}>{`${Number(days) || 0} ${dayWord(Number(days) || 0)}`}</AppText>
   </View>
 )
 

@@ -1,19 +1,28 @@
 import { requestContext } from '../../../requests/RequestListContext'
-import ApplyLeaveSummary from '../apply/ApplyLeaveSummary'
 import type { LeaveFormProps, TimeType } from '../apply/LeaveApplication'
+import { lazily } from '../../../ui/lazily'
+
+const ApplyLeaveSummary = lazily(() => import('../apply/ApplyLeaveSummary'))
 
 interface Props extends Partial<Omit<LeaveFormProps, 'selected_dates' | 'selected_leave_type'>> {
-  selected_leave_type: LeaveFormProps['selected_leave_type']
+  selected_leave_type: LeaveFormProps['selected_leave_type'] & { request_type?: number }
   selected_dates: { date: string; time_type: TimeType }[]
 }
 
 /** The earlier form of a leave, on which the parts of its days stay as they come. */
 export default function LeaveSummaryContainer({ selected_dates, leave_request_type, ...application }: Props) {
+  const { selected_leave_type: policy, entered } = application
+  const partOf = (date: string) => entered?.days.find((day) => day.date === date)?.time_type
   return (
     <ApplyLeaveSummary
       {...application}
       leave_request_type={leave_request_type ?? requestContext('leaves', 'my_requests')}
-      selected_dates={selected_dates.map((day) => ({ ...day, disableModal: true }))}
+      selected_leave_type={policy.request_type === 3 ? { ...policy, is_replacement_policy: 1 } : policy}
+      selected_dates={selected_dates.map((day) => ({
+        ...day,
+        time_type: partOf(day.date) ?? day.time_type,
+        disableModal: true,
+      }))}
     />
   )
 }

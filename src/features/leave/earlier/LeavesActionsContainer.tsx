@@ -69,7 +69,7 @@ export default function LeavesActionsContainer({ manager_details, notificationLi
             open('MyLeaveBalanceContainer', { leave_request_type })
           },
         }),
-        isManager
+        isManager && managesOwnRequests(manager_details)
           ? {
               tileText: t('common.team_balance'),
               tileImage: <TeamBalanceTileIcon />,

@@ -1,6 +1,8 @@
 import type { Id } from '../../../api/byValue'
 import { requestContext } from '../../../requests/RequestListContext'
-import LeaveModuleSummaryContainer from '../requests/LeaveModuleSummaryContainer'
+import { lazily } from '../../../ui/lazily'
+
+const LeaveModuleSummaryContainer = lazily(() => import('../requests/LeaveModuleSummaryContainer'))
 
 /** One leave request of the user's team, to decide on. */
 export default function ManagerSummaryContainer({ leaveRequestID }: { leaveRequestID: Id }) {

@@ -9,7 +9,7 @@ import { t } from '../../../texts/translator'
 import { LoadedScreen } from '../../../ui/LoadedScreen'
 import { LeavePolicyList } from '../balances/LeavePolicyList'
 import { useBalances } from '../balances/useBalances'
-import { balancesQuery, type LeavePolicy } from '../LeavePolicy'
+import { balancesQuery, isBalanceHidden, type LeavePolicy } from '../LeavePolicy'
 
 interface Props {
   leave_request_type: RequestListContext<'leaves'>
@@ -42,14 +42,15 @@ function Balances({ first, leave_request_type }: Props & { first: LeavePolicy[] 
 
   async function choose(policy: LeavePolicy) {
     const balance = await loadBalance(policy)
-    if (balance) open('LeaveBalanceContainer', { headerText: policy.display_name, balance })
+    if (balance) open('LeaveBalanceContainer', { headerText: policy.display_name, balance, manager_details: manager })
   }
 
   const screen = manager ? 'on_behalf_of_manager_my_leave_balance_screen' : 'my_leave_balance_screen'
   return (
     <LeavePolicyList
       headerText={t('leaves.my_balance.title')}
-      policies={policies.filter(({ show_entitlement_to_employee }) => show_entitlement_to_employee)}
+      policies={policies.filter((policy) => policy.show_entitlement_to_employee && !policy.is_replacement_policy)}
+      hideBalance={isBalanceHidden}
       onRefresh={refresh}
       onChoose={(policy) => void choose(policy)}
       manager={manager}

@@ -4,8 +4,10 @@ import { useCall } from '../../../api/useCall'
 import { requestContext, type RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { LoadedScreen } from '../../../ui/LoadedScreen'
-import ApplyLeaveRequestListContainer from '../apply/ApplyLeaveRequestListContainer'
 import { balancesQuery, type LeavePolicy } from '../LeavePolicy'
+import { lazily } from '../../../ui/lazily'
+
+const ApplyLeaveRequestListContainer = lazily(() => import('../apply/ApplyLeaveRequestListContainer'))
 
 interface Props {
   /** Without it the user asks for leave of their own. */

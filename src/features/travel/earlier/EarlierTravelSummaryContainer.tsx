@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
+import { lazily } from '../../../ui/lazily'
 
-import TravelSummaryContainer from '../requests/TravelSummaryContainer'
+const TravelSummaryContainer = lazily(() => import('../requests/TravelSummaryContainer'))
 
 /** One trip in full, which is sent again with the earlier form. */
 export default function EarlierTravelSummaryContainer(props: ComponentProps<typeof TravelSummaryContainer>) {

@@ -1,9 +1,11 @@
 import { requestContext } from '../../../requests/RequestListContext'
 import { resubmission } from '../form/resubmission'
-import TravelForm from '../form/TravelForm'
 import type { TravelFormProps } from '../form/TravelFormProps'
 import { readSummary } from '../requests/TravelSummary'
 import { type TravelType, travelTypes } from '../TravelType'
+import { lazily } from '../../../ui/lazily'
+
+const TravelForm = lazily(() => import('../form/TravelForm'))
 
 interface Props extends Omit<Partial<TravelFormProps>, 'travel_type'> {
   /** The type, or its place among all. */

@@ -1,5 +1,7 @@
 import { requestContext } from '../../../requests/RequestListContext'
-import TravelRequestListContainer from '../requests/TravelRequestListContainer'
+import { lazily } from '../../../ui/lazily'
+
+const TravelRequestListContainer = lazily(() => import('../requests/TravelRequestListContainer'))
 
 /** The user's own trips. */
 export default function MyTravelRequestContainer() {

@@ -1,7 +1,9 @@
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { requestContext } from '../../../requests/RequestListContext'
-import TravelForm from '../form/TravelForm'
 import type { TravelType } from '../TravelType'
+import { lazily } from '../../../ui/lazily'
+
+const TravelForm = lazily(() => import('../form/TravelForm'))
 
 interface Props {
   travel_type?: TravelType

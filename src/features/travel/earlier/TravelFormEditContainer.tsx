@@ -1,7 +1,9 @@
 import { requestContext } from '../../../requests/RequestListContext'
-import TravelForm from '../form/TravelForm'
 import type { TravelSettings } from '../TravelSettings'
 import type { TravelType } from '../TravelType'
+import { lazily } from '../../../ui/lazily'
+
+const TravelForm = lazily(() => import('../form/TravelForm'))
 
 const SAMPLES: TravelSettings = {
   travel_regions: [{ id: 1, display_name: 'Region 1' }],

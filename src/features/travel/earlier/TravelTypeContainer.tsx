@@ -1,6 +1,8 @@
 import { requestContext } from '../../../requests/RequestListContext'
 import type { TravelFormProps } from '../form/TravelFormProps'
-import TravelPolicyListContainer from '../form/TravelPolicyListContainer'
+import { lazily } from '../../../ui/lazily'
+
+const TravelPolicyListContainer = lazily(() => import('../form/TravelPolicyListContainer'))
 
 /** Where a request for a trip begins on the earlier menu. */
 export default function TravelTypeContainer(props: Partial<Pick<TravelFormProps, 'travel_request_type' | 'settings'>>) {

@@ -17,18 +17,28 @@ interface Props extends Pick<OpenTravelForm, 'changeLeg' | 'deleteLeg' | 'toggle
   earlier: TravelFormProps['earlier']
 }
 
+const DATES = ['depart_date', 'official_dates', 'accommodation_dates'] as const
+
 /** One leg of a trip. Where there may be several, each has a card of its own. */
 export function LegForm({ type, leg, previous, index, isOnly, settings, earlier, ...actions }: Props) {
   const { changeLeg, deleteLeg, toggleLeg } = actions
+  const hasReturn = earlier ? type === 'return' : type !== 'one_way'
+
+  /** A return that doesn't show counts for as long as the other dates stay. */
+  function change(changes: Partial<TravelFormLeg>) {
+    const isMoved = !hasReturn && DATES.some((field) => field in changes)
+    changeLeg(index, isMoved ? { ...changes, return_date: '' } : changes)
+  }
+
   const fields = (
     <LegFields
-      leg={leg}
+      leg={hasReturn ? leg : { ...leg, return_date: '' }}
       previous={previous}
-      hasReturn={earlier ? type === 'return' : type !== 'one_way'}
+      hasReturn={hasReturn}
       hasHotel={!earlier}
       hasSearch={earlier !== 'one leg'}
       settings={settings}
-      onChange={(changes) => changeLeg(index, changes)}
+      onChange={change}
     />
   )
   if (type !== 'multi_city') return fields

@@ -97,7 +97,11 @@ export function TravelRequestForm({ travel_type, travel_request_type, settings, 
       write: () => track(writeDraft()),
       done: t('travel.multi_city_travel.save_draft_success'),
       home: 'TravelModuleHomeContainer',
-      openDrafts: () => open('TravelDraftListContainer', { travel_request_type: context }),
+      openDrafts: () =>
+        open('TravelDraftListContainer', {
+          travel_request_type: context,
+          form: earlier && 'MultiCityTravelEditContainer',
+        }),
     })
   }
 
