@@ -126,7 +126,7 @@ test('a refused claim says why and leaves nothing behind', async () => {
     ['conferences', { ...receipt, user_travel_request_id: 99_999 }, 'is not yours'],
     ['mileage', driven('250.5', '130.21'), 'The sub-total should be MYR 130.20'],
     ['mileage', driven('250.5', '130.20', { toll_amount: '1.00' }), 'The total should be MYR 131.20'],
-    ['mileage', driven('0.0', '0.00'), 'the distance'],
+    ['mileage', driven('-1.0', '0.00'), 'the distance'],
     ['mileage', driven('9.0', '2.70', { expense_value_mileage_id: null }), 'a vehicle'],
     ['mileage', driven('9.0', '2.70', { expense_value_mileage_id: MOTORCYCLE, currency_id: SGD }), 'no rate in SGD'],
     ['visits', driven('9.0', '5.40', { extra_fields: [{ value: 'A' }], date_to: day(-2) }), 'before it begins'],
