@@ -1,7 +1,6 @@
 import { useState } from 'react'
 
-import { useRecordChanges } from '../api/recordChanges'
-import { useScene } from '../platform/navigation'
+import { useChangeKey } from '../api/recordChanges'
 import { t } from '../texts/translator'
 import { colors } from '../ui/colors'
 import type { HeaderAction } from '../ui/HeaderBar'
@@ -11,10 +10,10 @@ import { ScreenLayout } from '../ui/ScreenLayout'
 import { StatusFilterMenu } from '../ui/StatusFilterMenu'
 import { useGuardedBack } from '../ui/useGuardedBack'
 import { ManagerBanner } from './ManagerBanner'
-import { closeAndNotify } from './pendingCount'
 import type { ListedRequest, RequestFeature } from './RequestFeature'
 import type { RequestListContext, RequestModule } from './RequestListContext'
 import { RequestRows } from './RequestRows'
+import { useNotifiedMenu } from './useNotifiedMenu'
 import { useRequestList } from './useRequestList'
 
 interface Props<Module extends RequestModule, Item extends ListedRequest, Bulk extends string> {
@@ -28,9 +27,7 @@ interface Props<Module extends RequestModule, Item extends ListedRequest, Bulk e
 export function EarlierRequestList<Module extends RequestModule, Item extends ListedRequest, Bulk extends string>(
   props: Props<Module, Item, Bulk>,
 ) {
-  const [changes, setChanges] = useState(0)
-  useRecordChanges(() => setChanges((count) => count + 1))
-  return <Requests key={changes} {...props} />
+  return <Requests key={useChangeKey()} {...props} />
 }
 
 function Requests<Module extends RequestModule, Item extends ListedRequest, Bulk extends string>({
@@ -38,16 +35,13 @@ function Requests<Module extends RequestModule, Item extends ListedRequest, Bulk
   context,
   hasStatusOnly,
 }: Props<Module, Item, Bulk>) {
-  const scene = useScene()
   const requests = useRequestList(feature, context)
-  const { list, filters, status, setStatus, ticked, bulk, openDates, log } = requests
+  const { filters, status, setStatus, ticked, bulk, openDates, log } = requests
   const [isMoreOpen, setIsMoreOpen] = useState(false)
   const isTeam = context.request_type_id === 2
   const isWithdrawn = context.request_type_id === 3
-  const goBack = useGuardedBack(
-    false,
-    isTeam && (() => closeAndNotify(scene, { list, status, manager: context.manager_details })),
-  )
+  const closeAndNotify = useNotifiedMenu(feature, context)
+  const goBack = useGuardedBack(false, isTeam && closeAndNotify)
 
   function headerActions(): HeaderAction[] {
     if (ticked)

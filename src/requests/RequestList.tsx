@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { useRecordChanges } from '../api/recordChanges'
+import { useChangeKey } from '../api/recordChanges'
 import { open } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { colors } from '../ui/colors'
@@ -31,9 +31,7 @@ interface Props<Module extends RequestModule, Item extends ListedRequest, Bulk e
 export function RequestList<Module extends RequestModule, Item extends ListedRequest, Bulk extends string = never>(
   props: Props<Module, Item, Bulk>,
 ) {
-  const [changes, setChanges] = useState(0)
-  useRecordChanges(() => setChanges((count) => count + 1))
-  return <Requests key={changes} {...props} />
+  return <Requests key={useChangeKey()} {...props} />
 }
 
 function Requests<Module extends RequestModule, Item extends ListedRequest, Bulk extends string>({

@@ -27,9 +27,7 @@ export default function EmployeeLeavesContainer({ item: { user } }: { item: Dire
         <TeamLeaveBalanceContainer
           report={report}
           userId={user.id}
-          onLoaded={(balance) =>
-            open('LeaveBalanceContainer', { headerText: balance.display_name, balance, directReport: true })
-          }
+          onLoaded={(balance) => open('LeaveBalanceContainer', { headerText: balance.display_name, balance })}
         />
       )}
     </LoadedScreen>

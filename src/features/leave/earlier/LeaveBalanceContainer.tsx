@@ -8,7 +8,7 @@ import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
 import { EmptyState } from '../../../ui/EmptyState'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
-import { dayWord, isBalanceHidden, type LeavePolicy } from '../LeavePolicy'
+import { dayWord, type LeavePolicy } from '../LeavePolicy'
 
 interface BalanceLine {
   type: string
@@ -25,28 +25,21 @@ interface ListedBalance extends LeavePolicy {
 interface Props {
   headerText?: string
   balance?: ListedBalance
-  /** That of somebody who reports to the user, who sees what is hidden from them. */
-  directReport?: boolean
   manager_details?: ManagerDetails
 }
 
 /** How one balance comes about, in two plain lists. */
-export default function LeaveBalanceContainer({ headerText, balance, directReport, manager_details }: Props) {
-  const isHidden = balance && !directReport && isBalanceHidden(balance)
+export default function LeaveBalanceContainer({ headerText, balance, manager_details }: Props) {
   return (
     <ScreenLayout headerText={headerText ?? balance?.display_name}>
       <ManagerBanner manager={manager_details} />
       {balance ? (
         <ScrollView contentContainerStyle={styles.page}>
-          {isHidden ? null : (
-            <>
-              <Lines details={balance.entitlement_details} />
-              <Line isTotal title={t('common.total')} days={balance.entitled} />
-              <View style={styles.rule} />
-            </>
-          )}
+          <Lines details={balance.entitlement_details} />
+          <Line isTotal title={t('common.total')} days={balance.entitled} />
+          <View style={styles.rule} />
           <Lines details={balance.utilisation_details} />
-          {isHidden ? null : <Line isTotal title={t('common.balance')} days={balance.balance} />}
+          <Line isTotal title={t('common.balance')} days={balance.balance} />
         </ScrollView>
       ) : (
         <EmptyState />

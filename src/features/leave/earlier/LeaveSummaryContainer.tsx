@@ -6,7 +6,7 @@ const ApplyLeaveSummary = lazily(() => import('../apply/ApplyLeaveSummary'))
 
 interface Props extends Partial<Omit<LeaveFormProps, 'selected_dates' | 'selected_leave_type'>> {
   selected_leave_type: LeaveFormProps['selected_leave_type'] & { request_type?: number }
-  selected_dates: { date: string; time_type: TimeType }[]
+  selected_dates: { date: string; time_type: TimeType; disableModal?: boolean }[]
 }
 
 /** The earlier form of a leave, on which the parts of its days stay as they come. */
@@ -20,7 +20,8 @@ export default function LeaveSummaryContainer({ selected_dates, leave_request_ty
       selected_leave_type={policy.request_type === 3 ? { ...policy, is_replacement_policy: 1 } : policy}
       selected_dates={selected_dates.map((day) => ({
         ...day,
-        time_type: partOf(day.date) ?? day.time_type,
+        // Where only a part of a day is free, the calendar has chosen it.
+        time_type: (day.disableModal ? undefined : partOf(day.date)) ?? day.time_type,
         disableModal: true,
       }))}
     />

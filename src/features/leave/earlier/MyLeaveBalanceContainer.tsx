@@ -49,8 +49,9 @@ function Balances({ first, leave_request_type }: Props & { first: LeavePolicy[] 
   return (
     <LeavePolicyList
       headerText={t('leaves.my_balance.title')}
-      policies={policies.filter((policy) => policy.show_entitlement_to_employee && !policy.is_replacement_policy)}
-      hideBalance={isBalanceHidden}
+      policies={policies.filter(
+        (policy) => policy.show_entitlement_to_employee && !isBalanceHidden(policy) && !policy.is_replacement_policy,
+      )}
       onRefresh={refresh}
       onChoose={(policy) => void choose(policy)}
       manager={manager}
