@@ -77,7 +77,7 @@ export function AppContainer({ version, firstScene }: StartUp) {
   async function returnToLogin(refused: string) {
     if (refused !== (await storage.get('account_login'))?.token) return
     // The next call is refused, too, once the payment page has said whether the money has arrived.
-    if (!isPaying() || current()?.scene === 'StorePaymentContainer') lock({ unauthenticated: true })
+    if (!isPaying()) lock({ unauthenticated: true })
   }
 
   async function checkPermission() {

@@ -39,6 +39,8 @@ test.each([
     '<!DOCTYPE html><img alt="a < b" src="https://a.example/a.png"><dl><dt>Mon</dt><dd>Office</dd></dl>',
     ['[https://a.example/a.png]', 'Mon', 'Office'],
   ],
+  ['Dial *111*<PIN>#\nSMS <code> to 32100', ['Dial *111*<PIN>#', 'SMS <code> to 32100']],
+  ['<code>*111#</code> <a href="https://a.example"">Read</a>', ['*111# <Read>']],
   ['<div><br></div><p> &nbsp; </p>', []],
   ['<b>open <li>both', ['*open *', '1. *both*']],
 ])('reads %s', (text, lines) => {

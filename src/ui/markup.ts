@@ -43,11 +43,20 @@ const isWebAddress = (address = ''): boolean => /^https?:\/\//i.test(address)
 const isPicture = (address = ''): boolean =>
   isWebAddress(address) || /^data:image\/(png|jpe?g|gif|webp);base64,/i.test(address)
 
+/** Elements that count wherever they stand. Of others, such as "<code>" or "<PIN>", only those that are closed are none of the text. */
+const COMMON = [...BLOCKS, ...DROPPED, ...Object.keys(STYLES), 'a', 'br', 'img', 'span', 'font', 'small', 'td', 'th']
+
+const TAG = /<(\/?)([a-z][a-z0-9:-]*)(?:\s(?:(?:"[^"]*"|'[^']*'|[^<>"'])*|[^<>]*))?\/?>|<(?!!--|!doctype|\?xml)/gi
+
 /** What looks like a tag but isn't closed, or is none, is text: "below <RM50", "<help@shop.example>". */
-const quoted = (text: string): string =>
-  text
-    .replace(/<!\[CDATA\[|\]\]>/g, '')
-    .replace(/<(?!\/?[a-z][a-z0-9:-]*(\s("[^"]*"|'[^']*'|[^<>"'])*)?\/?>|!--|!doctype|\?xml)/gi, '&lt;')
+function quoted(text: string): string {
+  const source = text.includes('<![CDATA[') ? text.replace(/<!\[CDATA\[|\]\]>/g, '') : text
+  const closed = new Set(source.match(/<\/[a-z][a-z0-9:-]*/gi)?.map((tag) => tag.slice(2).toLowerCase()))
+  return source.replace(TAG, (tag, _slash: string, name?: string) => {
+    const element = name?.toLowerCase()
+    return element && (COMMON.includes(element) || closed.has(element)) ? tag : `&lt;${tag.slice(1)}`
+  })
+}
 
 const parse = (text: string): Node[] => parseDocument(quoted(text)).children
 

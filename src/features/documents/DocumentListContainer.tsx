@@ -1,3 +1,5 @@
+import { useState } from 'react'
+
 import { isOn } from '../../api/byValue'
 import { useRecordChanges } from '../../api/recordChanges'
 import { useCall } from '../../api/useCall'
@@ -28,15 +30,19 @@ export default function DocumentListContainer({ folder_data }: { folder_data: Fo
     shows: (entry) => isCustom || isFolder(entry) || isOn(entry.document.shared_to_employee),
   })
   useRecordChanges(list.update)
+  // The list tells only once that its end is reached.
+  const [hasReachedEnd, setHasReachedEnd] = useState(false)
+  if (hasReachedEnd && !search.isOpen) {
+    setHasReachedEnd(false)
+    list.loadMore()
+  }
   const found = list.shown.filter((entry) => search.finds(nameOf(entry)))
 
   return (
     <ScreenLayout headerText={t('document.document_list')} search={search}>
       <PagedList
-        // The list tells only once that its end is reached.
-        key={String(search.isOpen)}
         // A search looks at what has been loaded.
-        list={search.isOpen ? { ...list, shown: found, loadMore: () => {} } : list}
+        list={search.isOpen ? { ...list, shown: found, loadMore: () => setHasReachedEnd(true) } : list}
         renderItem={(entry) =>
           isFolder(entry) ? (
             <FolderRow

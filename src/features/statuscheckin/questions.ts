@@ -63,7 +63,8 @@ const wordsOf = (answer: unknown[]): string =>
 /** Whether an entry holds these answers, however the server has written them down. */
 export const saysTheSame = (entry: CheckinResponse, questions: CheckinQuestion[], answers: Answers): boolean =>
   questions.every(({ checkin_detail_id, question }) => {
-    const answered = entry.answers.find(({ title }) => title === question)
-    const texts = answered ? answersOf(answered).map(({ answer }) => answer) : []
-    return wordsOf(texts) === wordsOf(answers.get(checkin_detail_id) ?? [])
+    const words = wordsOf(answers.get(checkin_detail_id) ?? [])
+    return entry.answers.some(
+      (answered) => answered.title === question && wordsOf(answersOf(answered).map(({ answer }) => answer)) === words,
+    )
   })

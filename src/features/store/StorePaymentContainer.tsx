@@ -64,7 +64,7 @@ const METHODS: Method[] = [
 export default function StorePaymentContainer({ item, amount, finalAmount, account, msisdn }: Props) {
   const { title } = item
   const scene = useScene()
-  const { busy, call } = useCall()
+  const { busy, call, track } = useCall()
   const buyer = useBuyer()
   const isRunning = useRef(false)
   const goBack = useGuardedBack(false)
@@ -90,7 +90,7 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
 
   /** False where the buyer knows that the server refuses it. */
   async function finish(unfinished: UnfinishedPurchase): Promise<boolean> {
-    const reply = await finishPurchase(call, buyer, unfinished)
+    const reply = await track(finishPurchase(call, buyer, unfinished))
     if (!reply.ok && unfinished.isRefused && isRefusal(reply)) return false
     showResult(reply.ok ? { item: unfinished.item, transaction: reply.data, unfinished } : failureOf(reply, unfinished))
     return true
@@ -98,8 +98,9 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
 
   async function _getPaymentURL(bankId?: number): Promise<void> {
     // Nobody pays again for what is still on its way.
-    const paid = (await unfinishedOf(buyer)).find((one) => isSameOrder(one, order))
-    if (paid && (await finish(paid))) return
+    for (const paid of await unfinishedOf(buyer)) {
+      if (isSameOrder(paid, order) && (await finish(paid))) return
+    }
     const reply = await call(servicesActionExecute, 'post_payment', {
       productId: String(item.id),
       amount,
@@ -117,7 +118,8 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
     }
     // The price may have changed, or the last one been sold.
     recordsChanged()
-    if (reply.ok || reply.isInList) return notify(reply.ok ? t('common.please_retry') : reply.message)
+    if (reply.ok || reply.isInList || Number(reply.body?.status) < 500)
+      return notify(reply.ok ? t('common.please_retry') : reply.message)
     // The server settles some purchases by itself, and may have done so.
     await notify(t('common.no_reply'), t('store.payment.may_be_bought'))
     const list = { screen: tabOf(item), isLook: !isFree }

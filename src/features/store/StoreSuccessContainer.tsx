@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
 
 import { useCall } from '../../api/useCall'
@@ -45,22 +45,30 @@ interface Props {
 export default function StoreSuccessContainer(props: Props) {
   const { item, transaction, failure, unfinished } = props
   const scene = useScene()
-  const { busy, call } = useCall()
+  const { busy, call, track } = useCall()
   const buyer = useBuyer()
   const kind = failure ? 'fail' : 'success'
 
+  /** The screen may have opened beneath another, or while nobody looked. */
+  function acknowledge() {
+    if (!failure && unfinished) settle(unfinished)
+  }
+
   const _redirectToCategory = useGuardedBack(false, () => {
+    acknowledge()
     firebaseLogEvent(`click_x_${kind}_product_services`, { product_name: item.title })
     if (!scene.closeTo('StoreCategoryContainer')) scene.close()
   })
 
   function useNow() {
+    acknowledge()
     // The list has it where the server hasn't said which one it is.
     if (transaction?.id === undefined) return open('StoreTransactionContainer', { screen: tabOf(item) })
     open('StoreTransactionDetailContainer', { item: { id: transaction.id } })
   }
 
   function _redirectToExpenses() {
+    acknowledge()
     const { discountedAmount } = transaction ?? {}
     open('ExpensePolicyListContainer', {
       expense_request_type: {
@@ -78,17 +86,12 @@ export default function StoreSuccessContainer(props: Props) {
       if (!scene.closeTo('StoreProductDetailContainer')) scene.replace('StoreProductDetailContainer', { item })
       return
     }
-    const reply = await stayWhileSending(scene.key, finishPurchase(call, buyer, unfinished))
+    const reply = await stayWhileSending(scene.key, track(finishPurchase(call, buyer, unfinished)))
     if (reply.ok) return scene.replace('StoreSuccessContainer', { item, transaction: reply.data, unfinished })
     if (!isRefusal(reply)) return notify(t('common.please_retry'), t('store.payment.arrived'))
     await tellRefusal(buyer, unfinished, reply)
     scene.replace('StoreTransactionContainer', { screen: tabOf(item) })
   }
-
-  const see = useEffectEvent(() => {
-    if (!failure && unfinished) settle(unfinished)
-  })
-  useEffect(() => see(), [])
 
   const [title, subtitle] = failure
     ? [props.title, props.subtitle]

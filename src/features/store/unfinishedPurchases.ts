@@ -61,8 +61,10 @@ const keep = (buyer: Id, purchase: UnfinishedPurchase) =>
 const forget = (purchase: UnfinishedPurchase) => change((kept) => withoutPayment(kept, purchase))
 
 /** What somebody has paid for on this device without having got it. */
-export const unfinishedOf = async (buyer: Id): Promise<UnfinishedPurchase[]> =>
-  (await readAll()).filter((one) => isSame(one.buyer, buyer))
+export async function unfinishedOf(buyer: Id): Promise<UnfinishedPurchase[]> {
+  await lastChange
+  return (await readAll()).filter((one) => isSame(one.buyer, buyer))
+}
 
 /** Who is signed in, whatever name they have typed. */
 export const useBuyer = (): Id =>
@@ -77,11 +79,14 @@ export const transactionFrom = (data: unknown, known: Partial<StoreTransaction>)
   ...Object.fromEntries(Object.entries(Object(data)).filter(([, value]) => value !== null && value !== '')),
 })
 
+/** People write the same number with and without blanks or dashes. */
+const bareAccount = ({ account }: Pick<UnfinishedPurchase, 'account'>) => textFrom(account).replace(/[^a-z0-9]/gi, '')
+
 /** Whether both are the same order: nobody pays for it again while it is on its way. */
 export const isSameOrder = (one: Omit<UnfinishedPurchase, 'referenceId'>, other: typeof one): boolean =>
   isSame(one.item.id, other.item.id) &&
   one.originalAmount === other.originalAmount &&
-  textFrom(one.account) === textFrom(other.account)
+  bareAccount(one) === bareAccount(other)
 
 type PurchaseReply = Reply<Partial<StoreTransaction>>
 
@@ -135,6 +140,6 @@ export async function tellRefusal(buyer: Id, purchase: UnfinishedPurchase, reply
 export function failureOf(reply: Failure, unfinished: UnfinishedPurchase) {
   const texts = reply.isInList
     ? { title: reply.message, subtitle: textFrom(reply.body?.messageDesc) }
-    : { title: t('common.please_retry'), subtitle: t('store.payment.arrived') }
+    : { title: t('common.please_retry'), subtitle: unfinished.isRefused ? '' : t('store.payment.arrived') }
   return { failure: true, item: unfinished.item, unfinished, ...texts } as const
 }

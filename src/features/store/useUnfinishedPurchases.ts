@@ -16,7 +16,10 @@ export function useUnfinishedPurchases(buyer: Id): () => void {
   const isRunning = useRef(false)
 
   async function finishNext(): Promise<void> {
-    for (const unfinished of await unfinishedOf(buyer)) {
+    for (const { referenceId } of await unfinishedOf(buyer)) {
+      // Another screen may have finished it meanwhile.
+      const unfinished = (await unfinishedOf(buyer)).find((one) => one.referenceId === referenceId)
+      if (!unfinished) continue
       const { item, isRefused } = unfinished
       const reply = await finishPurchase(call, buyer, unfinished)
       // Whoever has gone on hears of it when they come back.
@@ -24,7 +27,8 @@ export function useUnfinishedPurchases(buyer: Id): () => void {
       if (reply.ok) return open('StoreSuccessContainer', { item, transaction: reply.data, unfinished })
       if (isRefused || !isRefusal(reply)) continue
       await tellRefusal(buyer, unfinished, reply)
-      return open('StoreTransactionContainer', { screen: tabOf(item) })
+      if (scene.isOnTop()) open('StoreTransactionContainer', { screen: tabOf(item) })
+      return
     }
   }
 

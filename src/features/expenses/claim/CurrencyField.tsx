@@ -31,12 +31,6 @@ export function CurrencyField({ claim, onPick, ...box }: Props) {
     setIsOpen(true)
   }
 
-  function pick(currency: Currency) {
-    if (form.is_sst && !isSame(currency.id, form.currency?.id)) change({ is_sst: false })
-    if (onPick) onPick(currency)
-    else change({ currency })
-  }
-
   function closeSheet() {
     firebaseLogEvent(`click_close_${event}`)
     setIsOpen(false)
@@ -59,8 +53,8 @@ export function CurrencyField({ claim, onPick, ...box }: Props) {
           value: currency,
         }))}
         selected={currencies.find(({ id }) => isSame(id, form.currency?.id))}
-        onChoose={onPick ? undefined : pick}
-        onPick={onPick && pick}
+        onChoose={onPick ? undefined : (currency) => change({ currency })}
+        onPick={onPick}
         onDismiss={closeSheet}
       />
     </>

@@ -20,7 +20,7 @@ const COUNTS = Array.from({ length: 10 }, (_, index) => ({ label: String(index +
 /** Why a day can't be one end of the stay. */
 function faultOf(field: 'from' | 'to', { from, to }: { from: string; to: string }): TextKey | undefined {
   if (field === 'to' && !from) return 'expense.expense_form_errors.from_date_error'
-  if (!from || !to || from <= to) return undefined
+  if (!from || !to || from < to) return undefined
   return field === 'from'
     ? 'expense.expense_form_errors.date_from_greater_error'
     : 'expense.expense_form_errors.date_to_less_error'

@@ -1,13 +1,11 @@
 import { textFrom } from '../../../api/replyShapes'
 import { t } from '../../../texts/translator'
 import { claimFaults, faultsOf } from '../claim/ClaimForm'
-import { hasSst } from '../Currency'
 import type { ExpensePolicy } from '../ExpensePolicy'
 import type { GenericForm } from './GenericForm'
 
 export function genericFaults(policy: ExpensePolicy, form: GenericForm): string[] {
-  // It is written in ringgit, whatever else the policy pays in.
-  const most = policy.earlier && hasSst(form.currency) ? textFrom(policy.default_entitled) : ''
+  const most = policy.earlier ? textFrom(policy.default_entitled) : ''
   const { links, receiptNumber, merchantName, description, fileSize, attachment } = claimFaults(policy, form)
   return faultsOf([
     ...links,

@@ -22,14 +22,18 @@ export function mileageAmounts(policy: ExpensePolicy, form: MileageForm, price?:
 export function mileageFaults(policy: ExpensePolicy, form: MileageForm): string[] {
   const { links, receiptNumber, merchantName, description, fileSize, attachment } = claimFaults(policy, form)
   const place = hasTwoPlaces(policy) ? 'travel_to' : 'travel_location'
+  // The earlier form takes parking and toll alone.
+  const hasOnlyExtras = Boolean(policy.earlier) && Number(mileageAmounts(policy, form).total_amount) > 0
+  const noVehicle =
+    policy.vehicles.length > 0 ? 'expense.choose_vehicle' : 'expense.expense_form_errors.multicurrency_error'
   return faultsOf([
     ...links,
     [!form.date_from, t('expense.expense_form_errors.travel_date_error')],
     [hasTwoDates(policy) && !form.date_to, t('expense.expense_form_errors.travel_to_date_error')],
     [isBlank(form.travel_to), t(`expense.expense_form_errors.${place}_field_error`)],
     [hasTwoPlaces(policy) && isBlank(form.travel_from), t('expense.expense_form_errors.travel_from_field_error')],
-    [!vehicleOf(policy, form), t('expense.choose_vehicle')],
-    [!policy.earlier && Number(form.distance) === 0, t('expense.expense_form_errors.travel_distance_error')],
+    [!vehicleOf(policy, form), t(noVehicle)],
+    [Number(form.distance) === 0 && !hasOnlyExtras, t('expense.expense_form_errors.travel_distance_error')],
     receiptNumber,
     merchantName,
     description,

@@ -3,7 +3,7 @@ import type { TravelType } from '../TravelType'
 import type { TravelFormLeg } from './EnteredTravel'
 import { LegCard } from './LegCard'
 import { LegFields } from './LegFields'
-import type { TravelFormProps } from './TravelFormProps'
+import { hasReturn, type TravelFormProps } from './TravelFormProps'
 import type { OpenTravelForm } from './useTravelForm'
 
 interface Props extends Pick<OpenTravelForm, 'changeLeg' | 'deleteLeg' | 'toggleLeg'> {
@@ -17,24 +17,22 @@ interface Props extends Pick<OpenTravelForm, 'changeLeg' | 'deleteLeg' | 'toggle
   earlier: TravelFormProps['earlier']
 }
 
-const DATES = ['depart_date', 'official_dates', 'accommodation_dates'] as const
-
 /** One leg of a trip. Where there may be several, each has a card of its own. */
 export function LegForm({ type, leg, previous, index, isOnly, settings, earlier, ...actions }: Props) {
   const { changeLeg, deleteLeg, toggleLeg } = actions
-  const hasReturn = earlier ? type === 'return' : type !== 'one_way'
+  const showsReturn = hasReturn(type, earlier)
 
-  /** A return that doesn't show counts for as long as the other dates stay. */
+  /** A return that doesn't show belongs to the departure that was entered with it. */
   function change(changes: Partial<TravelFormLeg>) {
-    const isMoved = !hasReturn && DATES.some((field) => field in changes)
+    const isMoved = !showsReturn && 'depart_date' in changes && changes.depart_date !== leg.depart_date
     changeLeg(index, isMoved ? { ...changes, return_date: '' } : changes)
   }
 
   const fields = (
     <LegFields
-      leg={hasReturn ? leg : { ...leg, return_date: '' }}
+      leg={showsReturn ? leg : { ...leg, return_date: '' }}
       previous={previous}
-      hasReturn={hasReturn}
+      hasReturn={showsReturn}
       hasHotel={!earlier}
       hasSearch={earlier !== 'one leg'}
       settings={settings}

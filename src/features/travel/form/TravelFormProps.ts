@@ -23,5 +23,9 @@ export interface TravelFormProps {
   earlier?: 'full' | 'one leg' | 'unfinished'
 }
 
+/** Whether the form asks when a leg ends. */
+export const hasReturn = (type: TravelType, earlier: TravelFormProps['earlier']): boolean =>
+  earlier ? type === 'return' : type !== 'one_way'
+
 /** The forms that a screen can lead to. */
 export type TravelFormScene = 'TravelForm' | 'MultiCityTravelEditContainer'

@@ -18,14 +18,14 @@ import { confirm, notify } from '../../../ui/dialogs'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
 import type { TravelSettings } from '../TravelSettings'
-import { invalidLegs } from './dateFaults'
+import { invalidLegs, withFittingReturn } from './dateFaults'
 import { formEvents } from './formEvents'
 import { initialForm } from './initialForm'
 import { LegForm } from './LegForm'
 import { RequestFields } from './RequestFields'
 import { travelBody } from './travelBody'
 import { travelDrafts } from './travelDrafts'
-import type { TravelFormProps } from './TravelFormProps'
+import { hasReturn, type TravelFormProps } from './TravelFormProps'
 import { useTravelForm } from './useTravelForm'
 
 const MOST_LEGS = 5
@@ -49,6 +49,7 @@ export function TravelRequestForm({ travel_type, travel_request_type, settings, 
     initialForm(travel_type, settings, entered),
   )
   const { travel_legs: legs } = form
+  const sentLegs = hasReturn(travel_type, earlier) ? legs : legs.map(withFittingReturn)
   const goBack = useGuardedBack(isChanged && t('travel.multi_city_travel.travel_request_alert'))
   const events = formEvents(manager)
   const context = requestContext('travels', 'my_requests', manager)
@@ -70,14 +71,14 @@ export function TravelRequestForm({ travel_type, travel_request_type, settings, 
       question: t('travel.multi_city_travel.travel_request_submit'),
       events: events.submission,
       findFaults() {
-        const invalid = invalidLegs(legs)
+        const invalid = invalidLegs(sentLegs)
         return invalid.length > 0
           ? [t('travel.multi_city_travel.invalid_dates', { invalidLeg: invalid.join(',') })]
           : []
       },
       send: () =>
         call(travelActionExecute, 'post_travelRequest', {
-          ...travelBody(travel_type, form),
+          ...travelBody(travel_type, { ...form, travel_legs: sentLegs }),
           id: travelRequestId,
           queryString: managerQuery(manager),
         }),

@@ -35,6 +35,12 @@ export function listFault(leg: TravelFormLeg, list: DateList): DateFault | null 
 const canSend = (leg: TravelFormLeg, list: DateList) =>
   listFault(leg, list) === null && !shownRanges(leg, list).some(isHalfChosen)
 
+/** A leg whose return doesn't show, without it where it doesn't fit the dates that do. */
+export const withFittingReturn = (leg: TravelFormLeg): TravelFormLeg =>
+  tripFault(leg) || listFault(leg, 'official_dates') || listFault(leg, 'accommodation_dates')
+    ? { ...leg, return_date: '' }
+    : leg
+
 /** The numbers of the legs, from 1, whose dates can't be sent. */
 export const invalidLegs = (legs: TravelFormLeg[]): number[] =>
   legs.flatMap((leg, index) => {
