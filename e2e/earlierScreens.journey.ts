@@ -156,6 +156,7 @@ journey('the earlier menu counts what still waits for a manager', async ({ page 
   await menu.click()
   await expect(requests.first()).toBeVisible()
   await press(page, 'Back')
+  await expect(menu).toHaveAccessibleName(/, \d+$/)
   const waiting = Number((await menu.getAttribute('aria-label'))?.split(', ')[1])
   expect(waiting).toBeGreaterThan(1)
 

@@ -157,3 +157,29 @@ journey('another order is another payment, while the first is on its way', async
   const accounts = company.store.purchases.slice(0, 2).map(({ account }) => account)
   expect(accounts.sort()).toEqual(['0121111111', '0192222222'])
 })
+
+journey('what the store refuses is told once', async ({ page, control }) => {
+  await openStore(page)
+  await press(page, /^Kopi Kita/)
+  await confirmPrice(page, 'RM15.00')
+  await press(page, /^FPX/)
+  control.refuse(PURCHASE, 'The café is closed.')
+  await payment(page, 'Pay').click()
+  await expect(page.getByRole('heading', { name: 'The café is closed.' })).toBeVisible()
+  control.refuse(PURCHASE, 'The café is closed.')
+  const repeated = page.waitForResponse('**/v1/services/purchase')
+  await press(page, 'Close')
+  await repeated
+  await expect(page.getByText('The café is closed.')).toHaveCount(0)
+
+  // It is handed over in the end, and whoever has read that can buy another one.
+  await press(page, /^My Vouchers/)
+  await press(page, 'Back')
+  const result = page.getByRole('heading', { name: 'Payment Successful' })
+  await expect(result).toBeVisible()
+  await press(page, 'Close')
+  await press(page, /^Kopi Kita/)
+  await confirmPrice(page, 'RM15.00')
+  await press(page, /^FPX/)
+  await expect(payment(page, 'Pay')).toBeVisible()
+})

@@ -1,10 +1,10 @@
-import { useEffect } from 'react'
-import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import { useEffect, useEffectEvent } from 'react'
+import { AppState, Image, ScrollView, StyleSheet, View } from 'react-native'
 
 import { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { announce } from '../../platform/announce'
-import { open, useScene } from '../../platform/navigation'
+import { open, useIsOnTop, useScene } from '../../platform/navigation'
 import { requestContext } from '../../requests/RequestListContext'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
@@ -22,7 +22,8 @@ import {
   type BoughtProduct,
   finishPurchase,
   isRefusal,
-  settle,
+  acknowledge,
+  arrivedText,
   tabOf,
   tellRefusal,
   type UnfinishedPurchase,
@@ -41,6 +42,9 @@ interface Props {
   unfinished?: UnfinishedPurchase
 }
 
+/** Milliseconds after which whoever has the screen before them knows how it went. */
+const READING_TIME = 2000
+
 /** How a purchase has ended. */
 export default function StoreSuccessContainer(props: Props) {
   const { item, transaction, failure, unfinished } = props
@@ -50,25 +54,34 @@ export default function StoreSuccessContainer(props: Props) {
   const kind = failure ? 'fail' : 'success'
 
   /** The screen may have opened beneath another, or while nobody looked. */
-  function acknowledge() {
-    if (!failure && unfinished) settle(unfinished)
+  const isOnTop = useIsOnTop()
+  function see() {
+    if (unfinished && (!failure || unfinished.isRefused)) void acknowledge(buyer, unfinished, !failure)
   }
+  const read = useEffectEvent(() => {
+    if (AppState.currentState === 'active') see()
+  })
+  useEffect(() => {
+    if (!isOnTop) return
+    const timer = setTimeout(() => read(), READING_TIME)
+    return () => clearTimeout(timer)
+  }, [isOnTop])
 
   const _redirectToCategory = useGuardedBack(false, () => {
-    acknowledge()
+    see()
     firebaseLogEvent(`click_x_${kind}_product_services`, { product_name: item.title })
     if (!scene.closeTo('StoreCategoryContainer')) scene.close()
   })
 
   function useNow() {
-    acknowledge()
+    see()
     // The list has it where the server hasn't said which one it is.
     if (transaction?.id === undefined) return open('StoreTransactionContainer', { screen: tabOf(item) })
     open('StoreTransactionDetailContainer', { item: { id: transaction.id } })
   }
 
   function _redirectToExpenses() {
-    acknowledge()
+    see()
     const { discountedAmount } = transaction ?? {}
     open('ExpensePolicyListContainer', {
       expense_request_type: {
@@ -88,7 +101,7 @@ export default function StoreSuccessContainer(props: Props) {
     }
     const reply = await stayWhileSending(scene.key, track(finishPurchase(call, buyer, unfinished)))
     if (reply.ok) return scene.replace('StoreSuccessContainer', { item, transaction: reply.data, unfinished })
-    if (!isRefusal(reply)) return notify(t('common.please_retry'), t('store.payment.arrived'))
+    if (!isRefusal(reply)) return notify(t('common.please_retry'), arrivedText(unfinished))
     await tellRefusal(buyer, unfinished, reply)
     scene.replace('StoreTransactionContainer', { screen: tabOf(item) })
   }

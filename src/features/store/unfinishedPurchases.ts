@@ -79,8 +79,12 @@ export const transactionFrom = (data: unknown, known: Partial<StoreTransaction>)
   ...Object.fromEntries(Object.entries(Object(data)).filter(([, value]) => value !== null && value !== '')),
 })
 
-/** People write the same number with and without blanks or dashes. */
-const bareAccount = ({ account }: Pick<UnfinishedPurchase, 'account'>) => textFrom(account).replace(/[^a-z0-9]/gi, '')
+/** People write one number with blanks, dashes and the country's code, or without. */
+const bareAccount = ({ account }: Pick<UnfinishedPurchase, 'account'>) =>
+  textFrom(account)
+    .toLowerCase()
+    .replace(/[^a-z0-9]/g, '')
+    .replace(/^(60|0)(?=1)/, '')
 
 /** Whether both are the same order: nobody pays for it again while it is on its way. */
 export const isSameOrder = (one: Omit<UnfinishedPurchase, 'referenceId'>, other: typeof one): boolean =>
@@ -115,10 +119,11 @@ export function finishPurchase(call: Call, buyer: Id, purchase: UnfinishedPurcha
   return reply
 }
 
-/** The buyer has seen what they bought. */
-export function settle(purchase: UnfinishedPurchase): void {
+/** The buyer has seen how it went. What the server refuses is repeated without a word from then on. */
+export function acknowledge(buyer: Id, purchase: UnfinishedPurchase, isBought: boolean): Promise<void> {
+  if (!isBought) return keep(buyer, { ...purchase, isRefused: true })
   answers.delete(purchase.referenceId)
-  void forget(purchase)
+  return forget(purchase)
 }
 
 /** Statuses with which a server says that asking again won't help. */
@@ -129,17 +134,26 @@ type Failure = Extract<Reply, { ok: false }>
 /** Whether the server won't hand over what it was asked for once more. */
 export const isRefusal = ({ isInList, body }: Failure): boolean => isInList || FINAL.includes(Number(body?.status))
 
-/** Tells the buyer why they don't get what they paid for. Afterwards it is repeated without a word. */
+/** Tells the buyer why they don't get what they paid for. */
 export async function tellRefusal(buyer: Id, purchase: UnfinishedPurchase, reply: Failure): Promise<void> {
   const details = [purchase.item.title, textFrom(reply.body?.messageDesc)]
   await notify(reply.message, details.filter(Boolean).join('\n'))
-  await keep(buyer, { ...purchase, isRefused: true })
+  await acknowledge(buyer, purchase, false)
 }
 
 /** What the result says of a purchase that the server hasn't confirmed. */
-export function failureOf(reply: Failure, unfinished: UnfinishedPurchase) {
+export function failureOf(reply: Failure, purchase: UnfinishedPurchase) {
+  const isRefused = isRefusal(reply)
   const texts = reply.isInList
     ? { title: reply.message, subtitle: textFrom(reply.body?.messageDesc) }
-    : { title: t('common.please_retry'), subtitle: unfinished.isRefused ? '' : t('store.payment.arrived') }
-  return { failure: true, item: unfinished.item, unfinished, ...texts } as const
+    : { title: t('common.please_retry'), subtitle: isRefused ? reply.message : arrivedText(purchase) }
+  return {
+    failure: true,
+    item: purchase.item,
+    unfinished: isRefused ? { ...purchase, isRefused } : purchase,
+    ...texts,
+  } as const
 }
+
+/** Nothing is promised where the server has refused it before. */
+export const arrivedText = ({ isRefused }: UnfinishedPurchase): string => (isRefused ? '' : t('store.payment.arrived'))
