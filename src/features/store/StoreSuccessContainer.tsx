@@ -56,7 +56,7 @@ export default function StoreSuccessContainer(props: Props) {
   /** The screen may have opened beneath another, or while nobody looked. */
   const isOnTop = useIsOnTop()
   function see() {
-    if (unfinished && (!failure || unfinished.isRefused)) void acknowledge(buyer, unfinished, !failure)
+    if (unfinished && (!failure || unfinished.isRefused)) void acknowledge(unfinished, !failure)
   }
   const read = useEffectEvent(() => {
     if (AppState.currentState === 'active') see()
@@ -102,7 +102,7 @@ export default function StoreSuccessContainer(props: Props) {
     const reply = await stayWhileSending(scene.key, track(finishPurchase(call, buyer, unfinished)))
     if (reply.ok) return scene.replace('StoreSuccessContainer', { item, transaction: reply.data, unfinished })
     if (!isRefusal(reply)) return notify(t('common.please_retry'), arrivedText(unfinished))
-    await tellRefusal(buyer, unfinished, reply)
+    await tellRefusal(unfinished, reply)
     scene.replace('StoreTransactionContainer', { screen: tabOf(item) })
   }
 

@@ -41,9 +41,6 @@ declare module '../../platform/storage' {
 
 const readAll = async (): Promise<Kept[]> => (await storage.get('unfinished_purchases')) ?? []
 
-const withoutPayment = (kept: Kept[], { referenceId }: UnfinishedPurchase) =>
-  kept.filter((one) => one.referenceId !== referenceId)
-
 let lastChange = Promise.resolve()
 
 /** One change after the other: none may write back what another has just taken out. */
@@ -56,9 +53,7 @@ function change(next: (kept: Kept[]) => Kept[]): Promise<void> {
 }
 
 const keep = (buyer: Id, purchase: UnfinishedPurchase) =>
-  change((kept) => [...withoutPayment(kept, purchase), { ...purchase, buyer }])
-
-const forget = (purchase: UnfinishedPurchase) => change((kept) => withoutPayment(kept, purchase))
+  change((kept) => [...kept.filter((one) => one.referenceId !== purchase.referenceId), { ...purchase, buyer }])
 
 /** What somebody has paid for on this device without having got it. */
 export async function unfinishedOf(buyer: Id): Promise<UnfinishedPurchase[]> {
@@ -120,10 +115,14 @@ export function finishPurchase(call: Call, buyer: Id, purchase: UnfinishedPurcha
 }
 
 /** The buyer has seen how it went. What the server refuses is repeated without a word from then on. */
-export function acknowledge(buyer: Id, purchase: UnfinishedPurchase, isBought: boolean): Promise<void> {
-  if (!isBought) return keep(buyer, { ...purchase, isRefused: true })
-  answers.delete(purchase.referenceId)
-  return forget(purchase)
+export function acknowledge(purchase: UnfinishedPurchase, isBought: boolean): Promise<void> {
+  const { referenceId } = purchase
+  if (!isBought) {
+    // It may have been bought after all meanwhile, and be kept no more.
+    return change((kept) => kept.map((one) => (one.referenceId === referenceId ? { ...one, isRefused: true } : one)))
+  }
+  answers.delete(referenceId)
+  return change((kept) => kept.filter((one) => one.referenceId !== referenceId))
 }
 
 /** Statuses with which a server says that asking again won't help. */
@@ -135,10 +134,10 @@ type Failure = Extract<Reply, { ok: false }>
 export const isRefusal = ({ isInList, body }: Failure): boolean => isInList || FINAL.includes(Number(body?.status))
 
 /** Tells the buyer why they don't get what they paid for. */
-export async function tellRefusal(buyer: Id, purchase: UnfinishedPurchase, reply: Failure): Promise<void> {
+export async function tellRefusal(purchase: UnfinishedPurchase, reply: Failure): Promise<void> {
   const details = [purchase.item.title, textFrom(reply.body?.messageDesc)]
   await notify(reply.message, details.filter(Boolean).join('\n'))
-  await acknowledge(buyer, purchase, false)
+  await acknowledge(purchase, false)
 }
 
 /** What the result says of a purchase that the server hasn't confirmed. */

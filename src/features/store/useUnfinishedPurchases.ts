@@ -26,7 +26,7 @@ export function useUnfinishedPurchases(buyer: Id): () => void {
       if (!scene.isOnTop()) return
       if (reply.ok) return open('StoreSuccessContainer', { item, transaction: reply.data, unfinished })
       if (isRefused || !isRefusal(reply)) continue
-      await tellRefusal(buyer, unfinished, reply)
+      await tellRefusal(unfinished, reply)
       if (scene.isOnTop()) open('StoreTransactionContainer', { screen: tabOf(item) })
       return
     }
