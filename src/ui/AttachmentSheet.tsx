@@ -1,6 +1,6 @@
+import { bugsnagNotify } from '../platform/crashReports'
 import { useEffect, useRef } from 'react'
 
-import { bugsnagNotify } from '../platform/crashReports'
 import { t } from '../texts/translator'
 import type { PickedAttachment } from './attachments'
 import { notify } from './dialogs'

@@ -43,16 +43,16 @@ const isWebAddress = (address = ''): boolean => /^https?:\/\//i.test(address)
 const isPicture = (address = ''): boolean =>
   isWebAddress(address) || /^data:image\/(png|jpe?g|gif|webp);base64,/i.test(address)
 
-/** Elements that count wherever they stand. Of others, such as "<code>" or "<PIN>", only those that are closed are none of the text. */
+/** Always taken for elements. Others are only where they are closed: "Dial *111*<PIN>#" names what has to be put in. */
 const COMMON = [...BLOCKS, ...DROPPED, ...Object.keys(STYLES), 'a', 'br', 'img', 'span', 'font', 'small', 'td', 'th']
 
-const TAG = /<(\/?)([a-z][a-z0-9:-]*)(?:\s(?:(?:"[^"]*"|'[^']*'|[^<>"'])*|[^<>]*))?\/?>|<(?!!--|!doctype|\?xml)/gi
+const TAG = /<\/?([a-z][a-z0-9:-]*)(?:\s(?:(?:"[^"]*"|'[^']*'|[^<>"'])*|[^<>]*))?\/?>|<(?!!--|!doctype|\?xml)/gi
 
 /** What looks like a tag but isn't closed, or is none, is text: "below <RM50", "<help@shop.example>". */
 function quoted(text: string): string {
   const source = text.includes('<![CDATA[') ? text.replace(/<!\[CDATA\[|\]\]>/g, '') : text
   const closed = new Set(source.match(/<\/[a-z][a-z0-9:-]*/gi)?.map((tag) => tag.slice(2).toLowerCase()))
-  return source.replace(TAG, (tag, _slash: string, name?: string) => {
+  return source.replace(TAG, (tag, name?: string) => {
     const element = name?.toLowerCase()
     return element && (COMMON.includes(element) || closed.has(element)) ? tag : `&lt;${tag.slice(1)}`
   })

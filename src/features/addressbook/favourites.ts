@@ -1,6 +1,6 @@
+import { bugsnagNotify } from '../../platform/crashReports'
 import { useEffect, useSyncExternalStore } from 'react'
 
-import { bugsnagNotify } from '../../platform/crashReports'
 import { database } from '../../platform/database'
 
 /** The starred colleagues, by the identifiers of their employment. They belong to the device, whoever signs in. */

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 
 import { notificationActionExecute } from '../../actions/notification'
-import { briefly } from '../../platform/briefly'
 import { recordsChanged } from '../../api/recordChanges'
 import { rememberSession } from '../../api/session'
 import { useCall } from '../../api/useCall'
+import { briefly } from '../../platform/briefly'
 import { refresh, stack, whenOpen } from '../../platform/navigation'
 import { listenForPush, type PushMessage } from '../../platform/push'
 import { fetchInbox, fetchUnread } from './inbox'

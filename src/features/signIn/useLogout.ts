@@ -1,9 +1,9 @@
 import { useStore } from 'react-redux'
 
 import { authActionExecute } from '../../actions/auth'
-import { briefly } from '../../platform/briefly'
 import { endSession } from '../../api/session'
 import { useAppDispatch } from '../../api/useCall'
+import { briefly } from '../../platform/briefly'
 import { reset } from '../../platform/navigation'
 import { storage, type StoredKey } from '../../platform/storage'
 import type { RootState } from '../../reducers/rootReducer'

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { isOn } from '../../api/byValue'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
+import { Chip } from '../../ui/Chip'
 import { colors } from '../../ui/colors'
 import { hasDiscount, hasFreeAmount, shownPrice } from './prices'
 import { generateDiscountText, type StoreProduct, type StoreTransaction } from './StoreProduct'
@@ -36,29 +37,16 @@ export function WarePrice({ ware }: { ware: StoreProduct | StoreTransaction }) {
   )
 }
 
-const Badge = ({ text, color }: { text: string; color: string }) => (
-  <AppText textStyle={[styles.badge, { backgroundColor: color }]}>{text}</AppText>
-)
-
 /** Says that a product is sold out or has a discount. */
 export function WareBadge({ ware }: { ware: StoreProduct | StoreTransaction }) {
   if ('outOfStock' in ware && isOn(ware.outOfStock))
-    return <Badge text={t('store.sold')} color={colors.velmoraTagFontGrey} />
+    return <Chip text={t('store.sold')} color={colors.velmoraTagFontGrey} />
   const discount = generateDiscountText(ware)
-  return discount ? <Badge text={discount} color={colors.velmoraOrange} /> : null
+  return discount ? <Chip text={discount} color={colors.velmoraOrange} /> : null
 }
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
   original: { fontSize: 13, textDecorationLine: 'line-through', color: colors.velmoraTagFontGrey },
   price: { fontSize: 13, fontWeight: '600', color: colors.velmoraFontBlue },
-  badge: {
-    paddingVertical: 4,
-    paddingHorizontal: 8,
-    borderRadius: 4,
-    overflow: 'hidden',
-    fontSize: 11,
-    fontWeight: '700',
-    color: colors.velmoraWhite,
-  },
 })

@@ -19,11 +19,11 @@ import { centsOf, shownPrice, writeCents } from './prices'
 import type { StoreTransaction } from './StoreProduct'
 import { WarePicture } from './StoreProductRow'
 import {
+  acknowledge,
+  arrivedText,
   type BoughtProduct,
   finishPurchase,
   isRefusal,
-  acknowledge,
-  arrivedText,
   tabOf,
   tellRefusal,
   type UnfinishedPurchase,

@@ -140,7 +140,8 @@ function CopyableCodeField({ title, value, event }: CodeProps) {
 
   async function copy(code: string): Promise<void> {
     firebaseLogEvent(event)
-    await Clipboard.setStringAsync(code)
+    const isDone = await Clipboard.setStringAsync(code).catch(() => false)
+    if (!isDone) return notify(t('common.please_retry'))
     setIsCopied(true)
     announce(t('common.copied'))
   }

@@ -1,5 +1,5 @@
-import { secondsBetween, secondsOf } from './times'
 import { formatDuration } from '../../ui/formatDuration'
+import { secondsBetween, secondsOf } from './times'
 
 test.each([
   ['123:00:00', '123h : 00m : 00s'],

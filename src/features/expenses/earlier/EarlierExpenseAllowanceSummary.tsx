@@ -1,5 +1,5 @@
-import type { ClaimSummaryProps } from '../requests/useClaimCalls'
 import { lazily } from '../../../ui/lazily'
+import type { ClaimSummaryProps } from '../requests/useClaimCalls'
 
 const ExpenseAllowanceSummary = lazily(() => import('../requests/ExpenseAllowanceSummary'))
 

@@ -1,6 +1,6 @@
+import { lazily } from '../../../ui/lazily'
 import { genericEnteredBefore } from '../generic/GenericForm'
 import { earlierClaim } from './earlierClaim'
-import { lazily } from '../../../ui/lazily'
 
 const GenericExpenseForm = lazily(() => import('../generic/GenericExpenseForm'))
 

@@ -1,6 +1,6 @@
+import { lazily } from '../../../ui/lazily'
 import { type GenericForm, genericEnteredBefore } from '../generic/GenericForm'
 import { earlierClaim, type EarlierClaimProps } from './earlierClaim'
-import { lazily } from '../../../ui/lazily'
 
 const GenericExpenseForm = lazily(() => import('../generic/GenericExpenseForm'))
 

@@ -1,6 +1,6 @@
+import { lazily } from '../../../ui/lazily'
 import { type MileageForm, mileageEnteredBefore } from '../mileage/MileageForm'
 import { earlierClaim, type EarlierClaimProps } from './earlierClaim'
-import { lazily } from '../../../ui/lazily'
 
 const MileageExpenseForm = lazily(() => import('../mileage/MileageExpenseForm'))
 

@@ -1,6 +1,6 @@
+import { lazily } from '../../../ui/lazily'
 import { type AllowanceForm, allowanceEnteredBefore } from '../allowance/AllowanceForm'
 import { earlierClaim, type EarlierClaimProps } from './earlierClaim'
-import { lazily } from '../../../ui/lazily'
 
 const AllowanceExpenseForm = lazily(() => import('../allowance/AllowanceExpenseForm'))
 

@@ -26,6 +26,7 @@ export function useClaimCalls({ requestId, expense_request_type }: ClaimSummaryP
     busy,
 
     async load<Claim extends { request_code: string }>(read: (data: unknown) => Claim): Promise<Reply<Claim>> {
+      // Links may leave it out.
       const reply = await call(expensesActionExecute, requestedSummary || 'get_request_detail', { queryString })
       if (!reply.ok) return reply
       const data = read(reply.data)

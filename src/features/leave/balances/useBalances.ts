@@ -2,7 +2,7 @@ import { leaveActionExecute } from '../../../actions/leave'
 import { userActionExecute } from '../../../actions/user'
 import type { Id } from '../../../api/byValue'
 import { asList, asRecord } from '../../../api/replyShapes'
-import { type Reply, useCall } from '../../../api/useCall'
+import { type Call, type Reply, useCall } from '../../../api/useCall'
 import { useScene } from '../../../platform/navigation'
 import { type ManagerDetails, managerQuery } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
@@ -27,6 +27,22 @@ export interface ReportBalances {
  * Loads balances for the screen that shows them. Nothing comes after a failure, of which the user has been told, nor when
  * the user has gone elsewhere in the meantime.
  */
+/** The policies of the user, or of the manager in whose place the user acts. */
+export const fetchPolicies = (call: Call, manager?: ManagerDetails | null, isIncomplete = false) =>
+  call(leaveActionExecute, 'get_userLeaveBalances', { queryString: balancesQuery(manager, isIncomplete) }).then(
+    asList<LeavePolicy>,
+  )
+
+/** Who reports to the user, or to the manager. */
+export const fetchTeam = (call: Call, manager?: ManagerDetails | null) =>
+  call(userActionExecute, 'get_direct_report', { queryString: managerQuery(manager, '') }).then(asList<DirectReport>)
+
+export const fetchReport = (call: Call, id: Id, manager?: ManagerDetails | null) =>
+  call(leaveActionExecute, 'get_direct_report_leave_policies', {
+    id: encodeURIComponent(id),
+    queryString: balancesQuery(manager),
+  }).then(asRecord<ReportBalances>({ balances: [] }))
+
 export function useBalances(manager?: ManagerDetails | null) {
   const { isOnTop } = useScene()
   const { busy, call } = useCall()
@@ -38,25 +54,9 @@ export function useBalances(manager?: ManagerDetails | null) {
     await notify(t('common.oops'), reply.message)
   }
 
-  function loadPolicies(isIncomplete = false): Promise<LeavePolicy[] | undefined> {
-    const queryString = balancesQuery(manager, isIncomplete)
-    return dataOf(call(leaveActionExecute, 'get_userLeaveBalances', { queryString }).then(asList<LeavePolicy>))
-  }
-
-  /** Who reports to the user, or to the manager. */
-  function loadTeam(): Promise<DirectReport[] | undefined> {
-    const queryString = managerQuery(manager, '')
-    return dataOf(call(userActionExecute, 'get_direct_report', { queryString }).then(asList<DirectReport>))
-  }
-
-  function loadReport(id: Id): Promise<ReportBalances | undefined> {
-    const parameters = { id, queryString: balancesQuery(manager) }
-    return dataOf(
-      call(leaveActionExecute, 'get_direct_report_leave_policies', parameters).then(
-        asRecord<ReportBalances>({ balances: [] }),
-      ),
-    )
-  }
+  const loadPolicies = (isIncomplete = false) => dataOf(fetchPolicies(call, manager, isIncomplete))
+  const loadTeam = () => dataOf(fetchTeam(call, manager))
+  const loadReport = (id: Id) => dataOf(fetchReport(call, id, manager))
 
   /** The user's own balance of a policy, or that of a report. */
   async function loadBalance(policy: LeavePolicy, report?: ReportBalances): Promise<LeaveBalance | undefined> {

@@ -1,5 +1,5 @@
-import { earlierApplication, type EarlierApplication } from './earlierApplication'
 import { lazily } from '../../../ui/lazily'
+import { earlierApplication, type EarlierApplication } from './earlierApplication'
 
 const LeaveDaySelectionContainer = lazily(() => import('../apply/LeaveDaySelectionContainer'))
 

@@ -1,7 +1,7 @@
 import { useAppSelector } from '../../../reducers/store'
 import { requestContext, type RequestListContext } from '../../../requests/RequestListContext'
-import { readSummary } from '../requests/LeaveRequest'
 import { lazily } from '../../../ui/lazily'
+import { readSummary } from '../requests/LeaveRequest'
 
 const MyLeaveApprovalRoutingContainer = lazily(() => import('../requests/MyLeaveApprovalRoutingContainer'))
 

@@ -1,9 +1,9 @@
 import { open } from '../../../platform/navigation'
 import { requestContext } from '../../../requests/RequestListContext'
+import { lazily } from '../../../ui/lazily'
 import type { LeaveApplication } from '../apply/LeaveApplication'
 import { useBalances } from '../balances/useBalances'
 import type { LeavePolicy } from '../LeavePolicy'
-import { lazily } from '../../../ui/lazily'
 
 const SpecialLeaveContainer = lazily(() => import('../apply/SpecialLeaveContainer'))
 

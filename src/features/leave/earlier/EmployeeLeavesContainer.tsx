@@ -1,12 +1,9 @@
-import { leaveActionExecute } from '../../../actions/leave'
-import { asRecord } from '../../../api/replyShapes'
 import { useCall } from '../../../api/useCall'
 import { open } from '../../../platform/navigation'
+import { lazily } from '../../../ui/lazily'
 import { LoadedScreen } from '../../../ui/LoadedScreen'
 import type { DirectReport } from '../balances/DirectReport'
-import type { ReportBalances } from '../balances/useBalances'
-import { balancesQuery } from '../LeavePolicy'
-import { lazily } from '../../../ui/lazily'
+import { fetchReport } from '../balances/useBalances'
 
 const TeamLeaveBalanceContainer = lazily(() => import('../balances/TeamLeaveBalanceContainer'))
 
@@ -14,15 +11,7 @@ const TeamLeaveBalanceContainer = lazily(() => import('../balances/TeamLeaveBala
 export default function EmployeeLeavesContainer({ item: { user } }: { item: DirectReport }) {
   const { call } = useCall()
   return (
-    <LoadedScreen
-      headerText={user.name}
-      load={() =>
-        call(leaveActionExecute, 'get_direct_report_leave_policies', {
-          id: encodeURIComponent(user.id),
-          queryString: balancesQuery(),
-        }).then(asRecord<ReportBalances>({ balances: [] }))
-      }
-    >
+    <LoadedScreen headerText={user.name} load={() => fetchReport(call, user.id)}>
       {(report) => (
         <TeamLeaveBalanceContainer
           report={report}

@@ -1,11 +1,9 @@
-import { userActionExecute } from '../../../actions/user'
-import { asList } from '../../../api/replyShapes'
 import { useCall } from '../../../api/useCall'
 import { open } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
-import { LoadedScreen } from '../../../ui/LoadedScreen'
-import type { DirectReport } from '../balances/DirectReport'
 import { lazily } from '../../../ui/lazily'
+import { LoadedScreen } from '../../../ui/LoadedScreen'
+import { fetchTeam } from '../balances/useBalances'
 
 const TeamLeaveSearchBalanceContainer = lazily(() => import('../balances/TeamLeaveSearchBalanceContainer'))
 
@@ -13,10 +11,7 @@ const TeamLeaveSearchBalanceContainer = lazily(() => import('../balances/TeamLea
 export default function EmployeeLeavesSearchContainer() {
   const { call } = useCall()
   return (
-    <LoadedScreen
-      headerText={t('common.team_balance')}
-      load={() => call(userActionExecute, 'get_direct_report', { queryString: '' }).then(asList<DirectReport>)}
-    >
+    <LoadedScreen headerText={t('common.team_balance')} load={() => fetchTeam(call)}>
       {(reports) => (
         <TeamLeaveSearchBalanceContainer
           reports={reports}

@@ -1,6 +1,6 @@
 import { requestContext } from '../../../requests/RequestListContext'
-import type { LeaveFormProps, TimeType } from '../apply/LeaveApplication'
 import { lazily } from '../../../ui/lazily'
+import type { LeaveFormProps, TimeType } from '../apply/LeaveApplication'
 
 const ApplyLeaveSummary = lazily(() => import('../apply/ApplyLeaveSummary'))
 

@@ -1,6 +1,6 @@
+import { lazily } from '../../../ui/lazily'
 import { nextEnd } from '../apply/nextRange'
 import { earlierApplication, type EarlierApplication } from './earlierApplication'
-import { lazily } from '../../../ui/lazily'
 
 const LeaveDaySelectionContainer = lazily(() => import('../apply/LeaveDaySelectionContainer'))
 

@@ -1,15 +1,13 @@
 import { useState } from 'react'
 
-import { leaveActionExecute } from '../../../actions/leave'
-import { asList } from '../../../api/replyShapes'
 import { useCall } from '../../../api/useCall'
 import { open } from '../../../platform/navigation'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { LoadedScreen } from '../../../ui/LoadedScreen'
 import { LeavePolicyList } from '../balances/LeavePolicyList'
-import { useBalances } from '../balances/useBalances'
-import { balancesQuery, isBalanceHidden, type LeavePolicy } from '../LeavePolicy'
+import { fetchPolicies, useBalances } from '../balances/useBalances'
+import { isBalanceHidden, type LeavePolicy } from '../LeavePolicy'
 
 interface Props {
   leave_request_type: RequestListContext<'leaves'>
@@ -18,11 +16,10 @@ interface Props {
 /** The balances that the user may see, or those of the manager in whose place the user acts. */
 export default function MyLeaveBalanceContainer({ leave_request_type }: Props) {
   const { call } = useCall()
-  const queryString = balancesQuery(leave_request_type.manager_details)
   return (
     <LoadedScreen
       headerText={t('leaves.my_balance.title')}
-      load={() => call(leaveActionExecute, 'get_userLeaveBalances', { queryString }).then(asList<LeavePolicy>)}
+      load={() => fetchPolicies(call, leave_request_type.manager_details)}
     >
       {(policies) => <Balances first={policies} leave_request_type={leave_request_type} />}
     </LoadedScreen>

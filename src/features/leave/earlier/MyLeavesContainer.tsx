@@ -1,11 +1,9 @@
-import { leaveActionExecute } from '../../../actions/leave'
-import { asList } from '../../../api/replyShapes'
 import { useCall } from '../../../api/useCall'
 import { requestContext, type RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
-import { LoadedScreen } from '../../../ui/LoadedScreen'
-import { balancesQuery, type LeavePolicy } from '../LeavePolicy'
 import { lazily } from '../../../ui/lazily'
+import { LoadedScreen } from '../../../ui/LoadedScreen'
+import { fetchPolicies } from '../balances/useBalances'
 
 const ApplyLeaveRequestListContainer = lazily(() => import('../apply/ApplyLeaveRequestListContainer'))
 
@@ -20,11 +18,7 @@ export default function MyLeavesContainer({ leave_request_type = requestContext(
   return (
     <LoadedScreen
       headerText={t('leaves.my_request.my_leaves')}
-      load={() =>
-        call(leaveActionExecute, 'get_userLeaveBalances', {
-          queryString: balancesQuery(leave_request_type.manager_details),
-        }).then(asList<LeavePolicy>)
-      }
+      load={() => fetchPolicies(call, leave_request_type.manager_details)}
     >
       {(policies) => <ApplyLeaveRequestListContainer policies={policies} leave_request_type={leave_request_type} />}
     </LoadedScreen>

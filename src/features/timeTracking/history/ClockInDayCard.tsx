@@ -5,11 +5,11 @@ import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { todaysDate, writeInWords } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
+import { formatDuration } from '../../../ui/formatDuration'
 import { Heading } from '../../../ui/Heading'
 import { Icons } from '../../../ui/Icons'
 import { Touchable } from '../../../ui/Touchable'
 import { secondsOf } from '../times'
-import { formatDuration } from '../../../ui/formatDuration'
 import type { TimesheetDay, TimesheetSession } from './TimesheetDay'
 
 function kindOf({ is_manual, is_qr_code }: TimesheetSession): string {

@@ -1,8 +1,8 @@
 import { colors } from '../../../ui/colors'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { formatDuration } from '../../../ui/formatDuration'
 import type { Glyph } from '../../../ui/glyphs'
 import { momentOf, secondsBetween } from '../times'
-import { formatDuration } from '../../../ui/formatDuration'
 import { Step, type TimelineEntry } from '../Timesheet'
 
 const looks = new Map<number, { icon: Glyph; color: string }>([

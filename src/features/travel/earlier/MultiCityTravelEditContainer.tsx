@@ -1,9 +1,9 @@
 import { requestContext } from '../../../requests/RequestListContext'
+import { lazily } from '../../../ui/lazily'
 import { resubmission } from '../form/resubmission'
 import type { TravelFormProps } from '../form/TravelFormProps'
 import { readSummary } from '../requests/TravelSummary'
 import { type TravelType, travelTypes } from '../TravelType'
-import { lazily } from '../../../ui/lazily'
 
 const TravelForm = lazily(() => import('../form/TravelForm'))
 

@@ -1,7 +1,7 @@
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { requestContext } from '../../../requests/RequestListContext'
-import type { TravelType } from '../TravelType'
 import { lazily } from '../../../ui/lazily'
+import type { TravelType } from '../TravelType'
 
 const TravelForm = lazily(() => import('../form/TravelForm'))
 

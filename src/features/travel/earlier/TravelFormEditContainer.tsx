@@ -1,7 +1,7 @@
 import { requestContext } from '../../../requests/RequestListContext'
+import { lazily } from '../../../ui/lazily'
 import type { TravelSettings } from '../TravelSettings'
 import type { TravelType } from '../TravelType'
-import { lazily } from '../../../ui/lazily'
 
 const TravelForm = lazily(() => import('../form/TravelForm'))
 

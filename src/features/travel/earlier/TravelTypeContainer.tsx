@@ -1,6 +1,6 @@
 import { requestContext } from '../../../requests/RequestListContext'
-import type { TravelFormProps } from '../form/TravelFormProps'
 import { lazily } from '../../../ui/lazily'
+import type { TravelFormProps } from '../form/TravelFormProps'
 
 const TravelPolicyListContainer = lazily(() => import('../form/TravelPolicyListContainer'))
 
