@@ -25,7 +25,7 @@ function Scene({ route }: NativeStackScreenProps<Routes, typeof ROUTE>) {
 }
 
 /** Looked up anew when a scene is tried again, since its code may not have come the first time. */
-const Content = ({ scene, props }: Entry) => createElement(sceneComponent(scene), props)
+const Content = ({ scene, props }: Entry) => createElement(sceneComponent(scene), { given: props })
 
 const screenOptions = {
   headerShown: false,

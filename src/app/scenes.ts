@@ -1,5 +1,6 @@
-import { type ComponentType, lazy } from 'react'
+import { type ComponentType, createElement, lazy, memo } from 'react'
 
+import type { Read } from '../api/readers'
 import { addressbookScenes } from '../features/addressbook/scenes'
 import { calendarScenes } from '../features/calendar/scenes'
 import { checklistsScenes } from '../features/checklists/scenes'
@@ -40,8 +41,14 @@ declare module '../platform/navigation' {
   interface SceneProps extends ScenesOf<typeof frameScenes> {}
 }
 
+interface SceneFile {
+  default: ComponentType<never>
+  /** For a scene that is opened with what nobody has read yet: by links, or by whoever calls it as earlier screens did. */
+  reads?: Read<object>
+}
+
 /** Every scene. Its code is loaded when it is first opened. */
-const scenes: { [Key in SceneKey]: () => Promise<{ default: ComponentType<never> }> } = {
+const scenes: { [Key in SceneKey]: () => Promise<SceneFile> } = {
   ...frameScenes,
   ...addressbookScenes,
   ...calendarScenes,
@@ -77,14 +84,22 @@ const scenes: { [Key in SceneKey]: () => Promise<{ default: ComponentType<never>
 
 export const isScene = (key: string): key is SceneKey => Object.hasOwn(scenes, key)
 
-const components = new Map<SceneKey, ComponentType<object>>()
+type OpenedScene = ComponentType<{ given?: object }>
+
+/** Draws a scene with its properties read. They are read anew only when it is given others. */
+function opened({ default: Scene, reads = Object }: SceneFile): OpenedScene {
+  return memo(function OpenedScene({ given }) {
+    return createElement(Scene as ComponentType<object>, reads(given))
+  })
+}
+
+const components = new Map<SceneKey, OpenedScene>()
 
 /** The component of a scene, always the same one for the same key. */
-export function sceneComponent(key: SceneKey): ComponentType<object> {
+export function sceneComponent(key: SceneKey): OpenedScene {
   const known = components.get(key)
   if (known) return known
-  const load = scenes[key] as () => Promise<{ default: ComponentType<object> }>
-  const component = lazy(load)
+  const component = lazy(async () => ({ default: opened(await scenes[key]()) }))
   components.set(key, component)
   return component
 }
@@ -98,8 +113,7 @@ export const forgetScene = (key: SceneKey): boolean => components.delete(key)
  */
 export async function preload(key: SceneKey): Promise<void> {
   try {
-    const scene = await scenes[key]()
-    if (scene) components.set(key, scene.default as ComponentType<object>)
+    components.set(key, opened(await scenes[key]()))
   } catch {
     // It is asked for again when the scene opens.
   }

@@ -1,9 +1,9 @@
 import { RequestStatus } from '../ui/requestStatus'
-import { lacksApprover } from './Approval'
+import { approval, lacksApprover } from './Approval'
 
 const { pending, approved, rejected } = RequestStatus
-const gone = (approval_status: number) => ({ approval_status, user: null })
-const here = (approval_status: number) => ({ approval_status, user: { name: 'Farid' } })
+const gone = (approval_status: number) => approval({ approval_status, user: null })
+const here = (approval_status: number) => approval({ approval_status, user: { name: 'Farid' } })
 
 test.each([
   ['waits for somebody who has left', pending, [here(approved), gone(pending)], true],

@@ -1,25 +1,27 @@
-import type { Flag } from '../api/byValue'
+import type { Id } from '../api/byValue'
+import { flag, id, maybe, number, record, text, type ValueOf } from '../api/readers'
 import { RequestStatus } from '../ui/requestStatus'
 import type { ApprovalStep } from './ApprovalRoute'
 
 /** An approver's part in the decision, as the server writes it. */
-export interface Approval {
+export const approval = record({
   /** Missing once the approver's account was closed. */
-  user?: { name: string } | null
-  approval_status: number
-  on_behalf_by?: string | null
-  remarks?: string | null
-  company_position_name?: string | null
-  company_name?: string | null
-  created_at?: string | null
+  user: maybe(record({ name: text })),
+  approval_status: number,
+  on_behalf_by: text,
+  remarks: text,
+  company_position_name: text,
+  company_name: text,
+  created_at: text,
   /** When it was decided. */
-  updated_at?: string | null
-  is_rejected_by_admin?: Flag
-}
+  updated_at: text,
+  is_rejected_by_admin: flag,
+})
+export type Approval = ValueOf<typeof approval>
 
 /** The same as a step of the timeline. */
-export const stepOf = ({ user, company_name, ...approval }: Approval): ApprovalStep => ({
-  ...approval,
+export const stepOf = ({ user, company_name, ...step }: Approval): ApprovalStep => ({
+  ...step,
   user_name: user?.name ?? '',
   companyName: company_name,
 })
@@ -27,7 +29,37 @@ export const stepOf = ({ user, company_name, ...approval }: Approval): ApprovalS
 /** Whether a request waits for somebody who has left. Those who decided before they left do no harm. */
 export const lacksApprover = (
   status: number | undefined,
-  approvals: Pick<Approval, 'user' | 'approval_status'>[] = [],
+  approvals: Pick<Approval, 'user' | 'approval_status'>[],
 ): boolean =>
   status === RequestStatus.pending &&
   approvals.some(({ user, approval_status }) => !user && approval_status === RequestStatus.pending)
+
+const approvalRecord = record({
+  company_approval_routing_request_id: id,
+  is_editable: flag,
+  request_details: maybe(record({})),
+})
+
+/** What the server may write around an approver's request as well as in it. */
+const AROUND = ['cancellation', 'company_name', 'request_by', 'submitted_on_behalf_by', 'user']
+
+/**
+ * A request as its owner gets it, and as an approver does: in `request_details`, with `approval`, which names what is
+ * decided on, around it.
+ */
+export function unwrapRequest(data: unknown): { request: unknown; approval?: { id: Id; isAwaited: boolean } } {
+  const { company_approval_routing_request_id, is_editable, request_details, ...rest } = approvalRecord(data)
+  if (!request_details) return { request: data }
+  const around = Object.entries(rest).filter(([field, value]) => AROUND.includes(field) && value)
+  return {
+    request: { ...request_details, ...Object.fromEntries(around) },
+    approval: { id: company_approval_routing_request_id, isAwaited: is_editable },
+  }
+}
+
+/**
+ * The status of a request in the list of an approver. While it waits for further approvers, the row shows how this one
+ * has decided.
+ */
+export const approverStatus = (isAwaited: boolean, own: number | undefined, request: number | undefined) =>
+  isAwaited ? RequestStatus.pending : request === RequestStatus.pending ? own : request

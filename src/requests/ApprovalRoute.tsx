@@ -12,24 +12,24 @@ import { approvalMarkers, cancellationMarkers, type Marker, type Outcome } from 
 /** An approver of a request, with the decision. */
 export interface ApprovalStep {
   user_name: string
-  approval_status: number
+  approval_status?: number
   /** Who decided in the approver's place. */
-  on_behalf_by?: string | null
-  remarks?: string | null
-  company_position_name?: string | null
-  companyName?: string | null
+  on_behalf_by: string
+  remarks: string
+  company_position_name: string
+  companyName: string
   /** As the server writes it. */
-  created_at?: string | null
+  created_at: string
 }
 
 export interface RouteProps {
   /** The requester; the user when there is no name. */
-  employee_name?: string | null
+  employee_name?: string
   /** Says what was added. */
   added_request: string
-  created_at?: string | null
+  created_at?: string
   /** Who submitted it in the requester's place, and the words before that name. */
-  submittedOnBehalf?: string | null
+  submittedOnBehalf?: string
   submitted_by?: string
   steps: ApprovalStep[]
   outcome: Outcome
@@ -37,23 +37,19 @@ export interface RouteProps {
 
 /** The timeline of a request: who added it, what each approver decided, how it stands. */
 export function ApprovalRoute({ steps, cancellation, ...route }: RouteProps & { cancellation?: ApprovalStep[] }) {
-  const hasText = (text?: string | null) => Boolean(text?.trim())
-  return <Route {...route} markers={approvalMarkers(steps, route.outcome, cancellation)} shows={hasText} />
+  return <Route {...route} markers={approvalMarkers(steps, route.outcome, cancellation)} />
 }
 
 /** The timeline of the cancellation of an approved request. */
 export function CancellationRoute({ steps, ...route }: RouteProps) {
-  const isGiven = (text?: string | null) => text !== null && text !== undefined
-  return <Route {...route} markers={cancellationMarkers(steps, route.outcome)} shows={isGiven} />
+  return <Route {...route} markers={cancellationMarkers(steps, route.outcome)} />
 }
 
 interface DrawnProps extends Omit<RouteProps, 'steps'> {
   markers: ReturnType<typeof approvalMarkers<ApprovalStep>>
-  /** Whether a step's remarks, or whoever decided in its approver's place, get a line. */
-  shows: (text?: string | null) => boolean
 }
 
-function Route({ markers, outcome, shows, submitted_by, ...first }: DrawnProps) {
+function Route({ markers, outcome, submitted_by, ...first }: DrawnProps) {
   const { steps, last } = markers
   if (steps.length === 0) return null
   return (
@@ -78,14 +74,14 @@ function Route({ markers, outcome, shows, submitted_by, ...first }: DrawnProps) 
             </View>
             <Line left={step.company_position_name} right={convertApiDateTime(step.created_at)} />
             {step.companyName ? <AppText textStyle={styles.text}>{step.companyName}</AppText> : null}
-            {shows(step.on_behalf_by) ? (
+            {step.on_behalf_by.trim() ? (
               <AppText textStyle={styles.text}>
                 {`${label} by `}
                 <AppText textStyle={styles.onBehalf}>{step.on_behalf_by}</AppText>
               </AppText>
             ) : null}
-            {shows(step.remarks) ? (
-              <AppText textStyle={[styles.small, (step.remarks?.length ?? 0) > 100 && styles.long]}>
+            {step.remarks.trim() ? (
+              <AppText textStyle={[styles.small, step.remarks.length > 100 && styles.long]}>
                 {`${t('common.remarks')}: ${step.remarks}`}
               </AppText>
             ) : null}
@@ -132,7 +128,7 @@ function Row({
   )
 }
 
-const Line = ({ left, right }: { left?: string | null; right: string }) => (
+const Line = ({ left, right }: { left?: string; right: string }) => (
   <View style={styles.line}>
     <AppText textStyle={[styles.text, styles.left]}>{left}</AppText>
     <AppText textStyle={styles.date}>{right}</AppText>

@@ -1,5 +1,6 @@
 import { t } from '../texts/translator'
-import { type StoredAttachment, StoredAttachments } from '../ui/StoredAttachments'
+import type { StoredAttachment } from '../ui/StoredAttachment'
+import { StoredAttachments } from '../ui/StoredAttachments'
 import { SummaryItem } from '../ui/SummaryItem'
 
 interface Props {

@@ -17,7 +17,7 @@ import { Touchable } from '../ui/Touchable'
 import { useHeaderSearch } from '../ui/useHeaderSearch'
 import type { ScreenView } from '../ui/useScreenView'
 import { type Draft, type DraftOwner, draftOwner } from './draftStore'
-import { ManagerBanner } from './ManagerBanner'
+import { OnBehalfBanner } from './OnBehalfBanner'
 import type { ManagerDetails } from './ManagerDetails'
 
 interface RowTexts {
@@ -87,7 +87,7 @@ export function DraftList<Saved extends Draft<object>>(props: Props<Saved>) {
       firebase={firebase}
       busy={busy}
     >
-      <ManagerBanner manager={manager} />
+      <OnBehalfBanner manager={manager} />
       <FlatList
         data={drafts?.filter((draft) => search.finds(rowOf(draft).title))}
         keyExtractor={(draft) => `${draft.id} ${rowOf(draft).title}`}

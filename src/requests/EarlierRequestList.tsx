@@ -9,9 +9,9 @@ import { RequestStatus } from '../ui/requestStatus'
 import { ScreenLayout } from '../ui/ScreenLayout'
 import { StatusFilterMenu } from '../ui/StatusFilterMenu'
 import { useGuardedBack } from '../ui/useGuardedBack'
-import { ManagerBanner } from './ManagerBanner'
+import { OnBehalfBanner } from './OnBehalfBanner'
 import type { ListedRequest, RequestFeature } from './RequestFeature'
-import type { RequestListContext, RequestModule } from './RequestListContext'
+import { isTeam, isWithdrawn, type RequestListContext, type RequestModule } from './RequestListContext'
 import { RequestRows } from './RequestRows'
 import { useNotifiedMenu } from './useNotifiedMenu'
 import { useRequestList } from './useRequestList'
@@ -38,16 +38,14 @@ function Requests<Module extends RequestModule, Item extends ListedRequest, Bulk
   const requests = useRequestList(feature, context)
   const { filters, status, setStatus, ticked, bulk, openDates, log } = requests
   const [isMoreOpen, setIsMoreOpen] = useState(false)
-  const isTeam = context.request_type_id === 2
-  const isWithdrawn = context.request_type_id === 3
   const closeAndNotify = useNotifiedMenu(feature, context)
-  const goBack = useGuardedBack(false, isTeam && closeAndNotify)
+  const goBack = useGuardedBack(false, isTeam(context) && closeAndNotify)
 
   function headerActions(): HeaderAction[] {
     if (ticked)
       return [{ label: t('common.cancel'), iconName: 'cancel', color: colors.velmoraFontRed, onPress: bulk.leave }]
-    if (isWithdrawn || hasStatusOnly) return []
-    return isTeam
+    if (isWithdrawn(context) || hasStatusOnly) return []
+    return isTeam(context)
       ? [{ label: t('accessibility.options'), iconName: 'options', onPress: openMore }]
       : [{ label: t('leaves.filter_dates'), iconName: 'clock', onPress: openDates }]
   }
@@ -63,12 +61,14 @@ function Requests<Module extends RequestModule, Item extends ListedRequest, Bulk
       onBack={goBack}
       actions={headerActions()}
       right={
-        isWithdrawn || ticked ? null : <StatusFilterMenu filters={filters} selected={status} onSelect={setStatus} />
+        isWithdrawn(context) || ticked ? null : (
+          <StatusFilterMenu filters={filters} selected={status} onSelect={setStatus} />
+        )
       }
       busy={bulk.busy}
       firebase={feature.firebase(context)}
     >
-      <ManagerBanner manager={context.manager_details} />
+      <OnBehalfBanner manager={context.manager_details} />
       <RequestRows requests={requests} />
       <OptionSheet
         visible={isMoreOpen}

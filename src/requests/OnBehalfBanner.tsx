@@ -1,26 +1,10 @@
-import { StyleSheet, View } from 'react-native'
+import { t } from '../texts/translator'
+import { HeaderStrip } from './HeaderStrip'
+import type { ManagerDetails } from './ManagerDetails'
 
-import { AppText } from '../ui/AppText'
-import { colors } from '../ui/colors'
-
-interface Props {
-  /** What the strip says. `ManagerBanner` names the manager for whom the user acts. */
-  managerName: string
-  color?: string
+/** Says for which manager the user acts; draws nothing while the user acts for nobody else. */
+export function OnBehalfBanner({ manager }: { manager?: ManagerDetails }) {
+  if (!manager) return null
+  const userName = manager.user_name || manager.name
+  return <HeaderStrip text={t('common.on_behalf_of', { userName }).toUpperCase()} />
 }
-
-/** The strip under a header that says for whom the user acts, or what else is special about the screen. */
-export function OnBehalfBanner({ managerName, color = colors.velmoraOrange }: Props) {
-  return (
-    <View style={[styles.strip, { backgroundColor: color }]}>
-      <AppText numberOfLines={2} textStyle={styles.text}>
-        {managerName}
-      </AppText>
-    </View>
-  )
-}
-
-const styles = StyleSheet.create({
-  strip: { minHeight: 32, justifyContent: 'center', paddingVertical: 7, paddingHorizontal: 16 },
-  text: { fontSize: 14, fontWeight: '600', textAlign: 'center', color: colors.velmoraWhite },
-})

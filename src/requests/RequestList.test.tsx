@@ -3,30 +3,32 @@ import { Alert, RefreshControl } from 'react-native'
 import { Provider } from 'react-redux'
 
 import type { Outcome } from '../api/createController'
+import { id, maybe, number, record, type ValueOf } from '../api/readers'
 import { createAppStore } from '../reducers/store'
 import { DialogHost } from '../ui/DialogHost'
 import { status } from '../ui/requestStatus'
 import { TestScreen } from '../ui/TestScreen'
-import type { ListedRequest, RequestFeature } from './RequestFeature'
+import { managerDetails } from './ManagerDetails'
+import { listedRequest, type RequestFeature } from './RequestFeature'
 import { RequestList } from './RequestList'
 import { allTeamContext, requestContext } from './RequestListContext'
 
-interface Item extends ListedRequest {
+const item = record({
+  ...listedRequest,
   /** Left out where the next one does for it. */
-  request_id?: number
-  company_approval_routing_request_id: number
-  is_editable: boolean
-  request_status: number
-}
+  request_id: maybe(id),
+  request_status: number,
+})
+type Item = ValueOf<typeof item>
 
-const requests = (first: number, last: number, request_status = 0): Item[] =>
+const requests = (first: number, last: number, request_status = 0) =>
   Array.from({ length: last - first + 1 }, (_, index) => ({
     company_approval_routing_request_id: first + index,
     is_editable: (first + index) % 2 === 0,
     request_status,
   }))
 
-const page = (data: Item[], has_more: number): Outcome => ({ status: 200, data, pagination: { has_more } })
+const page = (data: object[], has_more: number): Outcome => ({ status: 200, data, pagination: { has_more } })
 
 const team = requestContext('leaves', 'team_requests')
 
@@ -38,6 +40,7 @@ function openList(context: typeof team, ...answers: (Outcome | Promise<Outcome>)
       asked.push(action === 'post_leaveBulkApprove' ? parameters : Object(parameters).queryString)
       return answers.shift() ?? -1
     },
+    item,
     filters: status,
     statusOf: (item) => item.request_status,
     statusesUnder: (filter) => [filter],
@@ -129,7 +132,7 @@ it('shows what the last chosen filter brings, whatever arrives late, and looks o
 it('approves what is ticked and listed, in the name of the manager, and loads anew', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation((title, message, buttons) => buttons?.[0]?.onPress?.())
   const asked = openList(
-    requestContext('leaves', 'team_requests', { employment_info_id: 42 }),
+    requestContext('leaves', 'team_requests', managerDetails({ employment_info_id: 42 })),
     page(requests(1, 3, 1), 1),
     page(requests(1, 8), 0),
     page(requests(1, 6), 0),

@@ -12,10 +12,10 @@ import { OptionSheet } from '../ui/OptionSheet'
 import { RequestStatus } from '../ui/requestStatus'
 import { ScreenLayout } from '../ui/ScreenLayout'
 import { Touchable } from '../ui/Touchable'
-import { ManagerBanner } from './ManagerBanner'
+import { HeaderStrip } from './HeaderStrip'
 import { OnBehalfBanner } from './OnBehalfBanner'
 import type { ListedRequest, RequestFeature } from './RequestFeature'
-import type { RequestListContext, RequestModule } from './RequestListContext'
+import { isTeam, isWithdrawn, type RequestListContext, type RequestModule } from './RequestListContext'
 import { RequestRows } from './RequestRows'
 import { useRequestList } from './useRequestList'
 
@@ -41,27 +41,26 @@ function Requests<Module extends RequestModule, Item extends ListedRequest, Bulk
   const requests = useRequestList(feature, context)
   const { filters, status, setStatus, search, ticked, bulk, openDates, log } = requests
   const [isMoreOpen, setIsMoreOpen] = useState(false)
-  const { manager_details: manager, request_type_id } = context
-  const isTeam = request_type_id === 2
-  const isWithdrawn = request_type_id === 3
+  const { manager_details: manager } = context
 
   function openMore() {
     log('openMore')
     setIsMoreOpen(true)
   }
 
-  const openReport = () => open('GenerateReportContainer', { ...feature.report, generate_for: isTeam ? 3 : 1 })
+  const openReport = () => open('GenerateReportContainer', { ...feature.report, generate_for: isTeam(context) ? 3 : 1 })
 
   function headerActions(): HeaderAction[] {
     if (ticked)
       return [{ label: t('common.cancel'), iconName: 'cancel', color: colors.velmoraFontRed, onPress: bulk.leave }]
-    if (isWithdrawn || !feature.dates) return []
+    if (isWithdrawn(context) || !feature.dates) return []
     return feature.report && !manager
       ? [{ label: t('accessibility.options'), iconName: 'options', onPress: openMore }]
       : [{ label: t('leaves.filter_dates'), iconName: 'clock', onPress: openDates }]
   }
 
-  const canStartBulk = feature.bulk && isTeam && !ticked && (status === null || status === RequestStatus.pending)
+  const canStartBulk =
+    feature.bulk && isTeam(context) && !ticked && (status === null || status === RequestStatus.pending)
 
   return (
     <ScreenLayout
@@ -71,9 +70,9 @@ function Requests<Module extends RequestModule, Item extends ListedRequest, Bulk
       busy={bulk.busy}
       firebase={feature.firebase(context)}
     >
-      <ManagerBanner manager={manager} />
-      {context.all_team_request ? <OnBehalfBanner managerName={t('travel.team_requests').toUpperCase()} /> : null}
-      {isWithdrawn ? null : <HorizontalFilterList options={filters} selected={status} onSelect={setStatus} />}
+      <OnBehalfBanner manager={manager} />
+      {context.all_team_request ? <HeaderStrip text={t('travel.team_requests').toUpperCase()} /> : null}
+      {isWithdrawn(context) ? null : <HorizontalFilterList options={filters} selected={status} onSelect={setStatus} />}
       <RequestRows requests={requests} limitDate={feature.dates?.limitDate} />
       {canStartBulk ? (
         <View style={styles.foot}>

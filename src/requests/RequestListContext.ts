@@ -55,8 +55,6 @@ export interface RequestListContext<Module extends RequestModule = RequestModule
   header_text: string
   /** 1 the user's own requests, 2 those of the team, 3 withdrawn ones. */
   request_type_id: 1 | 2 | 3
-  request_type?: RequestKind
-  isWithdrawn?: boolean
   manager_details?: ManagerDetails
   /** The team requests of every manager for whom the user acts. */
   all_team_request?: boolean
@@ -73,15 +71,17 @@ export function requestContext<Module extends RequestModule>(
     ...callsOf[module][kind],
     header_text: t(title),
     request_type_id,
-    request_type: kind,
-    isWithdrawn: kind === 'withdrawn_request',
     manager_details,
   }
 }
 
+export const isTeam = ({ request_type_id }: Pick<RequestListContext, 'request_type_id'>): boolean =>
+  request_type_id === 2
+export const isWithdrawn = ({ request_type_id }: Pick<RequestListContext, 'request_type_id'>): boolean =>
+  request_type_id === 3
+
 export const allTeamContext = <Module extends RequestModule>(module: Module): RequestListContext<Module> => ({
   ...requestContext(module, 'team_requests'),
-  request_type: undefined,
   all_team_request: true,
 })
 

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { textFrom } from '../api/replyShapes'
 import { t } from '../texts/translator'
 import { AppText } from '../ui/AppText'
 import { colors } from '../ui/colors'
@@ -29,10 +28,10 @@ export interface RequestSummaryLine {
   pmShift?: boolean
   fullShift?: boolean
   /** Whose decision is awaited. */
-  approvalPending?: { name: string } | null
-  request_status?: number | null
+  approvalPending?: { name: string }
+  request_status?: number
   /** When it was submitted, as the server writes it. */
-  timeStamp?: string | null
+  timeStamp?: string
   /** What happened then, if it isn't that. */
   timeText?: string
 }
@@ -82,13 +81,11 @@ export function RequestListRow(props: Props) {
         {props.managerName ? <AppText textStyle={[styles.manager, grey]}>{props.managerName}</AppText> : null}
         <View style={styles.subHeadings}>
           {/* A code in brackets that doesn't fit moves to the next line in one piece. */}
-          {textFrom(props.subHeading)
-            .split(/ (?=\()/)
-            .map((part) => (
-              <AppText key={part} textStyle={[styles.subHeading, grey]}>
-                {part}
-              </AppText>
-            ))}
+          {props.subHeading.split(/ (?=\()/).map((part) => (
+            <AppText key={part} textStyle={[styles.subHeading, grey]}>
+              {part}
+            </AppText>
+          ))}
         </View>
         {props.travel_location || props.displayIcon ? (
           <View style={styles.line}>

@@ -7,7 +7,7 @@ import { LoadFailure } from '../ui/LoadFailure'
 import { Placeholder } from '../ui/Placeholder'
 import { ScreenLayout } from '../ui/ScreenLayout'
 import type { ScreenView } from '../ui/useScreenView'
-import { ManagerBanner } from './ManagerBanner'
+import { HeaderStrip } from './HeaderStrip'
 import type { ManagerDetails } from './ManagerDetails'
 import { OnBehalfBanner } from './OnBehalfBanner'
 
@@ -31,8 +31,8 @@ interface Props {
 export function RequestSummary({ title, manager, warning, failure, reload, buttons, children, ...layout }: Props) {
   return (
     <ScreenLayout {...layout} headerText={title}>
-      <ManagerBanner manager={manager} />
-      {warning ? <OnBehalfBanner managerName={warning} color={colors.velmoraFontRed} /> : null}
+      <OnBehalfBanner manager={manager} />
+      {warning ? <HeaderStrip text={warning} color={colors.velmoraFontRed} /> : null}
       <ScrollView contentContainerStyle={styles.content}>
         {failure ? <LoadFailure message={failure} onRetry={reload} /> : (children ?? <ComingItems />)}
       </ScrollView>

@@ -5,7 +5,7 @@ import { t } from '../texts/translator'
 import { ScreenLayout } from '../ui/ScreenLayout'
 import type { ScreenView } from '../ui/useScreenView'
 import { ApprovalRoute, type ApprovalStep, type RouteProps } from './ApprovalRoute'
-import { ManagerBanner } from './ManagerBanner'
+import { OnBehalfBanner } from './OnBehalfBanner'
 import type { ManagerDetails } from './ManagerDetails'
 
 interface Props extends RouteProps {
@@ -20,7 +20,7 @@ interface Props extends RouteProps {
 export function RouteScreen({ manager, firebase, children, ...route }: Props) {
   return (
     <ScreenLayout headerText={t('leaves.approval_routing.request')} firebase={firebase}>
-      <ManagerBanner manager={manager} />
+      <OnBehalfBanner manager={manager} />
       <ScrollView>
         <ApprovalRoute {...route} />
         {children}

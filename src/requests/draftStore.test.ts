@@ -2,6 +2,7 @@ import initSqlJs, { type Database, type SqlValue } from 'sql.js'
 
 import { database, upgrade } from '../platform/database'
 import { draftOwner, draftStore } from './draftStore'
+import { managerDetails } from './ManagerDetails'
 
 // A real database in place of the phone's, which holds what the first release has stored.
 let mockFile: Promise<object>
@@ -64,7 +65,7 @@ it('finds the drafts of an earlier release, also once there is more to store', a
   expect(await listed('MEI', 'Rahim@Tavlo.example')).toEqual(['For Rahim'])
   expect(await drafts.attachmentsOf(1)).toEqual(['file'])
 
-  const forManager = draftOwner('mei', { employment_info_id: 7, email: '' })
+  const forManager = draftOwner('mei', managerDetails({ employment_info_id: 7 }))
   await drafts.save(forManager, undefined, { description: 'New' })
   expect(await listed('mei', forManager.user_id)).toEqual(['New'])
   expect(await listed('mei', 'mei')).toEqual(['Own'])

@@ -1,17 +1,16 @@
+import { number, record, text, type ValueOf } from '../api/readers'
 import { status } from '../ui/requestStatus'
 import { isWanted, listQuery } from './listQuery'
-import type { ListedRequest } from './RequestFeature'
+import { managerDetails } from './ManagerDetails'
+import { listedRequest } from './RequestFeature'
 import { allTeamContext, requestContext, scopeQuery } from './RequestListContext'
 
-const manager = { user_name: 'Grace', employment_info_id: 42 }
+const manager = managerDetails({ user_name: 'Grace', employment_info_id: 42 })
 const own = requestContext('leaves', 'my_requests')
 const team = requestContext('leaves', 'team_requests')
 
-interface Item extends ListedRequest {
-  code: string
-  name: string
-  tab: number
-}
+const item = record({ ...listedRequest, code: text, name: text, tab: number })
+type Item = ValueOf<typeof item>
 
 const leave = {
   filters: status,
@@ -19,7 +18,7 @@ const leave = {
   statusesUnder: (tab: number) => (tab === 0 ? [0, -4] : [tab]),
   extraQuery: () => '&withdetails=1',
   searchKey: 'search_emp_name_email_code',
-  textsOf: ({ code, name }: Item) => [code, name, null],
+  textsOf: ({ code, name }: Item) => [code, name],
 }
 const everything = { status: null, dates: null, search: '' }
 const march = { startDate: '2024-03-01', endDate: '2024-04-15' }
@@ -47,7 +46,7 @@ it.each([
 
 it('names a manager only by an identifier, and escapes it', () => {
   const actingFor = (employment_info_id: string) =>
-    scopeQuery(requestContext('expense', 'my_requests', { employment_info_id }), '')
+    scopeQuery(requestContext('expense', 'my_requests', managerDetails({ employment_info_id })), '')
   expect(actingFor('')).toBe('')
   expect(actingFor('7&all_team_requests=1')).toBe('pa_manager_employment_id=7%26all_team_requests%3D1')
 })
@@ -56,7 +55,7 @@ const items = [
   { code: 'LV-1', name: 'Annual Leave', tab: 0 },
   { code: 'LV-2', name: 'Annual Leave', tab: 1 },
   { code: 'LV-3', name: 'Medical Leave', tab: 1 },
-]
+].map(item)
 
 it.each([
   ['own requests by status and text', own, leave, { ...everything, status: 1, search: ' annual ' }, ['LV-2']],

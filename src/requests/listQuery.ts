@@ -1,7 +1,6 @@
-import { textFrom } from '../api/replyShapes'
 import type { DateRange } from './DateRangeModal'
 import type { ListedRequest, RequestFeature } from './RequestFeature'
-import { type RequestListContext, type RequestModule, scopeQuery } from './RequestListContext'
+import { isTeam, type RequestListContext, type RequestModule, scopeQuery } from './RequestListContext'
 
 /** Which requests of a list the user wants to see. */
 interface Selection {
@@ -41,18 +40,18 @@ export function listQuery<Module extends RequestModule>(
  */
 export function isWanted<Module extends RequestModule, Item extends ListedRequest>(
   feature: Pick<RequestFeature<Module, Item>, 'statusesUnder' | 'statusOf' | 'searchKey' | 'textsOf'>,
-  { request_type_id }: RequestListContext<Module>,
+  context: RequestListContext<Module>,
   { status, search }: Selection,
   item: Item,
 ): boolean {
   const { statusesUnder, statusOf, searchKey, textsOf } = feature
-  const isTeam = request_type_id === 2
+  const isChosen = isTeam(context)
   const key = search.trim().toUpperCase()
   return (
-    (status === null || !statusOf || (isTeam && statusesUnder !== undefined) || statusOf(item) === status) &&
+    (status === null || !statusOf || (isChosen && statusesUnder !== undefined) || statusOf(item) === status) &&
     (!key ||
       !textsOf ||
-      (isTeam && searchKey !== undefined) ||
-      textsOf(item).some((text) => textFrom(text).toUpperCase().includes(key)))
+      (isChosen && searchKey !== undefined) ||
+      textsOf(item).some((text) => text.toUpperCase().includes(key)))
   )
 }

@@ -17,7 +17,7 @@ interface Route<Step> {
   last: Marker & { badge: string; icon?: Glyph }
 }
 
-type Decision = { approval_status: number }
+type Decision = { approval_status?: number }
 
 const { pending, approved, rejected, onHold, processed, withdrawn } = RequestStatus
 const isDecided = (step?: Decision) => step !== undefined && step.approval_status !== pending
@@ -26,14 +26,14 @@ const firstPending = (steps: Decision[]) => steps.findIndex((step) => step.appro
 const awaited = { circle: blue, dot: white }
 const solid = (color: string) => ({ circle: color, dot: color })
 
-const badges = new Map<number, string>([
+const badges = new Map<number | undefined, string>([
   [approved, colors.velmoraTavloGreen],
   [rejected, colors.velmoraButtonRed],
   [onHold, colors.velmoraButtonRed],
   [processed, colors.velmoraOrange],
 ])
 
-const icons = new Map<number, Glyph>([
+const icons = new Map<number | undefined, Glyph>([
   [withdrawn, 'withdrawn'],
   [rejected, 'cancel'],
   [pending, 'pending'],
@@ -43,7 +43,7 @@ const icons = new Map<number, Glyph>([
 ])
 
 export interface Outcome {
-  status: number
+  status?: number
   /** Whether the last approver has decided, where the status doesn't tell. */
   isReached?: boolean
   isRejectedByAdmin?: boolean
@@ -87,7 +87,7 @@ export function approvalMarkers<Step extends Decision>(
 export function cancellationMarkers<Step extends Decision>(steps: Step[], { status }: Outcome): Route<Step> {
   const awaitedStep = firstPending(steps)
   const isGranted = status === approved
-  const colorOf = new Map<number, string>([
+  const colorOf = new Map<number | undefined, string>([
     [approved, blue],
     [rejected, red],
   ])

@@ -1,5 +1,5 @@
 import { isSame } from '../api/byValue'
-import { asList } from '../api/replyShapes'
+import { as, list } from '../api/readers'
 import { useCall } from '../api/useCall'
 import { entries, refresh, useScene } from '../platform/navigation'
 import { RequestStatus } from '../ui/requestStatus'
@@ -23,7 +23,7 @@ export function useNotifiedMenu<Module extends RequestModule, Item extends Liste
 
   async function tell(key: string) {
     const queryString = listQuery(feature, context, WAITING, 1)
-    const reply = await call(feature.controller, context.api, { queryString }).then(asList<Item>)
+    const reply = await call(feature.controller, context.api, { queryString }).then(as(list(feature.item)))
     const menu = entries().find((entry) => entry.key === key)
     if (reply.ok && menu) refresh({ notificationList: reply.data }, menu)
   }

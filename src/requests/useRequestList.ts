@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
-import { type Id, isOn } from '../api/byValue'
-import { asList } from '../api/replyShapes'
+import type { Id } from '../api/byValue'
+import { as, list as listOf } from '../api/readers'
 import { useCall } from '../api/useCall'
 import { usePagedList } from '../api/usePagedList'
 import { firebaseLogEvent } from '../platform/analytics'
@@ -12,7 +12,7 @@ import { useSettledText } from '../ui/useSettledText'
 import type { DateRange } from './DateRangeModal'
 import { isWanted, listQuery } from './listQuery'
 import type { ListedRequest, ListEvent, RequestFeature } from './RequestFeature'
-import type { RequestListContext, RequestModule } from './RequestListContext'
+import { isTeam, type RequestListContext, type RequestModule } from './RequestListContext'
 import type { RequestSummaryLine } from './RequestListRow'
 import { useBulkApproval } from './useBulkApproval'
 
@@ -28,7 +28,6 @@ export function useRequestList<Module extends RequestModule, Item extends Listed
   /** The routing identifiers in the order of ticking; null while the list is an ordinary one. */
   const [chosen, setChosen] = useState<Id[] | null>(null)
   const filters = feature.filters()
-  const isTeam = context.request_type_id === 2
 
   function log(event: ListEvent) {
     const filter = filters.find(({ value }) => value === status)?.label ?? ''
@@ -45,12 +44,12 @@ export function useRequestList<Module extends RequestModule, Item extends Listed
     query: queryOf(1),
     load(page) {
       log('filter')
-      return call(feature.controller, context.api, { queryString: queryOf(page) }).then(asList<Item>)
+      return call(feature.controller, context.api, { queryString: queryOf(page) }).then(as(listOf(feature.item)))
     },
     // A request may be there twice: for two managers who decide one after the other, or for one whose turn comes again.
     keyOf: (item) =>
       [feature.idOf(item), item.company_approval_routing_request_id, item.manager?.employment_info_id].join(),
-    shows: (item) => (chosen ? isOn(item.is_editable) : isWanted(feature, context, selection, item)),
+    shows: (item) => (chosen ? item.is_editable : isWanted(feature, context, selection, item)),
   })
 
   // Only what is listed stays ticked: nobody should approve what they can't see.
@@ -94,7 +93,7 @@ export function useRequestList<Module extends RequestModule, Item extends Listed
     bulk: useBulkApproval(feature, context, { ticked, setTicked: setChosen, reload: list.reload, log }),
     rowOf: (item: Item): RequestSummaryLine => ({
       ...feature.toRow(item, context),
-      managerName: isTeam && item.manager ? `${t('common.manager')}: ${item.manager.name}` : undefined,
+      managerName: isTeam(context) && item.manager ? `${t('common.manager')}: ${item.manager.name}` : undefined,
     }),
     /** Ticks a request or opens its summary. */
     press: ticked ? toggle : openSummary,

@@ -1,5 +1,2 @@
-import { textFrom } from '../api/replyShapes'
-
 /** "Aina (E17)", as far as the server tells. */
-export const withDetail = (text: unknown, detail: unknown): string =>
-  [textFrom(text), textFrom(detail) && `(${textFrom(detail)})`].filter(Boolean).join(' ')
+export const withDetail = (text = '', detail = ''): string => [text, detail && `(${detail})`].filter(Boolean).join(' ')

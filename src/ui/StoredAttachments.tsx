@@ -3,17 +3,8 @@ import { StyleSheet, View } from 'react-native'
 
 import { AttachmentTile } from './AttachmentTile'
 import { ImageViewerModal } from './ImageViewerModal'
-import { openDocument, type StoredDocument } from './openDocument'
-
-export interface StoredAttachment extends StoredDocument {
-  /** Requests mark a document with the type "DOCUMENT", profile records with the file type 2. */
-  type?: string
-  file_type?: number | string
-  /** A small copy of a picture. */
-  thumbnail?: string
-  /** What it is called where a profile holds it. */
-  file_name?: string
-}
+import { nameOf, openDocument } from './openDocument'
+import type { StoredAttachment } from './StoredAttachment'
 
 interface Props {
   attachments: StoredAttachment[]
@@ -30,20 +21,20 @@ export function StoredAttachments({ attachments, onOpenDocument = openDocument, 
 
   async function openAttachment(attachment: StoredAttachment) {
     setOpening(attachment)
-    await onOpenDocument({ ...attachment, name: attachment.name || attachment.file_name })
+    await onOpenDocument(attachment)
     setOpening(undefined)
   }
 
   return (
     <View style={styles.tiles}>
       {attachments.map((attachment, index) => {
-        const { file, file_extension, type, file_type, thumbnail } = attachment
-        const isDocument = type === 'DOCUMENT' || Number(file_type) === 2
+        const { file, type, file_type, thumbnail } = attachment
+        const isDocument = type === 'DOCUMENT' || file_type === 2
         return (
           <AttachmentTile
             key={`${index} ${file}`}
-            name={attachment.file_name || attachment.name || `File.${file_extension}`}
-            pictureUri={isDocument ? undefined : (thumbnail ?? file)}
+            name={nameOf(attachment)}
+            pictureUri={isDocument ? undefined : thumbnail || file}
             mayBeLate
             busy={attachment === opening}
             onPress={() => (isDocument ? void openAttachment(attachment) : setViewed(file))}

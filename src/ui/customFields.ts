@@ -1,6 +1,6 @@
 import { type Flag, type Id, isSame } from '../api/byValue'
 import { textFrom } from '../api/replyShapes'
-import type { StoredAttachment } from './StoredAttachments'
+import type { StoredAttachment } from './StoredAttachment'
 
 export interface Option {
   id: Id

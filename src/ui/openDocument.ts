@@ -3,15 +3,10 @@ import { downloadAndOpen, openContent } from '../platform/files'
 import { downloadAndShare } from '../platform/sharing'
 import { extensionOf, type PickedAttachment, plainName } from './attachments'
 import { notify } from './dialogs'
+import type { StoredAttachment } from './StoredAttachment'
 
 /** A file that the server keeps. */
-export interface StoredDocument {
-  /** Where it can be fetched, without a token. */
-  file: string
-  file_extension?: string
-  /** The name it was uploaded under, where the server gives it. */
-  name?: string
-}
+export type StoredDocument = Pick<StoredAttachment, 'file'> & Partial<StoredAttachment>
 
 /** A name from outside never leaves the folder that it is saved in. Raises when nothing of it can be used. */
 export function safeFileName(name: string): string {
@@ -28,15 +23,16 @@ async function tellFailure(opening: () => Promise<void>): Promise<void> {
   }
 }
 
-/** A phone finds the viewer by the ending, which the server may keep apart. */
-function localNameOf({ file_extension = '', name }: StoredDocument): string {
+/** What a file is called, with its ending, which the server may keep apart: a phone finds the viewer by it. */
+export function nameOf({ file_extension = '', ...file }: Partial<StoredAttachment>): string {
+  const name = file.file_name || file.name
   if (!name) return `File.${file_extension}`
   return extensionOf(name) || !file_extension ? name : `${name}.${file_extension}`
 }
 
 /** Fetches a document and hands it to the phone's own viewer; resolves when that has opened, or has failed and the user is told. */
 export const openDocument = (document: StoredDocument): Promise<void> =>
-  tellFailure(() => downloadAndOpen(document.file, safeFileName(localNameOf(document))))
+  tellFailure(() => downloadAndOpen(document.file, safeFileName(nameOf(document))))
 
 /** Fetches a file and offers to keep it or to send it on. */
 export const shareDocument = (address: string, name: string): Promise<void> =>

@@ -1,7 +1,8 @@
-import { inSections } from './AddressBookEntry'
+import { list } from '../../api/readers'
+import { addressBookEntry, inSections } from './AddressBookEntry'
 
 const sectionsOf = (names: string[]) =>
-  inSections(names.map((name, index) => ({ name, employment_info_id: index }))).map(
+  inSections(list(addressBookEntry)(names.map((name) => ({ name })))).map(
     ({ title, entries }) => `${title}: ${entries.map(({ name }) => name).join(', ')}`,
   )
 

@@ -1,18 +1,18 @@
-import type { Id } from '../../api/byValue'
+import { id, maybe, record, text, type ValueOf } from '../../api/readers'
 
-/** What the company's directory says of one colleague. */
-export interface AddressBookEntry {
-  id?: Id
-  /** Names the colleague also among the favourites. */
-  employment_info_id: Id
-  name: string
-  functional_title?: string | null
-  organisation?: string | null
-  employee_number?: string | null
-  profile_picture?: string | null
-  work_contact?: { contact_number?: string | null; email?: string | null; address?: string | null } | null
-  reporting?: { manager?: string | null; organisation?: string | null } | null
-}
+/** What the company's directory says of one colleague. The employment's identifier names them also among the favourites. */
+export const addressBookEntry = record({
+  employment_info_id: id,
+  id,
+  name: text,
+  functional_title: text,
+  organisation: text,
+  employee_number: text,
+  profile_picture: text,
+  work_contact: record({ contact_number: text, email: text, address: text }),
+  reporting: maybe(record({ manager: text, organisation: text })),
+})
+export type AddressBookEntry = ValueOf<typeof addressBookEntry>
 
 export interface Section {
   title: string

@@ -27,7 +27,7 @@ interface Props {
 /** What can be done with a colleague. Who has no number can't be called, who has no address not be written to. */
 export function UserActionBar({ entry, hidesInfo, onAction }: Props) {
   const isFavourite = useFavourites().checkFavourite(entry.employment_info_id)
-  const { contact_number, email } = entry.work_contact ?? {}
+  const { contact_number, email } = entry.work_contact
   const isMissing: Partial<Record<UserAction, boolean>> = { contact_number: !contact_number, email: !email }
 
   function look(action: UserAction, name: Glyph) {

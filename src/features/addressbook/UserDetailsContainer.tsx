@@ -24,8 +24,8 @@ export default function UserDetailsContainer({ userDetails }: { userDetails: Add
   const facts = [
     [functional_title, organisation].filter(Boolean).join(' - '),
     employee_number,
-    work_contact?.contact_number || t('addressbook.no_contact'),
-    work_contact?.email || t('addressbook.no_email'),
+    work_contact.contact_number || t('addressbook.no_contact'),
+    work_contact.email || t('addressbook.no_email'),
   ]
 
   return (
@@ -56,7 +56,7 @@ export default function UserDetailsContainer({ userDetails }: { userDetails: Add
         <View style={styles.actions}>
           <UserActionBar hidesInfo entry={userDetails} onAction={handleUserAction} />
         </View>
-        <TitleValueRow title={t('addressbook.work_location')} value={work_contact?.address || '-'} />
+        <TitleValueRow title={t('addressbook.work_location')} value={work_contact.address || '-'} />
         {reporting ? (
           <>
             <TitleValueRow title={t('addressbook.reporting_manager')} value={reporting.manager || '-'} />

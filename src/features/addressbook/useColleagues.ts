@@ -1,11 +1,11 @@
 import { useEffect } from 'react'
 
 import { addressBookActionExecute } from '../../actions/addressBook'
-import { asRecords } from '../../api/replyShapes'
+import { as, list as listOf } from '../../api/readers'
 import { useCall } from '../../api/useCall'
 import { usePagedList } from '../../api/usePagedList'
 import { useAppSelector } from '../../reducers/store'
-import type { AddressBookEntry } from './AddressBookEntry'
+import { addressBookEntry } from './AddressBookEntry'
 import { noteDirectory, useFavourites } from './favourites'
 
 /** The colleagues whose names hold a text, or everybody; only the starred ones where just these are wanted. */
@@ -18,8 +18,8 @@ export function useColleagues(search: string, favouritesOnly?: boolean) {
     load: (page) =>
       call(addressBookActionExecute, 'get_addressList', {
         queryString: `&search=${encodeURIComponent(search)}${page > 1 ? `&page=${page}` : ''}`,
-      }).then(asRecords<AddressBookEntry>('name', 'functional_title', 'organisation', 'employee_number')),
-    keyOf: ({ employment_info_id, id }) => String(employment_info_id ?? id),
+      }).then(as(listOf(addressBookEntry))),
+    keyOf: ({ employment_info_id, id }) => String(employment_info_id || id),
     shows: favouritesOnly ? ({ employment_info_id }) => checkFavourite(employment_info_id) : undefined,
     most: favouritesOnly ? countFor(username) : undefined,
   })

@@ -18,9 +18,9 @@ export type UserAction = keyof typeof EVENTS
 async function save({ name, work_contact, profile_picture }: AddressBookEntry): Promise<void> {
   const isAllowed = await saveToContacts({
     name,
-    phone: work_contact?.contact_number ?? undefined,
-    email: work_contact?.email ?? undefined,
-    picture: profile_picture ?? undefined,
+    phone: work_contact.contact_number,
+    email: work_contact.email,
+    picture: profile_picture,
   })
   if (isAllowed) return
   const isPhoneOfApple = device.platform === 'ios'
@@ -38,8 +38,8 @@ export function useUserActions(screen: string) {
   const { busy, track } = useCall()
 
   const actions: Record<UserAction, (entry: AddressBookEntry) => void | Promise<void>> = {
-    contact_number: ({ work_contact }) => callAction(work_contact?.contact_number ?? ''),
-    email: ({ work_contact }) => sendEmail(work_contact?.email ?? ''),
+    contact_number: ({ work_contact }) => callAction(work_contact.contact_number),
+    email: ({ work_contact }) => sendEmail(work_contact.email),
     save: (entry) => track(save(entry)),
     info: (userDetails) => open('UserDetailsContainer', { userDetails }),
     favourite: ({ employment_info_id }) => toggleFavourite(String(employment_info_id)),

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../../platform/analytics'
-import { ManagerBanner } from '../../requests/ManagerBanner'
+import { OnBehalfBanner } from '../../requests/OnBehalfBanner'
 import type { ManagerDetails } from '../../requests/ManagerDetails'
 import { t } from '../../texts/translator'
 import { todaysDate } from '../../ui/calendarDates'
@@ -70,7 +70,7 @@ export function EventCalendar({ kind, entries, dotsOf, onMonthChange, manager, b
       busy={busy}
       firebase={{ sceneName: screen, className, logEvent: `view_${screen}` }}
     >
-      <ManagerBanner manager={manager} />
+      <OnBehalfBanner manager={manager} />
       <FlatList
         data={shown}
         keyExtractor={(entry, index) => `${index} ${entry.title}`}

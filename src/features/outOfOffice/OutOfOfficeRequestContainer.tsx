@@ -16,7 +16,7 @@ import { OutlinedDatePicker } from '../../ui/OutlinedDatePicker'
 import { OutlinedValueBox } from '../../ui/OutlinedTextInput'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
-import type { Colleague } from './Colleague'
+import type { AddressBookEntry } from '../addressbook/AddressBookEntry'
 import { DelegationSwitch } from './DelegationSwitch'
 import { outOfOfficeScreen } from './outOfOfficeScreen'
 
@@ -27,7 +27,7 @@ export default function OutOfOfficeRequestContainer() {
   const scene = useScene()
   const { busy, call } = useCall()
   const [tomorrow] = useState(() => addDays(todaysDate(), 1))
-  const [delegate, setDelegate] = useState<Colleague>()
+  const [delegate, setDelegate] = useState<AddressBookEntry>()
   const [start, setStart] = useState('')
   const [end, setEnd] = useState('')
 

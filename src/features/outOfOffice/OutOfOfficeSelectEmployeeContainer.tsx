@@ -2,7 +2,8 @@ import { useState } from 'react'
 import { FlatList } from 'react-native'
 
 import { addressBookActionExecute } from '../../actions/addressBook'
-import { asList } from '../../api/replyShapes'
+import { isSame } from '../../api/byValue'
+import { as, list } from '../../api/readers'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -15,15 +16,19 @@ import { LoadFailure } from '../../ui/LoadFailure'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { SearchBar } from '../../ui/SearchBar'
 import { useSettledText } from '../../ui/useSettledText'
-import type { Colleague } from './Colleague'
+import { type AddressBookEntry, addressBookEntry } from '../addressbook/AddressBookEntry'
 
 /** Everybody in the address book but the user. */
-export default function OutOfOfficeSelectEmployeeContainer({ onPress }: { onPress: (colleague: Colleague) => void }) {
+export default function OutOfOfficeSelectEmployeeContainer({
+  onPress,
+}: {
+  onPress: (colleague: AddressBookEntry) => void
+}) {
   const scene = useScene()
   const { busy, call } = useCall()
   const ownId = useAppSelector((state) => state.authReducer.employment_info_id)
   const { data, failure, reload } = useLoad(() =>
-    call(addressBookActionExecute, 'get_addressList', { queryString: '' }).then(asList<Colleague>),
+    call(addressBookActionExecute, 'get_addressList', { queryString: '' }).then(as(list(addressBookEntry))),
   )
   const [search, setSearch] = useState('')
   // A company may have thousands of people: the list follows when the typing pauses.
@@ -35,7 +40,7 @@ export default function OutOfOfficeSelectEmployeeContainer({ onPress }: { onPres
   }
 
   const found = data?.filter(
-    ({ employment_info_id, name }) => employment_info_id !== ownId && name.toLowerCase().includes(wanted),
+    ({ employment_info_id, name }) => !isSame(employment_info_id, ownId) && name.toLowerCase().includes(wanted),
   )
 
   return (

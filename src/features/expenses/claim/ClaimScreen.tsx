@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
-import { ManagerBanner } from '../../../requests/ManagerBanner'
+import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import { t } from '../../../texts/translator'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
@@ -24,7 +24,7 @@ export function ClaimScreen({ claim, children }: { claim: Claim; children: React
       busy={busy}
       firebase={firebase}
     >
-      <ManagerBanner manager={manager} />
+      <OnBehalfBanner manager={manager} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         {children}
       </ScrollView>

@@ -5,7 +5,7 @@ import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
-import { ManagerBanner } from '../../../requests/ManagerBanner'
+import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { colors } from '../../../ui/colors'
@@ -91,7 +91,7 @@ export default function ExpensePolicyListContainer({ expense_request_type, earli
       busy={busy && !policies}
       firebase={firebase}
     >
-      <ManagerBanner manager={manager} />
+      <OnBehalfBanner manager={manager} />
       <FlatList
         data={policies?.filter(({ display_name }) => search.finds(display_name)).sort(byCategory)}
         keyExtractor={({ company_expense_policy_id }) => String(company_expense_policy_id)}

@@ -6,7 +6,7 @@ import { useLoad } from '../../../api/useLoad'
 import { open, useScene } from '../../../platform/navigation'
 import { closeSummary } from '../../../requests/closeSummary'
 import { decisionButtons } from '../../../requests/decisionButtons'
-import { ManagerBanner } from '../../../requests/ManagerBanner'
+import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import { RequestListRow, type RequestSummaryLine } from '../../../requests/RequestListRow'
 import { type RequestAction, useRequestAction } from '../../../requests/useRequestAction'
 import { withDetail } from '../../../requests/withDetail'
@@ -90,7 +90,7 @@ export default function ExpenseGroupingListContainer(props: ClaimSummaryProps) {
         logEvent: 'view_my_grouped_request_expenses_screen',
       }}
     >
-      <ManagerBanner manager={expense_request_type.manager_details} />
+      <OnBehalfBanner manager={expense_request_type.manager_details} />
       <FlatList
         data={group?.expense_requests}
         keyExtractor={(claim, index) => `${claim.user_expense_request_id} ${index}`}

@@ -8,7 +8,7 @@ import { open, useScene } from '../../../platform/navigation'
 import { useAppSelector } from '../../../reducers/store'
 import { DescriptionField } from '../../../requests/DescriptionField'
 import { draftOwner } from '../../../requests/draftStore'
-import { ManagerBanner } from '../../../requests/ManagerBanner'
+import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import { requestContext } from '../../../requests/RequestListContext'
 import { useDraftSaving } from '../../../requests/useDraftSaving'
 import { useSubmission } from '../../../requests/useSubmission'
@@ -145,7 +145,7 @@ export default function ApplyLeaveSummary(application: LeaveFormProps) {
       busy={busy}
       firebase={firebase}
     >
-      <ManagerBanner manager={manager} />
+      <OnBehalfBanner manager={manager} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <TitleValueRow title={t('leaves.type')} value={policy.display_name} />
         <BalanceCard policy={policy} count={count} isOtherYear={isOtherYear(days, today)} />

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open, useScene } from '../../../platform/navigation'
-import { ManagerBanner } from '../../../requests/ManagerBanner'
+import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
@@ -150,7 +150,7 @@ export default function LeaveDaySelectionContainer({
 
   return (
     <ScreenLayout headerText={policy.display_name} onBack={goBack} busy={busy} firebase={firebase}>
-      <ManagerBanner manager={manager} />
+      <OnBehalfBanner manager={manager} />
       <ScrollView>
         <MonthGrid
           month={month}

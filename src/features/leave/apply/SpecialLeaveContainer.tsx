@@ -1,7 +1,7 @@
 import { FlatList, Image, StyleSheet, View } from 'react-native'
 
 import { open } from '../../../platform/navigation'
-import { ManagerBanner } from '../../../requests/ManagerBanner'
+import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
@@ -38,7 +38,7 @@ export default function SpecialLeaveContainer({ onChoose, busy, ...application }
   const policies = special.leave_policies ?? []
   return (
     <ScreenLayout headerText={t('leaves.special_leaves.title')} busy={busy} firebase={firebase}>
-      <ManagerBanner manager={manager} />
+      <OnBehalfBanner manager={manager} />
       <FlatList
         data={policies}
         keyExtractor={policyKey}

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import { ManagerBanner } from '../../../requests/ManagerBanner'
+import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
@@ -37,7 +37,7 @@ export default function LeaveModuleBalanceContainer(props: Props) {
 
   return (
     <ScreenLayout headerText={balance.display_name} busy={busy}>
-      <ManagerBanner manager={manager} />
+      <OnBehalfBanner manager={manager} />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.line}>
           <AppText textStyle={styles.title}>{`${balance.display_name} ${t('common.balance')}`}</AppText>

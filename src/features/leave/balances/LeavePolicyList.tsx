@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 
-import { ManagerBanner } from '../../../requests/ManagerBanner'
+import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { EmptyState } from '../../../ui/EmptyState'
 import { RefreshControl } from '../../../ui/RefreshControl'
@@ -38,7 +38,7 @@ export function LeavePolicyList({ policies, hideBalance, onRefresh, onChoose, ma
 
   return (
     <ScreenLayout {...layout} search={search}>
-      <ManagerBanner manager={manager} />
+      <OnBehalfBanner manager={manager} />
       <FlatList
         data={policies.filter(({ display_name }) => search.finds(display_name))}
         keyExtractor={policyKey}

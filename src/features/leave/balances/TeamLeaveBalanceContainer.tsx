@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { FlatList } from 'react-native'
 
 import { open } from '../../../platform/navigation'
-import { ManagerBanner } from '../../../requests/ManagerBanner'
+import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
 import { EmptyState } from '../../../ui/EmptyState'
@@ -42,7 +42,7 @@ export default function TeamLeaveBalanceContainer(props: Props) {
 
   return (
     <ScreenLayout headerText={report.name} busy={busy}>
-      <ManagerBanner manager={manager_details} />
+      <OnBehalfBanner manager={manager_details} />
       <FlatList
         data={report.balances.filter((policy) => !policy.is_replacement_policy)}
         keyExtractor={policyKey}

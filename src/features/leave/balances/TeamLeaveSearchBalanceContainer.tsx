@@ -3,7 +3,7 @@ import { FlatList, StyleSheet } from 'react-native'
 
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open, useScene } from '../../../platform/navigation'
-import { ManagerBanner } from '../../../requests/ManagerBanner'
+import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { EmptyState } from '../../../ui/EmptyState'
 import { ListRow } from '../../../ui/ListRow'
@@ -68,7 +68,7 @@ export default function TeamLeaveSearchBalanceContainer(props: Props) {
         autoFocus={false}
         onFocus={() => firebaseLogEvent(names.focus)}
       />
-      <ManagerBanner manager={manager_details} />
+      <OnBehalfBanner manager={manager_details} />
       <FlatList
         data={reports.filter((report) => searchText(report).includes(search.toUpperCase()))}
         keyExtractor={({ user }) => String(user.id)}

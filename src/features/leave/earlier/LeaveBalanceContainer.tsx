@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { recordsFrom } from '../../../api/replyShapes'
-import { ManagerBanner } from '../../../requests/ManagerBanner'
+import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
@@ -32,7 +32,7 @@ interface Props {
 export default function LeaveBalanceContainer({ headerText, balance, manager_details }: Props) {
   return (
     <ScreenLayout headerText={headerText ?? balance?.display_name}>
-      <ManagerBanner manager={manager_details} />
+      <OnBehalfBanner manager={manager_details} />
       {balance ? (
         <ScrollView contentContainerStyle={styles.page}>
           <Lines details={balance.entitlement_details} />

@@ -1,7 +1,7 @@
 import { Image, ScrollView, StyleSheet } from 'react-native'
 
 import { open } from '../../../platform/navigation'
-import { ManagerBanner } from '../../../requests/ManagerBanner'
+import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import { t } from '../../../texts/translator'
 import { ListRow } from '../../../ui/ListRow'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
@@ -30,7 +30,7 @@ export default function TravelPolicyListContainer({ form = 'TravelForm', ...prop
         logEvent: `view_select_travel_type_screen${onBehalf}`,
       }}
     >
-      <ManagerBanner manager={manager} />
+      <OnBehalfBanner manager={manager} />
       <ScrollView>
         {choices.map(({ type, picture }) => (
           <ListRow

@@ -7,7 +7,7 @@ import { firebaseLogEvent } from '../../../platform/analytics'
 import { open, useScene } from '../../../platform/navigation'
 import { useAppSelector } from '../../../reducers/store'
 import { draftOwner } from '../../../requests/draftStore'
-import { ManagerBanner } from '../../../requests/ManagerBanner'
+import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import { managerQuery } from '../../../requests/ManagerDetails'
 import { requestContext } from '../../../requests/RequestListContext'
 import { useDraftSaving } from '../../../requests/useDraftSaving'
@@ -121,7 +121,7 @@ export function TravelRequestForm({ travel_type, travel_request_type, settings, 
       busy={busy}
       firebase={events.firebase}
     >
-      <ManagerBanner manager={manager} />
+      <OnBehalfBanner manager={manager} />
       <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <RequestFields form={form} settings={settings} onChange={change} hasTraining={!earlier} />
         {legs.map((leg, index) => (

@@ -1,0 +1,98 @@
+import type { Id } from './byValue'
+import type { Reply } from './useCall'
+
+/**
+ * Makes of anything that the server may write what the application counts on. A record says once what it holds, and its
+ * type follows:
+ *
+ *     export const colleague = record({ employment_info_id: id, name: text, reporting: maybe(record({ manager: text })) })
+ *     export type Colleague = ValueOf<typeof colleague>
+ *
+ *     call(…).then(as(list(colleague)))
+ *
+ * What has been read can be read again.
+ */
+export type Read<Value> = (value: unknown) => Value
+export type ValueOf<Reader> = Reader extends Read<infer Value> ? Value : never
+
+const isNothing = (value: unknown): boolean => value === undefined || value === null || value === ''
+
+/** 2024 is "2024"; what is missing, or no text at all, is "". */
+export const text: Read<string> = (value) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : ''
+
+/** "7.50" is 7.5. What is missing isn't 0, but undefined. */
+export const number: Read<number | undefined> = (value) => {
+  const written = text(value).trim()
+  return written && Number.isFinite(Number(written)) ? Number(written) : undefined
+}
+
+/** 1, "1" and true. */
+export const flag: Read<boolean> = (value) => value === true || Boolean(number(value))
+
+/** As it came, since it goes back to the server. */
+export const id: Read<Id> = (value) => (typeof value === 'number' ? value : text(value))
+
+const MONTHS = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', 'oct', 'nov', 'dec']
+
+/**
+ * A date and what stands behind it: "2026-12-19 09:00", also from "19 Dec 2026, 09:00", which the engine of a phone can't
+ * read.
+ */
+export const moment: Read<string> = (value) => {
+  const written = text(value).trim()
+  const [, day = '', month = '', year, rest] = /^(\d{1,2})[ -]([a-z]{3})[a-z]*[ -](\d{4}),?(.*)$/i.exec(written) ?? []
+  const index = MONTHS.indexOf(month.toLowerCase())
+  return index < 0 ? written : `${year}-${String(index + 1).padStart(2, '0')}-${day.padStart(2, '0')}${rest}`
+}
+
+/** "2026-12-19", whatever time stands behind it. */
+export const day: Read<string> = (value) => /^(?!0000)\d{4}-\d\d-\d\d/.exec(moment(value))?.[0] ?? ''
+
+/** One of the values that the application knows; the first where it is none of them. */
+export const oneOf =
+  <const Known extends string | number>(first: Known, ...others: Known[]): Read<Known> =>
+  (value) =>
+    others.find((known) => String(known) === text(value)) ?? first
+
+/** Undefined where something is missing and that matters. */
+export const maybe =
+  <Value>(read: Read<Value>): Read<Value | undefined> =>
+  (value) =>
+    isNothing(value) ? undefined : read(value)
+
+/** A list without entries that hold nothing. In place of an empty one the server also sends null, "" or a record. */
+export const list =
+  <Item>(read: Read<Item>): Read<Item[]> =>
+  (value) =>
+    Array.isArray(value) ? value.filter((item) => !isNothing(item)).map(read) : []
+
+type Fields = Record<string, Read<unknown>>
+type Missing<Of extends Fields> = { [Name in keyof Of]: undefined extends ValueOf<Of[Name]> ? Name : never }[keyof Of]
+
+/** The record that `record` makes of such fields. One that may be undefined may also be left out. */
+export type RecordOf<Of extends Fields> = { [Name in Exclude<keyof Of, Missing<Of>>]: ValueOf<Of[Name]> } & {
+  [Name in Missing<Of>]?: ValueOf<Of[Name]>
+}
+
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+/** A record with these fields read. Those that nobody names stay, for where it goes next. */
+export function record<const Of extends Fields>(fields: Of): Read<RecordOf<Of>> {
+  const readers = Object.entries(fields)
+  return (value) => {
+    const read: Record<string, unknown> = isRecord(value) ? { ...value } : {}
+    for (const [name, reader] of readers) read[name] = reader(read[name])
+    return read as RecordOf<Of>
+  }
+}
+
+/** What is only handed on. */
+export const asItCame: Read<unknown> = (value) => value
+
+/** The reply of a call with what it brings: `call(…).then(as(list(colleague)))`. */
+export const as =
+  <Value>(read: Read<Value>) =>
+  (reply: Reply): Reply<Value> =>
+    reply.ok ? { ...reply, data: read(reply.data) } : reply
