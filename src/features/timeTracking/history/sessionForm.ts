@@ -24,10 +24,10 @@ const LONGEST_DESCRIPTION = 190
 
 export function initialForm(session: TimesheetSession, now = dayjs()): SessionForm {
   const { start_date, start_time, end_date, end_time, team_id, company_project_id } = session
-  const present = now.format(`${MINUTE}:00`)
+  const [today, time] = [now.format('YYYY-MM-DD'), now.format('HH:mm:00')]
   return {
-    start: start_date && start_time ? `${start_date} ${start_time}` : present,
-    end: end_date && end_time ? `${end_date} ${end_time}` : present,
+    start: `${start_date || today} ${start_time || time}`,
+    end: `${end_date || today} ${end_time || time}`,
     team: team_id
       ? { id: team_id, name: session.team_name, needsDescription: session.required_description }
       : undefined,
