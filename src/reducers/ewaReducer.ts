@@ -2,7 +2,7 @@ import type { StoreAction } from '../api/createController'
 import { fromData } from './replyFields'
 import { slice } from './slice'
 
-const answer = (action: StoreAction) => ({ data: fromData<unknown>(action) })
+const answer = (action: StoreAction) => ({ data: fromData(action) })
 
 export const ewaReducer = slice(
   { data: {} as unknown },

@@ -1,23 +1,13 @@
-import type { Id } from '../api/byValue'
+import { asItCame, list } from '../api/readers'
 import { fromData, replyText } from './replyFields'
 import { noOutcome, refused, saved } from './rules'
 import { slice } from './slice'
 
-/** A colleague who acts for the user while the user is away. */
-export interface Delegation {
-  id: Id
-  /** "0" pending, "1" accepted, "2" active. */
-  status: string
-  start_date: string
-  end_date: string
-  delegated_to_name: string
-}
-
 export const oooReducer = slice(
-  { ...noOutcome, successMsg: '' as unknown, delegationInfo: [] as Delegation[] },
+  { ...noOutcome, successMsg: '' as unknown, delegationInfo: [] as unknown[] },
   {
     OOO_GET_DELEGATION: {
-      success: (action) => ({ error: false, delegationInfo: fromData(action) }),
+      success: (action) => ({ error: false, delegationInfo: list(asItCame)(fromData(action)) }),
       fail: refused,
     },
     OOO_CREATE_DELEGATION: saved(replyText),

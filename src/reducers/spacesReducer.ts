@@ -1,27 +1,22 @@
+import { asItCame, flag, list } from '../api/readers'
 import { fromData } from './replyFields'
 import { slice } from './slice'
 
-/** Where the user is checked in, and since when. */
-export interface ActiveSpaceCheckin {
-  check_in: string
-  space_id: number
-  name: string
-  check_in_timezone: string
-}
+/** What is kept of the running check-in. */
+const DETAILS = ['check_in', 'space_id', 'name', 'check_in_timezone']
 
-const initial = {
-  checkInStatus: null as unknown,
-  checkInDetail: {} as Partial<ActiveSpaceCheckin>,
-  checkInList: [] as unknown[],
-}
+const initial = { checkInStatus: null as unknown, checkInDetail: {}, checkInList: [] as unknown[] }
 
 export const spacesReducer = slice(initial, {
   SPACES_GET_ACTIVE_CHECKINS: {
     success: (action) => {
-      const checkInStatus = fromData<unknown>(action, 'check_in_status')
-      if (!checkInStatus) return { checkInStatus, checkInDetail: {}, checkInList: fromData(action, 'check_in_list') }
-      const { check_in, space_id, name, check_in_timezone } = fromData<ActiveSpaceCheckin>(action)
-      return { checkInStatus, checkInDetail: { check_in, space_id, name, check_in_timezone }, checkInList: [] }
+      const checkInStatus = fromData(action, 'check_in_status')
+      const isCheckedIn = flag(checkInStatus)
+      return {
+        checkInStatus,
+        checkInDetail: isCheckedIn ? Object.fromEntries(DETAILS.map((field) => [field, fromData(action, field)])) : {},
+        checkInList: isCheckedIn ? [] : list(asItCame)(fromData(action, 'check_in_list')),
+      }
     },
   },
 })

@@ -14,4 +14,5 @@ it('writes a date in the language of the application, and leaves all others as t
   }
   expect(names('ms-MY')).toEqual(['Jumaat 1 Mac', 'Jum', '1 Mar'])
   expect(names('en-MY')).toEqual(['Friday 1 March', 'Fri', '1 Mar'])
+  expect(writeInWords('', 'dddd D MMMM')).toBe('')
 })

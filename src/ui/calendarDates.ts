@@ -22,12 +22,12 @@ export function datesBetween(first: string, last: string): string[] {
   return dates
 }
 
-/** A date with the names of the application's language: "MMMM" gives "March" or "Mac". */
-export const writeInWords = (date: string, format: string): string =>
-  dayjs(date)
-    // A region, as in "ms-MY", would change the language of all dates.
-    .locale(Translator.locale.split('-', 1)[0] ?? '')
-    .format(format)
+/** A date with the names of the application's language: "MMMM" gives "March" or "Mac". Empty when there is none. */
+export function writeInWords(date: string, format: string): string {
+  // A region, as in "ms-MY", would change the language of all dates.
+  const time = dayjs(date).locale(Translator.locale.split('-', 1)[0] ?? '')
+  return time.isValid() ? time.format(format) : ''
+}
 
 /** The short name of a date's weekday in the language of the application: "Mon". */
 export const weekdayOf = (date: string): string => Translator.t(`week.${dayjs(date).format('ddd').toLowerCase()}`)

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 
 import { personalAssistantExecute } from '../../actions/personalAssistant'
-import { asRecord } from '../../api/replyShapes'
+import { as, list, record } from '../../api/readers'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
-import type { ManagerDetails } from '../../requests/ManagerDetails'
+import { type ManagerDetails, managerDetails } from '../../requests/ManagerDetails'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
@@ -26,14 +26,14 @@ interface Props {
   children?: ReactNode
 }
 
+const managers = record({ personal_assistant_managers: list(managerDetails) })
+
 /** The managers for whom the user may act. */
 export function ManagerList({ action_type, onChoose, canSearch, children }: Props) {
   const search = useHeaderSearch()
   const { busy, call } = useCall()
   const { data, failure, reload } = useLoad(() =>
-    call(personalAssistantExecute, 'get_personalAssistantManagers').then(
-      asRecord<{ personal_assistant_managers: ManagerDetails[] }>({ personal_assistant_managers: [] }),
-    ),
+    call(personalAssistantExecute, 'get_personalAssistantManagers').then(as(managers)),
   )
   function actFor(manager_details: ManagerDetails) {
     // Every module logs this name, though it speaks of expenses.
@@ -58,8 +58,8 @@ export function ManagerList({ action_type, onChoose, canSearch, children }: Prop
         keyExtractor={(manager) => String(manager.employment_info_id)}
         renderItem={({ item }) => (
           <ListRow
-            left={<RoleTag isDelegate={item.isOOO === 1} />}
-            title={item.user_name ?? ''}
+            left={<RoleTag isDelegate={item.isOOO} />}
+            title={item.user_name}
             description={item.email}
             iconName="arrow-right"
             onPress={() => actFor(item)}

@@ -2,8 +2,8 @@ import type { ScenesOf } from '../../platform/navigation'
 
 export const onBehalfScenes = {
   OnBehalfOfContainer: () => import('./OnBehalfOfContainer'),
-  EmployeeListContainer: () => import('./EmployeeListContainer'),
-  TeamListContainer: () => import('./TeamListContainer'),
+  EmployeeListContainer: () => import('./ManagerSearchContainer'),
+  TeamListContainer: () => import('./EarlierManagerListContainer'),
 }
 
 declare module '../../platform/navigation' {

@@ -1,31 +1,31 @@
 import { Image, ScrollView, StyleSheet } from 'react-native'
 
 import { oooActionExecute } from '../../actions/ooo'
+import { as, list } from '../../api/readers'
 import { useRecordChanges } from '../../api/recordChanges'
-import { asList } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { open } from '../../platform/navigation'
-import type { Delegation } from '../../reducers/oooReducer'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { Toggle } from '../../ui/Toggle'
+import { delegation } from './Delegation'
 import { OutOfOfficeDetails } from './OutOfOfficeDetails'
 import { outOfOfficeScreen } from './outOfOfficeScreen'
 
 /** The colleague who acts for the user while the user is away, or the way to name one. */
 export default function OutOfOfficeContainer() {
   const { busy, call } = useCall()
-  const { data, failure, reload } = useLoad(() => call(oooActionExecute, 'getDelegation').then(asList<Delegation>))
+  const { data, failure, reload } = useLoad(() => call(oooActionExecute, 'getDelegation').then(as(list(delegation))))
   useRecordChanges(reload)
 
   function content() {
     if (failure) return <LoadFailure message={failure} onRetry={reload} />
     if (!data) return null
-    const [delegation] = data
-    return delegation ? <OutOfOfficeDetails data={delegation} call={call} reload={reload} /> : <Invitation />
+    const [current] = data
+    return current ? <OutOfOfficeDetails data={current} call={call} reload={reload} /> : <Invitation />
   }
 
   return (

@@ -1,4 +1,4 @@
-import { occupancyOf } from './Space'
+import { occupancyOf, spaceEntry } from './Space'
 import { startOf } from './startOf'
 
 test.each([
@@ -8,8 +8,11 @@ test.each([
   [10, '#e53935', true],
   [11, '#e53935', true],
 ])('%i of 10 people', (actives_count, color, isFull) => {
-  const space = { id: 1, name: '', check_in_data: '', available_capacity: 10, actives_count }
-  expect(occupancyOf(space)).toEqual({ label: `${actives_count} of 10`, color, isFull })
+  expect(occupancyOf(spaceEntry({ available_capacity: '10', actives_count }))).toEqual({
+    label: `${actives_count} of 10`,
+    color,
+    isFull,
+  })
 })
 
 test.each([

@@ -1,29 +1,30 @@
 import { spacesActionExecute } from '../../actions/spaces'
-import { type Id, isOn } from '../../api/byValue'
-import { recordsFrom, textFrom } from '../../api/replyShapes'
+import { flag, id, list, moment, number, record, text, type ValueOf } from '../../api/readers'
 import type { Call, Reply } from '../../api/useCall'
 import { t } from '../../texts/translator'
 
 /** A place of the company with desks that people share. */
-export interface SpaceEntry {
-  id: Id
-  name: string
+export const spaceEntry = record({
+  id,
+  name: text,
   /** 0 where there is always room. */
-  capacity?: number
+  capacity: number,
   /** How many places there are; without it nobody counts them. */
-  available_capacity?: number
-  actives_count?: number
+  available_capacity: number,
+  actives_count: number,
   /** What the QR code at the space says. */
-  check_in_data: string
-}
+  check_in_data: text,
+})
+export type SpaceEntry = ValueOf<typeof spaceEntry>
 
-export interface ActiveSpaceCheckin {
-  name: string
-  /** A time in `check_in_timezone`. */
-  check_in: string
-  check_in_timezone: string
-  space_id: Id
-}
+export const activeSpaceCheckin = record({
+  name: text,
+  /** In `check_in_timezone`. */
+  check_in: moment,
+  check_in_timezone: text,
+  space_id: id,
+})
+export type ActiveSpaceCheckin = ValueOf<typeof activeSpaceCheckin>
 
 /** Where the user is checked in; or where they could. */
 export interface SpacesState {
@@ -31,15 +32,15 @@ export interface SpacesState {
   spaces: SpaceEntry[]
 }
 
+const activeCheckins = record({ check_in_status: flag, check_in_list: list(spaceEntry) })
+
 export async function fetchSpaces(call: Call): Promise<Reply<SpacesState>> {
   const reply = await call(spacesActionExecute, 'get_activeCheckins')
   if (!reply.ok) return reply
   if (!reply.data) return { ok: false, message: t('common.please_retry') }
-  const { check_in_status, check_in_list, name, check_in, check_in_timezone, space_id } = Object(reply.data)
-  const running = isOn(check_in_status)
-    ? { name: textFrom(name), check_in: textFrom(check_in), check_in_timezone: textFrom(check_in_timezone), space_id }
-    : undefined
-  return { ...reply, data: { running, spaces: recordsFrom<SpaceEntry>(check_in_list, 'name', 'check_in_data') } }
+  const { check_in_status, check_in_list } = activeCheckins(reply.data)
+  const running = check_in_status ? activeSpaceCheckin(reply.data) : undefined
+  return { ...reply, data: { running, spaces: check_in_list } }
 }
 
 const GREEN = '#4caf50'
@@ -47,10 +48,8 @@ const AMBER = '#ff9d00'
 const RED = '#e53935'
 
 /** How full a space is; nothing where nobody counts. */
-export function occupancyOf({ actives_count = 0, available_capacity }: SpaceEntry) {
-  const places = Number(available_capacity) || 0
+export function occupancyOf({ actives_count: people = 0, available_capacity: places = 0 }: SpaceEntry) {
   if (places <= 0) return undefined
-  const people = Number(actives_count) || 0
   const isFull = people >= places
   return { label: `${people} of ${places}`, isFull, color: isFull ? RED : people * 2 >= places ? AMBER : GREEN }
 }

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { spacesActionExecute } from '../../actions/spaces'
 import { isSame } from '../../api/byValue'
+import { maybe, record, type ValueOf } from '../../api/readers'
 import { recordsChanged, useRecordChanges } from '../../api/recordChanges'
 import { useCall } from '../../api/useCall'
 import { announce } from '../../platform/announce'
@@ -23,19 +24,26 @@ import { QRScannerModal } from '../../ui/QRScannerModal'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { useGuardedBack } from '../../ui/useGuardedBack'
 import { OccupancyBadge } from './OccupancyBadge'
-import { type ActiveSpaceCheckin, fetchSpaces, occupancyOf, type SpaceEntry } from './Space'
+import {
+  type ActiveSpaceCheckin,
+  activeSpaceCheckin,
+  fetchSpaces,
+  occupancyOf,
+  type SpaceEntry,
+  spaceEntry,
+} from './Space'
 import { spacesScenes } from './scenes'
 import { startOf } from './startOf'
 
-interface Props {
+export const reads = record({
   /** Where the user is checked in already. */
-  checkInDetail?: ActiveSpaceCheckin
+  checkInDetail: maybe(activeSpaceCheckin),
   /** Where they could be. */
-  checkInList?: SpaceEntry
-}
+  checkInList: maybe(spaceEntry),
+})
 
 /** One space: to check in by its code, and out again. */
-export default function SpacesCheckin({ checkInDetail, checkInList }: Props) {
+export default function SpacesCheckin({ checkInDetail, checkInList }: ValueOf<typeof reads>) {
   const scene = useScene()
   const { busy, call } = useCall()
   const [running, setRunning] = useState(checkInDetail)

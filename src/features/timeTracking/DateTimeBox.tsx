@@ -5,6 +5,7 @@ import { AppText } from '../../ui/AppText'
 import { writeInWords } from '../../ui/calendarDates'
 import { colors } from '../../ui/colors'
 import { Touchable } from '../../ui/Touchable'
+import { writeTime } from './times'
 
 interface Props {
   headerText: string
@@ -16,7 +17,7 @@ interface Props {
 }
 
 /** The start or the end of a session: its day over its time. */
-export function DateTimeBox({ headerText, moment, timeFormat = 'h:mm A', onPress, alignRight }: Props) {
+export function DateTimeBox({ headerText, moment, timeFormat, onPress, alignRight }: Props) {
   const aligned = alignRight && styles.right
   return (
     <Touchable
@@ -27,7 +28,9 @@ export function DateTimeBox({ headerText, moment, timeFormat = 'h:mm A', onPress
     >
       <AppText textStyle={[styles.header, aligned]}>{headerText}</AppText>
       <AppText textStyle={[styles.date, aligned]}>{writeInWords(moment.format('YYYY-MM-DD'), 'ddd, MMM DD')}</AppText>
-      <AppText textStyle={[styles.time, aligned, !onPress && styles.fixedTime]}>{moment.format(timeFormat)}</AppText>
+      <AppText textStyle={[styles.time, aligned, !onPress && styles.fixedTime]}>
+        {writeTime(moment, timeFormat)}
+      </AppText>
     </Touchable>
   )
 }

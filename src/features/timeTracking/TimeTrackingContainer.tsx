@@ -2,7 +2,6 @@ import dayjs from 'dayjs'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { isOn } from '../../api/byValue'
 import { useRecordChanges } from '../../api/recordChanges'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -20,7 +19,7 @@ import { ScreenLayout } from '../../ui/ScreenLayout'
 import { clockInTeams } from './clockInTeams'
 import { MonthFilter } from './history/MonthFilter'
 import { SessionHistory } from './history/SessionHistory'
-import type { LoggedSession } from './history/sessionForm'
+import { type TimesheetSession, timesheetSession } from './history/TimesheetDay'
 import type { Timesheet } from './Timesheet'
 import { useTimesheet } from './useTimesheet'
 
@@ -29,6 +28,8 @@ const firebase = {
   className: 'TimeTrackingClockInScreen',
   logEvent: 'view_time_tracking_history',
 }
+
+const newSession = timesheetSession({ is_manual: 1 })
 
 /** Leads somebody who is clocked in to the running session. Shows everybody else what they have worked, and clocks them in. */
 export default function TimeTrackingContainer() {
@@ -51,7 +52,7 @@ export default function TimeTrackingContainer() {
   }
 
   const isShown = useIsOnTop()
-  const isClockedIn = isOn(timesheet?.is_clock_in)
+  const isClockedIn = timesheet?.is_clock_in
   const lead = useEffectEvent(() => void openSession())
   useEffect(() => {
     if (isShown && isClockedIn) lead()
@@ -61,7 +62,7 @@ export default function TimeTrackingContainer() {
     open('TimeTrackingTeamContainer', { filtered_teams: clockInTeams(teams, isQRClockIn), isQRClockIn })
   }
 
-  function openForm({ teams }: Timesheet, clock_in_data: LoggedSession) {
+  function openForm({ teams }: Timesheet, clock_in_data: TimesheetSession) {
     firebaseLogEvent('click_clock_in_manual_time_tracking')
     open('ManualClockInContainer', { clock_in_data, teams })
   }
@@ -94,7 +95,7 @@ export default function TimeTrackingContainer() {
           month={month}
           onOpen={(session) => {
             firebaseLogEvent('click_time_tracking_session')
-            openForm(timesheet, { ...session, isEdit: true })
+            openForm(timesheet, session)
           }}
         />
         <BottomButtonBar
@@ -114,7 +115,7 @@ export default function TimeTrackingContainer() {
           title={t('timetracking.clock_in_options')}
           options={[
             { label: t('timetracking.automatic_clock_in'), value: () => openTeams(timesheet, false) },
-            { label: t('timetracking.manual_clock_in'), value: () => openForm(timesheet, { is_manual: 1 }) },
+            { label: t('timetracking.manual_clock_in'), value: () => openForm(timesheet, newSession) },
             { label: 'QR Clock In', value: () => openTeams(timesheet, true) },
           ]}
           onPick={(start) => start()}

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { FlatList } from 'react-native'
 
-import { isOn } from '../../api/byValue'
+import { flag, list, record, type ValueOf } from '../../api/readers'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
@@ -17,7 +17,7 @@ import { clockInTeams } from './clockInTeams'
 import { isBoundToOffice } from './office/checkOffice'
 import type { Place } from './office/readPlace'
 import { useOffice } from './office/useOffice'
-import { Step, type Timesheet, type TimeTrackingTeam } from './Timesheet'
+import { Step, type Timesheet, type TimeTrackingTeam, timeTrackingTeam } from './Timesheet'
 import { useTimesheet } from './useTimesheet'
 
 const firebase = {
@@ -26,14 +26,14 @@ const firebase = {
   logEvent: 'view_select_team_time_tracking',
 }
 
-interface Props {
-  filtered_teams: TimeTrackingTeam[]
+export const reads = record({
+  filtered_teams: list(timeTrackingTeam),
   /** These teams clock in with a QR code. */
-  isQRClockIn: boolean
-}
+  isQRClockIn: flag,
+})
 
 /** Lets the user choose the team to clock in with. */
-export default function TimeTrackingTeamContainer({ filtered_teams, isQRClockIn }: Props) {
+export default function TimeTrackingTeamContainer({ filtered_teams, isQRClockIn }: ValueOf<typeof reads>) {
   const scene = useScene()
   const { busy, load, clock } = useTimesheet()
   const office = useOffice()
@@ -65,7 +65,7 @@ export default function TimeTrackingTeamContainer({ filtered_teams, isQRClockIn 
     const { isTaken, message, timesheet } = await clock(Step.clockIn, { team_id: team.id, check_in_data: code }, place)
     if (!isTaken) await notify(t('common.error'), message)
     // Somebody who clocked in elsewhere meanwhile is shown that session.
-    if (isTaken || isOn(timesheet?.is_clock_in)) scene.replace('TimeTrackingListContainer')
+    if (isTaken || timesheet?.is_clock_in) scene.replace('TimeTrackingListContainer')
     else if (timesheet) show(timesheet)
   }
 

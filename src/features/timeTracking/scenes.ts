@@ -3,10 +3,10 @@ import type { ScenesOf } from '../../platform/navigation'
 export const timeTrackingScenes = {
   TimeTrackingContainer: () => import('./TimeTrackingContainer'),
   TimeTrackingTeamContainer: () => import('./TimeTrackingTeamContainer'),
-  TimeTrackingListContainer: () => import('./session/TimeTrackingListContainer'),
+  TimeTrackingListContainer: () => import('./session/RunningSessionContainer'),
   TimeTrackedSummaryContainer: () => import('./session/TimeTrackedSummaryContainer'),
-  ManualClockInContainer: () => import('./history/ManualClockInContainer'),
-  TimeTrackingRosteringShiftContainer: () => import('./shifts/TimeTrackingRosteringShiftContainer'),
+  ManualClockInContainer: () => import('./history/SessionFormContainer'),
+  TimeTrackingRosteringShiftContainer: () => import('./shifts/TodaysShiftsContainer'),
   RosteringShiftClockInContainer: () => import('./shifts/RosteringShiftClockInContainer'),
   LateClockInContainer: () => import('./shifts/LateClockInContainer'),
   OvertimeClaimContainer: () => import('./overtime/OvertimeClaimContainer'),

@@ -7,7 +7,7 @@ test.each([
   ['5:05:30 PM', '17h : 05m : 30s'],
   ['12:10 AM', '00h : 10m : 00s'],
   ['12:10 PM', '12h : 10m : 00s'],
-  [null, '00h : 00m : 00s'],
+  ['', '00h : 00m : 00s'],
 ])('%s is %s', (time, duration) => {
   expect(formatDuration(secondsOf(time))).toBe(duration)
 })

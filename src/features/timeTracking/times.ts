@@ -1,19 +1,19 @@
-import dayjs from 'dayjs'
+import dayjs, { type Dayjs } from 'dayjs'
 
 const DAY = 24 * 60 * 60
 
 /** Seconds of a length such as "123:05:30", or since midnight of "17:05:30", "5:05:30 PM" or "05:05 PM". */
-export function secondsOf(time: string | null | undefined): number {
-  const [, hours, minutes, seconds = 0, half] = time?.match(/^(\d+):(\d+)(?::(\d+))?\s*([ap]m)?/i) ?? []
+export function secondsOf(time: string): number {
+  const [, hours, minutes, seconds = 0, half] = /^(\d+):(\d+)(?::(\d+))?\s*([ap]m)?/i.exec(time) ?? []
   const hour = half ? (Number(hours) % 12) + (half.toUpperCase() === 'PM' ? 12 : 0) : Number(hours)
   return hour * 3600 + Number(minutes) * 60 + Number(seconds)
 }
 
 /** The moment in the device's own time; invalid when the day or the time can't be read. */
-export const momentOf = (day: string | null | undefined, time: string | null | undefined) =>
-  dayjs(day ?? NaN)
-    .startOf('day')
-    .second(secondsOf(time))
+export const momentOf = (day: string, time: string) => dayjs(day).startOf('day').second(secondsOf(time))
+
+/** The time of day as a screen writes it; empty where the moment is invalid. */
+export const writeTime = (moment: Dayjs, format = 'h:mm A'): string => (moment.isValid() ? moment.format(format) : '')
 
 /** From one time of day to the next, which may lie after midnight. */
 export const secondsBetween = (start: string, end: string): number => (secondsOf(end) - secondsOf(start) + DAY) % DAY

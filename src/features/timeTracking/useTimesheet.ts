@@ -1,40 +1,21 @@
 import { timeTrackingActionExecute } from '../../actions/timeTracking'
-import { type ApiResponse, wordsOf } from '../../api/apiResponse'
-import { isOn, isSame } from '../../api/byValue'
+import { wordsOf } from '../../api/apiResponse'
+import { as, maybe, record, text } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
-import { asRecord, listFrom, recordFrom } from '../../api/replyShapes'
 import { rememberSession } from '../../api/session'
 import { type Reply, useCall } from '../../api/useCall'
 import { briefly } from '../../platform/briefly'
 import { device } from '../../platform/device'
 import { t } from '../../texts/translator'
-import { byName } from './byName'
 import { type Place, readPlace, RECENT } from './office/readPlace'
-import { type ProcessFlag, type Project, Step, type Timesheet, type TimesheetStatus } from './Timesheet'
+import { type ProcessFlag, Step, type Timesheet, timesheetFrom } from './Timesheet'
 
 const zoneQuery = () => `?curr_timezone=${device.timeZone}`
 
-/** "16/11/2023 08:00:00" as "2023-11-16"; other dates come that way already. */
-const readDay = (date?: string | null) => date?.replace(/^(\d\d)\/(\d\d)\/(\d{4}).*/, '$3-$2-$1')
-
-/** Nothing when the reply holds no timesheet. */
-function readTimesheet({ data, team_project_list }: ApiResponse): Timesheet | undefined {
-  if (!data || Array.isArray(data)) return undefined
-  const status = recordFrom<TimesheetStatus>(data, { teams: [], summary: [] })
-  const team = status.teams.find(({ id }) => isSame(id, status.clock_in_team_id))
-  return {
-    ...status,
-    team,
-    require_description: status.require_description ?? team?.required_description,
-    summary: status.summary.map((entry) => ({ ...entry, date: readDay(entry.date) })),
-    projects: listFrom<Project>(team_project_list).sort(byName),
-  }
-}
-
 const hasTaken = ({ is_clock_in, summary }: Timesheet, step: ProcessFlag): boolean => {
-  if (step === Step.clockIn) return isOn(is_clock_in)
-  if (step === Step.clockOut) return !isOn(is_clock_in)
-  return isSame(summary.at(-1)?.status_code, step)
+  if (step === Step.clockIn) return is_clock_in
+  if (step === Step.clockOut) return !is_clock_in
+  return summary.at(-1)?.status_code === step
 }
 
 /** How a step of a session went. */
@@ -70,7 +51,7 @@ export function useTimesheet() {
   async function load(send = call): Promise<Reply<Timesheet>> {
     const reply = await send(timeTrackingActionExecute, 'get_timetrackingTimesheet', { queryString: zoneQuery() })
     if (!reply.ok) return reply
-    const data = readTimesheet(reply.body)
+    const data = timesheetFrom(reply.body)
     return data ? { ...reply, data } : { ok: false, message: t('common.please_retry') }
   }
 
@@ -91,7 +72,7 @@ export function useTimesheet() {
       longitude,
       queryString: zoneQuery(),
       ...details,
-    }).then(asRecord<{ time?: string }>({}))
+    }).then(as(record({ time: maybe(text) })))
     if (reply.ok) return { isTaken: true, message: reply.message, time: reply.data.time }
     const isWordless = reply.body && !wordsOf(reply.body)
     const message = isWordless && step === Step.clockIn ? t('timetracking.timetracking_clock_in_error') : reply.message
@@ -105,7 +86,7 @@ export function useTimesheet() {
     await steps.underWay?.outcome
     if (steps.isUnsure) {
       const held = await lookUp(step, t('common.please_retry'))
-      if (held.isTaken || steps.isUnsure) return held
+      if (held.isTaken || !held.timesheet) return held
     }
     return send(step, details, place)
   }

@@ -2,8 +2,7 @@ import { useState } from 'react'
 import { Image, ScrollView, StyleSheet } from 'react-native'
 
 import { ewaConsentActionExecute } from '../../actions/ewa'
-import { type Flag, type Id, isOn } from '../../api/byValue'
-import { asRecord } from '../../api/replyShapes'
+import { as, flag, id, record, text } from '../../api/readers'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { useScene } from '../../platform/navigation'
@@ -17,16 +16,16 @@ import { LoadFailure } from '../../ui/LoadFailure'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { TickBox } from '../../ui/TickBox'
 
-interface EwaConsentDetails {
-  is_user_consented?: Flag
-  provider_name?: string | null
-  redirect_link?: string | null
+const ewaConsent = record({
+  is_user_consented: flag,
+  provider_name: text,
+  redirect_link: text,
   /** Whether the user has told all that the provider has to know. */
-  is_required_fields_exists?: Flag
-  ewa_id?: Id
+  is_required_fields_exists: flag,
+  ewa_id: id,
   /** Why the user can't consent. */
-  message?: string | null
-}
+  message: text,
+})
 
 /** Who wants part of the salary early agrees first that a partner may have the personal data. */
 export default function EwaConsentContainer() {
@@ -38,24 +37,22 @@ export default function EwaConsentContainer() {
   const { data, failure, reload } = useLoad(
     () =>
       call(ewaConsentActionExecute, 'get_EwaConsentDetails', {})
-        .then(asRecord<EwaConsentDetails>({}))
+        .then(as(ewaConsent))
         .then((reply) => {
           if (!reply.ok) return reply
           const { is_user_consented, redirect_link, is_required_fields_exists, message } = reply.data
-          const leadsOn = isOn(is_user_consented) ? redirect_link : isOn(is_required_fields_exists) || message
+          const leadsOn = is_user_consented ? redirect_link : is_required_fields_exists || message
           return leadsOn ? reply : { ok: false, message: t('common.please_retry') }
         }),
     ({ is_user_consented, redirect_link }) => {
-      if (isOn(is_user_consented) && redirect_link) openProvider(redirect_link)
+      if (is_user_consented && redirect_link) openProvider(redirect_link)
     },
   )
   const provider = data?.provider_name || 'our partner'
   const write = (key: TextKey) => t(key).replaceAll('PROVIDER_NAME', provider)
 
   async function consent(): Promise<void> {
-    const reply = await call(ewaConsentActionExecute, 'post_EwaConsent', { ewa_id: data?.ewa_id }).then(
-      asRecord<EwaConsentDetails>({}),
-    )
+    const reply = await call(ewaConsentActionExecute, 'post_EwaConsent', { ewa_id: data?.ewa_id }).then(as(ewaConsent))
     if (reply.ok && reply.data.redirect_link) return openProvider(reply.data.redirect_link)
     await notify(t('common.oops'), reply.ok ? t('common.please_retry') : reply.message)
     // It may have arrived all the same; then the provider opens.
@@ -65,7 +62,7 @@ export default function EwaConsentContainer() {
   function content() {
     if (failure) return <LoadFailure message={failure} onRetry={reload} />
     if (!data) return null
-    if (isOn(data.is_user_consented)) {
+    if (data.is_user_consented) {
       return <AppText textStyle={styles.text}>{`Redirecting to ${provider} site...`}</AppText>
     }
     return (
@@ -78,7 +75,7 @@ export default function EwaConsentContainer() {
         />
         <Heading textStyle={styles.title}>{t('ewa.title')}</Heading>
         <AppText textStyle={styles.text}>{write('ewa.description')}</AppText>
-        {isOn(data.is_required_fields_exists) ? (
+        {data.is_required_fields_exists ? (
           <>
             <TickBox label={write('ewa.checkbox_text')} checked={isTicked} onChange={setIsTicked} />
             <IconButton

@@ -1,5 +1,5 @@
 import { flexiBenefitsActionExecute } from '../../actions/flexiBenefits'
-import { asRecord } from '../../api/replyShapes'
+import { as, record, text } from '../../api/readers'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { t } from '../../texts/translator'
@@ -9,7 +9,7 @@ import { WebModule } from '../../ui/WebModule'
 export default function FlexiBenefitsContainer({ isDeepLink, url }: { isDeepLink?: boolean; url?: string }) {
   const { call } = useCall()
   const start = useLoad(() =>
-    call(flexiBenefitsActionExecute, 'get_flexi_benefits_url').then(asRecord<{ url?: string }>({})),
+    call(flexiBenefitsActionExecute, 'get_flexi_benefits_url').then(as(record({ url: text }))),
   )
   return (
     <WebModule

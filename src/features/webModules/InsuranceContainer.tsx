@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 
 import { insuranceActionExecute } from '../../actions/insurance'
+import { text } from '../../api/readers'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { useScene } from '../../platform/navigation'
@@ -27,7 +28,7 @@ export default function InsuranceContainer() {
     <WebModule
       title={t('accessibility.insurance')}
       // Its address stands beside the usual data.
-      start={{ ...start, data: body && { url: typeof body.url === 'string' ? body.url : undefined } }}
+      start={{ ...start, data: body && { url: text(body.url) } }}
       firebase={{ sceneName: 'insurance_screen', className: 'InsuranceScreen', logEvent: 'view_insurance_screen' }}
       closeEvent="click_close_insurance"
     />

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 
 import { rosteringActionExecute } from '../../actions/rostering'
-import { asRecord } from '../../api/replyShapes'
+import { as, record, text } from '../../api/readers'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { device } from '../../platform/device'
@@ -15,7 +15,7 @@ export default function RosteringModuleContainer({ isDeepLink, url }: { isDeepLi
   const { call } = useCall()
   const start = useLoad(() =>
     call(rosteringActionExecute, 'get_rosteringURL', { queryString: `curr_timezone=${device.timeZone}` }).then(
-      asRecord<{ url?: string }>({}),
+      as(record({ url: text })),
     ),
   )
 

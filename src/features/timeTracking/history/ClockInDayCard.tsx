@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 
-import { isOn } from '../../../api/byValue'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { todaysDate, writeInWords } from '../../../ui/calendarDates'
@@ -13,8 +12,8 @@ import { secondsOf } from '../times'
 import type { TimesheetDay, TimesheetSession } from './TimesheetDay'
 
 function kindOf({ is_manual, is_qr_code }: TimesheetSession): string {
-  if (isOn(is_manual)) return t('timetracking.manual_clock_in_type')
-  return t(isOn(is_qr_code) ? 'timetracking.qr_clock_in_type' : 'timetracking.auto_clock_in')
+  if (is_manual) return t('timetracking.manual_clock_in_type')
+  return t(is_qr_code ? 'timetracking.qr_clock_in_type' : 'timetracking.auto_clock_in')
 }
 
 interface Props extends TimesheetDay {

@@ -1,40 +1,38 @@
-import type { Flag, Id } from '../../../api/byValue'
+import { day, flag, id, list, maybe, record, text, type ValueOf } from '../../../api/readers'
 
-/** A finished session, as the history and its form know it. */
-export interface TimesheetSession {
-  id: Id
+/** A session as the history and its form know it: finished, or only being logged. */
+export const timesheetSession = record({
+  /** Empty while the session is new. */
+  id,
   /** "08:30:00" */
-  duration?: string | null
+  duration: text,
   /** Logged by hand. */
-  is_manual?: Flag
-  is_qr_code?: Flag
-  company_project_id?: Id | null
-  company_project_name?: string | null
-  /** "2024-03-01" */
-  start_date: string
-  end_date: string
+  is_manual: flag,
+  is_qr_code: flag,
+  company_project_id: id,
+  company_project_name: text,
+  start_date: day,
+  end_date: day,
   /** "17:05:30" */
-  start_time: string
-  end_time: string
-  team_id?: Id | null
-  team_name?: string | null
-  description?: string | null
-  location_name?: string | null
-  latitude?: Id | null
-  longitude?: Id | null
-  required_description?: Flag
-  require_manual_location?: Flag
+  start_time: text,
+  end_time: text,
+  team_id: id,
+  team_name: text,
+  description: text,
+  location_name: text,
+  /** In degrees. */
+  latitude: id,
+  longitude: id,
+  required_description: flag,
+  require_manual_location: flag,
   /** Whether a logged session, or a clocked one, may still be changed. */
-  manual_edit_enable?: Flag
-  edit_enable?: Flag
+  manual_edit_enable: maybe(flag),
+  edit_enable: flag,
   /** Who has changed it in the user's place. */
-  edited_by?: string | null
-}
+  edited_by: text,
+})
+export type TimesheetSession = ValueOf<typeof timesheetSession>
 
 /** The sessions of one day. */
-export interface TimesheetDay {
-  /** "2024-03-01" */
-  date: string
-  duration?: string | null
-  clock_in_list: TimesheetSession[]
-}
+export const timesheetDay = record({ date: day, duration: text, clock_in_list: list(timesheetSession) })
+export type TimesheetDay = ValueOf<typeof timesheetDay>

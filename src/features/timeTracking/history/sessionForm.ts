@@ -1,12 +1,9 @@
 import dayjs from 'dayjs'
 
-import { type Id, isOn } from '../../../api/byValue'
+import type { Id } from '../../../api/byValue'
 import type { TextKey } from '../../../texts/translator'
-import type { Project } from '../Timesheet'
+import type { Project } from '../Project'
 import type { TimesheetSession } from './TimesheetDay'
-
-/** A session of the history, or one that is only being logged. */
-export type LoggedSession = Partial<TimesheetSession> & { isEdit?: boolean }
 
 /** What the user can say about a session. */
 export interface SessionForm {
@@ -25,20 +22,20 @@ export interface SessionForm {
 const MINUTE = 'YYYY-MM-DD HH:mm'
 const LONGEST_DESCRIPTION = 190
 
-export function initialForm(session: LoggedSession, now = dayjs()): SessionForm {
+export function initialForm(session: TimesheetSession, now = dayjs()): SessionForm {
   const { start_date, start_time, end_date, end_time, team_id, company_project_id } = session
-  const present = now.format(`${MINUTE}:00`)
+  const [today, time] = [now.format('YYYY-MM-DD'), now.format('HH:mm:00')]
   return {
-    start: start_date && start_time ? `${start_date} ${start_time}` : present,
-    end: end_date && end_time ? `${end_date} ${end_time}` : present,
+    start: `${start_date || today} ${start_time || time}`,
+    end: `${end_date || today} ${end_time || time}`,
     team: team_id
-      ? { id: team_id, name: session.team_name ?? '', needsDescription: isOn(session.required_description) }
+      ? { id: team_id, name: session.team_name, needsDescription: session.required_description }
       : undefined,
-    project: company_project_id ? { id: company_project_id, name: session.company_project_name ?? '' } : undefined,
-    description: session.description ?? '',
-    location: session.location_name ?? '',
-    latitude: session.latitude ?? '',
-    longitude: session.longitude ?? '',
+    project: company_project_id ? { id: company_project_id, name: session.company_project_name } : undefined,
+    description: session.description,
+    location: session.location_name,
+    latitude: session.latitude,
+    longitude: session.longitude,
   }
 }
 
@@ -51,10 +48,10 @@ export interface Changeable {
 }
 
 /** A clocked session can only be described better. A place stands once the server has taken it. */
-export function changeableParts({ is_manual, manual_edit_enable, edit_enable }: LoggedSession): Changeable {
-  if (!isOn(is_manual)) return { work: false, description: isOn(edit_enable), location: false }
+export function changeableParts({ is_manual, manual_edit_enable, edit_enable }: TimesheetSession): Changeable {
+  if (!is_manual) return { work: false, description: edit_enable, location: false }
   const isNew = manual_edit_enable === undefined
-  const isOpen = isNew || isOn(manual_edit_enable)
+  const isOpen = isNew || manual_edit_enable
   return { work: isOpen, description: isOpen, location: isNew }
 }
 
@@ -63,7 +60,7 @@ const isInOrder = ({ start, end }: SessionForm): boolean => start.slice(0, 16) <
 
 /** What is wrong with what can be changed: the title and the text of an alert. */
 export function formFault(
-  session: LoggedSession,
+  session: TimesheetSession,
   form: SessionForm,
   now = dayjs(),
 ): [title: TextKey, text: TextKey] | undefined {
@@ -76,7 +73,7 @@ export function formFault(
     [can.work && form.end.slice(0, 16) > now.format(MINUTE), 'timetracking.invalid_datetime_selection'],
     [can.description && Boolean(form.team?.needsDescription) && !description, 'timetracking.description_required'],
     [can.description && description.length > LONGEST_DESCRIPTION, 'timetracking.description_max'],
-    [can.location && isOn(session.require_manual_location) && !form.location.trim(), 'timetracking.location_required'],
+    [can.location && session.require_manual_location && !form.location.trim(), 'timetracking.location_required'],
   ]
   const fault = faults.find(([isWrong]) => isWrong)
   return fault && ['alert.common.oops', fault[1]]

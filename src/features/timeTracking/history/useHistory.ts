@@ -1,9 +1,9 @@
 import { timeTrackingActionExecute } from '../../../actions/timeTracking'
-import { asList, listFrom } from '../../../api/replyShapes'
-import { type Reply, useCall } from '../../../api/useCall'
+import { as, list } from '../../../api/readers'
+import { useCall } from '../../../api/useCall'
 import { device } from '../../../platform/device'
 import { useAppSelector } from '../../../reducers/store'
-import type { TimesheetDay } from './TimesheetDay'
+import { timesheetDay } from './TimesheetDay'
 
 /** The finished sessions of the user. */
 export function useHistory() {
@@ -11,16 +11,13 @@ export function useHistory() {
   const employment_info_id = useAppSelector((state) => state.authReducer.employment_info_id)
 
   /** Of the days from the first to the last, both "2024-03-01". */
-  async function loadDays(start: string, end: string): Promise<Reply<TimesheetDay[]>> {
-    const reply = await call(timeTrackingActionExecute, 'post_timetrackingTimesheetHistory', {
+  const loadDays = (start: string, end: string) =>
+    call(timeTrackingActionExecute, 'post_timetrackingTimesheetHistory', {
       start,
       end,
       curr_timezone: device.timeZone,
       employment_info_id,
-    }).then(asList<TimesheetDay>)
-    if (!reply.ok) return reply
-    return { ...reply, data: reply.data.map((day) => ({ ...day, clock_in_list: listFrom(day.clock_in_list) })) }
-  }
+    }).then(as(list(timesheetDay)))
 
   return { busy, loadDays }
 }

@@ -2,12 +2,14 @@ import { useState } from 'react'
 
 import { timeTrackingActionExecute } from '../../../actions/timeTracking'
 import type { Id } from '../../../api/byValue'
-import { asRecord } from '../../../api/replyShapes'
+import { as, record } from '../../../api/readers'
 import { useCall } from '../../../api/useCall'
 import { t } from '../../../texts/translator'
 import { notify } from '../../../ui/dialogs'
-import { byName } from '../byName'
-import type { Project } from '../Timesheet'
+import { type Project, projectsByName } from '../Project'
+
+/** By their identifiers. */
+const projectNames = record({ projects: record({}) })
 
 /** The projects of the team that a session belongs to. */
 export function useProjects() {
@@ -17,14 +19,13 @@ export function useProjects() {
   /** False when they could not be loaded, of which the user is told. */
   async function loadProjects(teamId: Id): Promise<boolean> {
     const reply = await call(timeTrackingActionExecute, 'get_Projects', { queryString: `?team_id=${teamId}` }).then(
-      asRecord<{ projects?: Record<string, string> }>({}),
+      as(projectNames),
     )
     if (!reply.ok) {
       await notify(t('common.oops'), reply.message)
       return false
     }
-    const found = Object.entries(reply.data.projects ?? {}).map(([id, name]) => ({ id, name }))
-    setProjects(found.sort(byName))
+    setProjects(projectsByName(Object.entries(reply.data.projects).map(([id, name]) => ({ id, name }))))
     return true
   }
 

@@ -1,12 +1,13 @@
 import { useRef } from 'react'
 
 import { timeTrackingActionExecute } from '../../../actions/timeTracking'
-import { isOn, isSame } from '../../../api/byValue'
+import { isSame } from '../../../api/byValue'
 import { useCall } from '../../../api/useCall'
 import { device } from '../../../platform/device'
 import { t } from '../../../texts/translator'
 import { dateOf } from '../../../ui/calendarDates'
-import type { LoggedSession, SessionForm } from './sessionForm'
+import type { SessionForm } from './sessionForm'
+import type { TimesheetSession } from './TimesheetDay'
 import { useHistory } from './useHistory'
 
 interface Outcome {
@@ -16,17 +17,17 @@ interface Outcome {
 }
 
 /** Saves a logged session as a whole, and of a clocked one what the user says about it. */
-export function useSaveSession({ id, is_manual }: LoggedSession) {
+export function useSaveSession({ id, is_manual }: TimesheetSession) {
   const { busy, call } = useCall()
   const { busy: isLookingUp, loadDays } = useHistory()
-  /** Under which the server has the session; nothing while it is new. */
+  /** Under which the server has the session; empty while it is new. */
   const heldAs = useRef(id)
   /** A new session that was sent without a reply, as long as nobody can say whether it has arrived. */
   const lost = useRef<SessionForm>(undefined)
 
   function send({ start, end, team, project, description, location, latitude, longitude }: SessionForm) {
     const company_project_id = Number(project?.id ?? 0)
-    if (!isOn(is_manual)) {
+    if (!is_manual) {
       const edit = { description, company_project_id, queryString: `/${id}` }
       return call(timeTrackingActionExecute, 'post_timetrackingClockIn', edit)
     }
@@ -40,7 +41,7 @@ export function useSaveSession({ id, is_manual }: LoggedSession) {
       longitude,
       curr_timezone: device.timeZone,
       company_project_id,
-      queryString: heldAs.current ?? '',
+      queryString: heldAs.current,
     })
   }
 
@@ -50,13 +51,14 @@ export function useSaveSession({ id, is_manual }: LoggedSession) {
     if (!reply.ok) return
     lost.current = undefined
     const sessions = reply.data.flatMap(({ clock_in_list }) => clock_in_list)
-    heldAs.current = sessions.find(
+    const arrived = sessions.find(
       (held) =>
-        isOn(held.is_manual) &&
+        held.is_manual &&
         `${held.start_date} ${held.start_time}` === start &&
         `${held.end_date} ${held.end_time}` === end &&
-        isSame(held.team_id, team?.id),
-    )?.id
+        isSame(held.team_id, team?.id ?? ''),
+    )
+    heldAs.current = arrived?.id ?? ''
   }
 
   /**

@@ -19,11 +19,13 @@ function distanceBetween(latitude: number, longitude: number, otherLatitude: num
 
 const toTheMetre = (kilometres: number) => Math.round(kilometres * 1000) / 1000
 
-const hasPosition = ({ latitude, longitude }: TimeTrackingTeam) => (latitude ?? '') !== '' && (longitude ?? '') !== ''
-const hasNetwork = ({ ip }: TimeTrackingTeam) => Boolean(ip?.length)
+/** Nothing where the team has no position. */
+const officeOf = ({ latitude, longitude }: TimeTrackingTeam) =>
+  latitude === undefined || longitude === undefined ? undefined : { latitude, longitude }
+const hasNetwork = ({ ip }: TimeTrackingTeam) => ip.length > 0
 
 /** Whether one may clock in with the team only at its office. */
-export const isBoundToOffice = (team: TimeTrackingTeam): boolean => hasPosition(team) || hasNetwork(team)
+export const isBoundToOffice = (team: TimeTrackingTeam): boolean => Boolean(officeOf(team)) || hasNetwork(team)
 
 export interface OfficeCheck {
   isAtOffice: boolean
@@ -33,12 +35,13 @@ export interface OfficeCheck {
 
 /** Whether the device is where the team may clock in. A team with a position and a network asks for both. */
 export function checkOffice(team: TimeTrackingTeam, { latitude, longitude, ipAddress }: Place): OfficeCheck {
+  const office = officeOf(team)
   const kilometres =
-    hasPosition(team) && latitude !== '' && longitude !== ''
-      ? distanceBetween(latitude, longitude, Number(team.latitude), Number(team.longitude))
+    office && latitude !== '' && longitude !== ''
+      ? distanceBetween(latitude, longitude, office.latitude, office.longitude)
       : undefined
-  const isInRange = !hasPosition(team) || toTheMetre(kilometres ?? Infinity) <= Number(team.distance)
-  const isInNetwork = !hasNetwork(team) || Boolean(ipAddress && team.ip?.includes(ipAddress))
+  const isInRange = !office || toTheMetre(kilometres ?? Infinity) <= (team.distance ?? 0)
+  const isInNetwork = !hasNetwork(team) || Boolean(ipAddress && team.ip.includes(ipAddress))
   return { isAtOffice: isInRange && isInNetwork, kilometres }
 }
 

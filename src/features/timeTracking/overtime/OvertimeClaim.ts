@@ -1,23 +1,23 @@
-import type { Id } from '../../../api/byValue'
+import { day, id, number, record, text, type ValueOf } from '../../../api/readers'
 
 /** What an employee asks for who has worked past the end of a shift. */
-export interface OvertimeClaim {
-  id: Id
-  request_by: string
-  /** "2024-03-01" */
-  start_date: string
+export const overtimeClaim = record({
+  id,
+  request_by: text,
+  start_date: day,
   /** "02:30:00": the overtime, and the whole session. */
-  ot_hour: string
-  total_hour: string
-  status: Id
-  created_at: string
-  clock_in_date: string
+  ot_hour: text,
+  total_hour: text,
+  status: number,
+  created_at: day,
+  clock_in_date: day,
   /** "09:00:00 AM" */
-  clock_in_time: string
-  clock_out_date: string
-  clock_out_time: string
-  approved_by?: string | null
+  clock_in_time: text,
+  clock_out_date: day,
+  clock_out_time: text,
+  approved_by: text,
   /** In minutes. */
-  buffer_time?: Id | null
-  description?: string | null
-}
+  buffer_time: number,
+  description: text,
+})
+export type OvertimeClaim = ValueOf<typeof overtimeClaim>

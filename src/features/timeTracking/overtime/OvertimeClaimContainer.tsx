@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import { type Id, isOn } from '../../../api/byValue'
+import { day, id, record, text, type ValueOf } from '../../../api/readers'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { useScene } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
@@ -15,24 +15,28 @@ import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { Touchable } from '../../../ui/Touchable'
 import { ExplanationField } from '../ExplanationField'
 import { showSummary } from '../session/showSummary'
-import { momentOf } from '../times'
-import { Step, type Timesheet } from '../Timesheet'
+import { momentOf, writeTime } from '../times'
+import { Step } from '../Timesheet'
 import { useTimesheet } from '../useTimesheet'
 
-type ShiftEnd = Pick<Timesheet, 'clock_in_shift_date_start' | 'clock_in_shift_date_end' | 'clock_in_shift_end_time'>
-
-interface Props {
+export const reads = record({
   /** The shift that has run past its end. */
-  shiftData: ShiftEnd & { id?: Id | null; team_id?: Id | null }
-}
+  shiftData: record({
+    id,
+    team_id: id,
+    clock_in_shift_date_start: day,
+    clock_in_shift_date_end: day,
+    clock_in_shift_end_time: text,
+  }),
+})
 
 /** Clocks out of a shift after its end, with or without a claim for the overtime. */
-export default function OvertimeClaimContainer({ shiftData: shift }: Props) {
+export default function OvertimeClaimContainer({ shiftData: shift }: ValueOf<typeof reads>) {
   const scene = useScene()
   const { busy, clock } = useTimesheet()
   const [isClaiming, setIsClaiming] = useState(false)
   const [claim, setClaim] = useState('')
-  const day = shift.clock_in_shift_date_end || shift.clock_in_shift_date_start
+  const lastDay = shift.clock_in_shift_date_end || shift.clock_in_shift_date_start
 
   function choose(isClaim: boolean) {
     firebaseLogEvent(`click_${isClaim ? 'yes' : 'no'}_overtime_claim_time_tracking`)
@@ -47,7 +51,7 @@ export default function OvertimeClaimContainer({ shiftData: shift }: Props) {
       rostering_team_id: shift.team_id,
     })
     if (!isTaken) await notify(t('common.oops'), message)
-    if (isTaken || (timesheet && !isOn(timesheet.is_clock_in))) showSummary(scene)
+    if (isTaken || (timesheet && !timesheet.is_clock_in)) showSummary(scene)
   }
 
   return (
@@ -59,8 +63,8 @@ export default function OvertimeClaimContainer({ shiftData: shift }: Props) {
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <Heading textStyle={styles.heading}>
           {t('timetracking.overtime_clock_out_header', {
-            time: momentOf(day, shift.clock_in_shift_end_time).format('h:mmA'),
-            date: convertApiDateTime(day, 'D MMM'),
+            time: writeTime(momentOf(lastDay, shift.clock_in_shift_end_time), 'h:mmA'),
+            date: convertApiDateTime(lastDay, 'D MMM'),
           })}
         </Heading>
         <View role="radiogroup" style={styles.choice}>

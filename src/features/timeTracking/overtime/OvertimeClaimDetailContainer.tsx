@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { rosteringActionExecute } from '../../../actions/rostering'
+import { record, text, type ValueOf } from '../../../api/readers'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { useScene } from '../../../platform/navigation'
@@ -18,20 +19,20 @@ import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { SessionTimes } from '../SessionTimes'
 import { momentOf, secondsOf } from '../times'
-import type { OvertimeClaim } from './OvertimeClaim'
+import { overtimeClaim } from './OvertimeClaim'
 import { teamRequestScreen } from './teamRequestScreen'
 
-interface Props {
-  overtimeDetails: OvertimeClaim
+export const reads = record({
+  overtimeDetails: overtimeClaim,
   /** The length of the whole session, as it is shown. */
-  totalTime: string
-}
+  totalTime: text,
+})
 
 /** An overtime claim in full. As long as it is pending, the team lead decides on it here. */
-export default function OvertimeClaimDetailContainer({ overtimeDetails: claim, totalTime }: Props) {
+export default function OvertimeClaimDetailContainer({ overtimeDetails: claim, totalTime }: ValueOf<typeof reads>) {
   const scene = useScene()
   const { busy, call } = useCall()
-  const status = generateStatus(Number(claim.status)) ?? ''
+  const status = generateStatus(claim.status) ?? ''
 
   async function decide(isApproved: boolean) {
     firebaseLogEvent(`click_${isApproved ? 'approve' : 'reject'}_ot_claims_time_tracking`)
@@ -75,7 +76,7 @@ export default function OvertimeClaimDetailContainer({ overtimeDetails: claim, t
         <SummaryItem heading={t('timetracking.overtime_hours')} content={formatDuration(secondsOf(claim.ot_hour))} />
         <SummaryItem heading={t('timetracking.overtime_claim_description')} content={claim.description} />
       </ScrollView>
-      {Number(claim.status) === RequestStatus.pending ? <BottomButtonBar buttons={decisionButtons(decide)} /> : null}
+      {claim.status === RequestStatus.pending ? <BottomButtonBar buttons={decisionButtons(decide)} /> : null}
     </ScreenLayout>
   )
 }

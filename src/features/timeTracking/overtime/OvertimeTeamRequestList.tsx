@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 
 import { rosteringActionExecute } from '../../../actions/rostering'
-import { asList } from '../../../api/replyShapes'
+import { as, list } from '../../../api/readers'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { firebaseLogEvent } from '../../../platform/analytics'
@@ -22,11 +22,11 @@ import { generateStatus, RequestStatus, status } from '../../../ui/requestStatus
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { Touchable } from '../../../ui/Touchable'
 import { secondsOf } from '../times'
-import type { OvertimeClaim } from './OvertimeClaim'
+import { type OvertimeClaim, overtimeClaim } from './OvertimeClaim'
 import { teamRequestScreen } from './teamRequestScreen'
 
 /** Background and text of a claim's tag. */
-const tagColors = new Map<number, { backgroundColor: string; color: string }>([
+const tagColors = new Map<number | undefined, { backgroundColor: string; color: string }>([
   [RequestStatus.rejected, { backgroundColor: colors.velmoraTagRed, color: colors.velmoraFontRed }],
   [RequestStatus.pending, { backgroundColor: colors.velmoraTagBlue, color: colors.velmoraFontBlue }],
   [RequestStatus.approved, { backgroundColor: colors.velmoraTagGreen, color: colors.velmoraTagFontGreen }],
@@ -44,7 +44,7 @@ export default function OvertimeTeamRequestList() {
     reload,
   } = useLoad(() =>
     call(rosteringActionExecute, 'get_overtimeClaimList', { queryString: `curr_timezone=${device.timeZone}` }).then(
-      asList<OvertimeClaim>,
+      as(list(overtimeClaim)),
     ),
   )
   const filters = status()
@@ -63,7 +63,7 @@ export default function OvertimeTeamRequestList() {
         <LoadFailure message={failure} onRetry={reload} />
       ) : (
         <FlatList
-          data={claims?.filter((claim) => chosen === null || Number(claim.status) === chosen)}
+          data={claims?.filter((claim) => chosen === null || claim.status === chosen)}
           keyExtractor={({ id }) => String(id)}
           ListEmptyComponent={claims ? <EmptyState /> : null}
           renderItem={({ item }) => <ClaimRow claim={item} />}
@@ -83,9 +83,7 @@ function ClaimRow({ claim }: { claim: OvertimeClaim }) {
     >
       <View style={styles.head}>
         <AppText textStyle={styles.name}>{claim.request_by}</AppText>
-        <AppText textStyle={[styles.tag, tagColors.get(Number(claim.status))]}>
-          {generateStatus(Number(claim.status))}
-        </AppText>
+        <AppText textStyle={[styles.tag, tagColors.get(claim.status)]}>{generateStatus(claim.status)}</AppText>
       </View>
       <AppText textStyle={styles.date}>{convertApiDateTime(claim.start_date, 'DD/MM/YY')}</AppText>
       <View style={styles.hours}>

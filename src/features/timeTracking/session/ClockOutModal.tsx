@@ -5,7 +5,7 @@ import { t } from '../../../texts/translator'
 import { CustomModal } from '../../../ui/CustomModal'
 import { FormDropdown } from '../../../ui/FormDropdown'
 import { FormTextInput } from '../../../ui/FormTextInput'
-import type { Project } from '../Timesheet'
+import type { Project } from '../Project'
 
 /** What the user says about a session at its end. */
 export interface ClockOutForm {

@@ -2,7 +2,6 @@ import dayjs from 'dayjs'
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
-import { isOn, isSame } from '../../../api/byValue'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open, useScene } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
@@ -16,7 +15,7 @@ import { isBoundToOffice } from '../office/checkOffice'
 import type { Place } from '../office/readPlace'
 import type { useOffice } from '../office/useOffice'
 import { momentOf } from '../times'
-import { type ProcessFlag, ROSTERED, Step, type Timesheet } from '../Timesheet'
+import { type ProcessFlag, ROSTERED, Step, timelineEntry, type Timesheet } from '../Timesheet'
 import type { useTimesheet } from '../useTimesheet'
 import { type ClockOutForm, ClockOutModal } from './ClockOutModal'
 import { isPastShift } from './isPastShift'
@@ -42,20 +41,21 @@ export function RunningSession({ timesheet, onChange, clock, enterOffice }: Prop
   /** Where the office check of the clock-out has passed. */
   const [place, setPlace] = useState<Place>()
 
-  const isRostered = isSame(timesheet.clock_in_type, ROSTERED)
-  const isOnBreak = isSame(summary.at(-1)?.status_code, Step.startBreak)
+  const [clockIn] = summary
+  const isRostered = timesheet.clock_in_type === ROSTERED
+  const isOnBreak = summary.at(-1)?.status_code === Step.startBreak
 
   /** Where the step doesn't count, the user is told, and then sees what the server holds. */
   async function take(step: ProcessFlag, details: object, where?: Place, qrCode = '') {
     const session = isRostered
       ? { rostering_shift_time_id: clock_in_shift_time_id, rostering_team_id: clock_in_team_id }
       : { team_id: clock_in_team_id }
-    const code = isOn(timesheet.is_qr_code) ? { check_in_data: qrCode } : {}
+    const code = timesheet.is_qr_code ? { check_in_data: qrCode } : {}
     const { isTaken, message, time, timesheet: held } = await clock(step, { ...session, ...code, ...details }, where)
     if (!isTaken) await notify(t('common.oops'), message)
     if (isTaken && step !== Step.clockOut)
       onChange(held ?? { ...timesheet, summary: [...summary, breakEntry(step, time)] })
-    else if (isTaken || (held && !isOn(held.is_clock_in))) showSummary(scene)
+    else if (isTaken || (held && !held.is_clock_in)) showSummary(scene)
     else if (held) onChange(held)
   }
 
@@ -96,10 +96,10 @@ export function RunningSession({ timesheet, onChange, clock, enterOffice }: Prop
     )
 
   async function checkForm() {
-    if (isOn(timesheet.require_description) && !form.description.trim()) {
+    if (timesheet.require_description && !form.description.trim()) {
       return notify(t('common.oops'), t('timetracking.description_required'))
     }
-    if (!isOn(timesheet.is_qr_code)) return finish(place)
+    if (!timesheet.is_qr_code) return finish(place)
     firebaseLogEvent('view_qr_scan_time_tracking_screen')
     setIsScanning(true)
   }
@@ -120,7 +120,7 @@ export function RunningSession({ timesheet, onChange, clock, enterOffice }: Prop
 
   return (
     <>
-      <SessionBanner isOnBreak={isOnBreak} clockedInAt={momentOf(summary[0]?.date, summary[0]?.time)} />
+      <SessionBanner isOnBreak={isOnBreak} clockedInAt={clockIn && momentOf(clockIn.date, clockIn.time)} />
       <ScrollView contentContainerStyle={styles.timeline}>
         {timelineRows(summary).map((row, index) => (
           <TimeTrackedListItem key={index} {...row} />
@@ -154,7 +154,7 @@ export function RunningSession({ timesheet, onChange, clock, enterOffice }: Prop
 
 function breakEntry(step: ProcessFlag, time = dayjs().format('HH:mm:ss')) {
   const status = t(step === Step.startBreak ? 'timetracking.started_break' : 'timetracking.ended_break')
-  return { status, status_code: step, time, date: todaysDate() }
+  return timelineEntry({ status, status_code: step, time, date: todaysDate() })
 }
 
 const styles = StyleSheet.create({ timeline: { paddingHorizontal: 20 } })

@@ -10,7 +10,8 @@ import { formatDuration } from '../../../ui/formatDuration'
 
 interface Props {
   isOnBreak: boolean
-  clockedInAt: Dayjs
+  /** Missing where the server doesn't say it. */
+  clockedInAt?: Dayjs
 }
 
 /** Says what day it is, whether the user works or rests, and for how long the session has been running. */
@@ -25,7 +26,7 @@ export function SessionBanner({ isOnBreak, clockedInAt }: Props) {
 }
 
 /** A phone that slept wakes to the right time. */
-function Timer({ since }: { since: Dayjs }) {
+function Timer({ since }: { since?: Dayjs }) {
   const [now, setNow] = useState(dayjs)
   useEffect(() => {
     const ticking = setInterval(() => setNow(dayjs()), 1000)

@@ -2,10 +2,10 @@ import { colors } from '../../../ui/colors'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { formatDuration } from '../../../ui/formatDuration'
 import type { Glyph } from '../../../ui/glyphs'
-import { momentOf, secondsBetween } from '../times'
+import { momentOf, secondsBetween, writeTime } from '../times'
 import { Step, type TimelineEntry } from '../Timesheet'
 
-const looks = new Map<number, { icon: Glyph; color: string }>([
+const looks = new Map<number | undefined, { icon: Glyph; color: string }>([
   [Step.clockIn, { icon: 'clock-in', color: colors.velmoraOrange }],
   [Step.startBreak, { icon: 'break', color: colors.velmoraFontBlue }],
   [Step.endBreak, { icon: 'break', color: colors.velmoraFontBlue }],
@@ -16,10 +16,10 @@ const looks = new Map<number, { icon: Glyph; color: string }>([
 export const timelineRows = (summary: TimelineEntry[]) =>
   summary.map(({ status, status_code, time, date }, index) => {
     const start = summary[index - 1]?.time
-    const hasBreak = Number(status_code) === Step.endBreak && start
-    const at = momentOf('2000-01-01', time).format('h:mm A')
+    const hasBreak = status_code === Step.endBreak && start && time
+    const at = writeTime(momentOf('2000-01-01', time))
     return {
-      ...looks.get(Number(status_code)),
+      ...looks.get(status_code),
       title: status,
       subtitle: hasBreak ? `${at} - ${formatDuration(secondsBetween(start, time))}` : at,
       date: convertApiDateTime(date, 'D MMM YYYY'),

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
+import { record, type ValueOf } from '../../../api/readers'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
@@ -9,12 +10,14 @@ import { notify } from '../../../ui/dialogs'
 import { Heading } from '../../../ui/Heading'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { ExplanationField } from '../ExplanationField'
-import { momentOf } from '../times'
-import type { RosteredShift } from './RosteredShift'
+import { momentOf, writeTime } from '../times'
+import { rosteredShift } from './RosteredShift'
 import { useShiftClockIn } from './useShiftClockIn'
 
+export const reads = record({ shiftData: rosteredShift })
+
 /** Clocks into a shift that has begun already, with the reason for being late. */
-export default function LateClockInContainer({ shiftData: shift }: { shiftData: RosteredShift }) {
+export default function LateClockInContainer({ shiftData: shift }: ValueOf<typeof reads>) {
   const { busy, clockIn } = useShiftClockIn(shift)
   const [reason, setReason] = useState('')
 
@@ -32,7 +35,7 @@ export default function LateClockInContainer({ shiftData: shift }: { shiftData: 
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <Heading textStyle={styles.heading}>
-          {t('timetracking.late_clock_in_header', { time: momentOf(shift.date, shift.start_time).format('h:mmA') })}
+          {t('timetracking.late_clock_in_header', { time: writeTime(momentOf(shift.date, shift.start_time), 'h:mmA') })}
         </Heading>
         <AppText>{t('timetracking.late_clock_in_description')}</AppText>
         <ExplanationField value={reason} onChangeText={setReason} />

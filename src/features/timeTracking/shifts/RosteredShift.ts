@@ -1,21 +1,22 @@
 import type { Dayjs } from 'dayjs'
 
-import type { Id } from '../../../api/byValue'
+import { day, id, record, text, type ValueOf } from '../../../api/readers'
 import { t } from '../../../texts/translator'
-import { momentOf } from '../times'
+import { momentOf, writeTime } from '../times'
 
 /** A stretch of work that the rostering has given to the user. */
-export interface RosteredShift {
-  id: Id
-  team_id: Id
-  team_name: string
-  /** The day on which it starts: "2024-03-01". */
-  date: string
+export const rosteredShift = record({
+  id,
+  team_id: id,
+  team_name: text,
+  /** The day on which it starts. */
+  date: day,
   /** "09:00:00 AM" */
-  start_time: string
-  end_date: string
-  end_time: string
-}
+  start_time: text,
+  end_date: day,
+  end_time: text,
+})
+export type RosteredShift = ValueOf<typeof rosteredShift>
 
 const startOf = ({ date, start_time }: RosteredShift) => momentOf(date, start_time)
 /** A shift without a last day ends on its first. */
@@ -23,13 +24,13 @@ const endOf = ({ date, end_date, end_time }: RosteredShift) => momentOf(end_date
 
 /** "9:00AM - 6:00PM" */
 export const timeRange = (shift: RosteredShift): string =>
-  `${startOf(shift).format('h:mmA')} - ${endOf(shift).format('h:mmA')}`
+  `${writeTime(startOf(shift), 'h:mmA')} - ${writeTime(endOf(shift), 'h:mmA')}`
 
 export const isPast = (shift: RosteredShift, now: Dayjs): boolean => now.isAfter(endOf(shift))
 
-/** "45 Mins", "1 Hr 0 Mins", "2 Hrs 1 Min" */
+/** "45 Mins", "1 Hr 0 Mins", "2 Hrs 1 Min"; "0 Mins" where a time is missing. */
 export function lengthOf(shift: RosteredShift): string {
-  const minutes = endOf(shift).diff(startOf(shift), 'minute')
+  const minutes = endOf(shift).diff(startOf(shift), 'minute') || 0
   const hours = Math.floor(minutes / 60)
   if (hours === 0) return `${minutes} Mins`
   const rest = minutes % 60

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
+import { record, type ValueOf } from '../../../api/readers'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
@@ -9,11 +10,13 @@ import { colors } from '../../../ui/colors'
 import { Heading } from '../../../ui/Heading'
 import { Icons } from '../../../ui/Icons'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
-import { type RosteredShift, timeRange } from './RosteredShift'
+import { rosteredShift, timeRange } from './RosteredShift'
 import { useShiftClockIn } from './useShiftClockIn'
 
+export const reads = record({ shiftData: rosteredShift })
+
 /** Asks before the user clocks into a shift. */
-export default function RosteringShiftClockInContainer({ shiftData: shift }: { shiftData: RosteredShift }) {
+export default function RosteringShiftClockInContainer({ shiftData: shift }: ValueOf<typeof reads>) {
   const { busy, clockIn } = useShiftClockIn(shift)
   return (
     <ScreenLayout

@@ -1,4 +1,3 @@
-import { isOn } from '../../../api/byValue'
 import { useScene } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import { notify } from '../../../ui/dialogs'
@@ -15,7 +14,7 @@ export function useShiftClockIn({ id, team_id }: RosteredShift) {
     const shift = { rostering_shift_time_id: id, rostering_team_id: team_id }
     const { isTaken, message, timesheet } = await clock(Step.clockIn, { ...shift, ...details })
     if (!isTaken) await notify(t('common.error'), message)
-    if (isTaken || isOn(timesheet?.is_clock_in)) scene.replace('TimeTrackingListContainer')
+    if (isTaken || timesheet?.is_clock_in) scene.replace('TimeTrackingListContainer')
   }
 
   return { busy, clockIn }

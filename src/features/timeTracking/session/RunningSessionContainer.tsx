@@ -18,7 +18,7 @@ const firebase = {
 }
 
 /** The session that the user is in. Leaving it changes nothing: it goes on until the user clocks out. */
-export default function TimeTrackingListContainer() {
+export default function RunningSessionContainer() {
   const scene = useScene()
   const { busy, load, clock } = useTimesheet()
   const office = useOffice()

@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { useState } from 'react'
 import { SectionList, StyleSheet, View } from 'react-native'
 
+import { list, record, type ValueOf } from '../../../api/readers'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { writeInWords } from '../../../ui/calendarDates'
@@ -10,14 +11,12 @@ import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { Heading } from '../../../ui/Heading'
 import { Icons } from '../../../ui/Icons'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
-import { isPast, lengthOf, type RosteredShift, timeRange } from './RosteredShift'
+import { isPast, lengthOf, type RosteredShift, rosteredShift, timeRange } from './RosteredShift'
+
+export const reads = record({ rosteringShiftList: list(rosteredShift) })
 
 /** The shifts of a day: those that are still to be worked, and those that are over. */
-export default function TimeTrackingRosteringShiftContainer({
-  rosteringShiftList,
-}: {
-  rosteringShiftList: RosteredShift[]
-}) {
+export default function TodaysShiftsContainer({ rosteringShiftList }: ValueOf<typeof reads>) {
   const [now] = useState(dayjs)
   const sections = [
     { title: t('timetracking.upcoming_shifts'), icon: 'icon-upcoming-calendar-icon', isOver: false } as const,

@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import { isOn, isSame } from '../../../api/byValue'
+import { list, record, type ValueOf } from '../../../api/readers'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { useScene } from '../../../platform/navigation'
@@ -25,8 +25,9 @@ import { useAfterClosing } from '../../../ui/useAfterClosing'
 import { stayWhileSending, useGuardedBack } from '../../../ui/useGuardedBack'
 import { FRESH, readPlace } from '../office/readPlace'
 import { SessionTimes } from '../SessionTimes'
-import { DIRECT, type TimeTrackingTeam } from '../Timesheet'
-import { changeableParts, formFault, initialForm, type LoggedSession, type SessionForm } from './sessionForm'
+import { DIRECT, type TimeTrackingTeam, timeTrackingTeam } from '../Timesheet'
+import { changeableParts, formFault, initialForm, type SessionForm } from './sessionForm'
+import { type TimesheetSession, timesheetSession } from './TimesheetDay'
 import { useProjects } from './useProjects'
 import { useSaveSession } from './useSaveSession'
 
@@ -43,14 +44,14 @@ const oldSession = {
 
 const NO_PROJECT = { id: 0, name: 'No Project' }
 
-interface Props {
-  clock_in_data: LoggedSession
+export const reads = record({
+  clock_in_data: timesheetSession,
   /** Every team of the user. */
-  teams: TimeTrackingTeam[]
-}
+  teams: list(timeTrackingTeam),
+})
 
 /** A session that the user logs by hand, or one of the history, which can be corrected as far as the company allows. */
-export default function ManualClockInContainer({ clock_in_data: session, teams }: Props) {
+export default function SessionFormContainer({ clock_in_data: session, teams }: ValueOf<typeof reads>) {
   const scene = useScene()
   const { busy, track } = useCall()
   const { busy: isLoading, projects, loadProjects } = useProjects()
@@ -63,7 +64,6 @@ export default function ManualClockInContainer({ clock_in_data: session, teams }
   const can = changeableParts(session)
   const hasDescription = form.team?.needsDescription || Boolean(session.description)
   const gps = form.latitude !== '' && form.longitude !== '' ? `${form.latitude}, ${form.longitude}` : ''
-  const isManual = isOn(session.is_manual)
 
   const goBack = useGuardedBack(form !== opened && t('alert.leaves.submit_cancel'), () => {
     firebaseLogEvent('click_back_manual_time_tracking')
@@ -79,7 +79,7 @@ export default function ManualClockInContainer({ clock_in_data: session, teams }
 
   async function changeTeam({ id, name, manual_required_description }: TimeTrackingTeam) {
     if (!(await loadProjects(id))) return
-    change({ team: { id, name, needsDescription: isOn(manual_required_description) }, project: undefined })
+    change({ team: { id, name, needsDescription: manual_required_description }, project: undefined })
   }
   // Its projects may fail to load, which an alert tells.
   const chooseTeam = useAfterClosing((team: TimeTrackingTeam) => void changeTeam(team))
@@ -105,7 +105,7 @@ export default function ManualClockInContainer({ clock_in_data: session, teams }
     recordsChanged()
     await notify(t(isSaved ? 'common.success' : 'common.oops'), message)
     if (!isSaved) return
-    if (isManual) firebaseLogEvent('click_done_time_tracking_session')
+    if (session.is_manual) firebaseLogEvent('click_done_time_tracking_session')
     scene.close()
   }
 
@@ -114,7 +114,7 @@ export default function ManualClockInContainer({ clock_in_data: session, teams }
       headerText={titleOf(session)}
       onBack={goBack}
       busy={busy || isLoading || isSaving}
-      firebase={session.isEdit ? oldSession : newSession}
+      firebase={session.id ? oldSession : newSession}
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <SessionTimes
@@ -146,7 +146,7 @@ export default function ManualClockInContainer({ clock_in_data: session, teams }
             placeholder={t('timetracking.select_team_name')}
             value={form.team?.name}
             options={teams
-              .filter(({ team_type }) => isSame(team_type, DIRECT))
+              .filter(({ team_type }) => team_type === DIRECT)
               .map((team) => ({ label: team.name, value: team }))}
             onSelect={chooseTeam}
           />
@@ -209,8 +209,8 @@ export default function ManualClockInContainer({ clock_in_data: session, teams }
   )
 }
 
-function titleOf({ id, is_manual }: LoggedSession): string {
-  if (!isOn(is_manual)) return t('timetracking.automatic_clock_in_summary')
+function titleOf({ id, is_manual }: TimesheetSession): string {
+  if (!is_manual) return t('timetracking.automatic_clock_in_summary')
   return t(id ? 'timetracking.manual_clock_in_type_summary' : 'timetracking.manual_clock_in_type')
 }
 

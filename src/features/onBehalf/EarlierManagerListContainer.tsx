@@ -8,11 +8,11 @@ const menus = {
 } as const
 
 /** The managers for whom the user may act, each with the earlier menu of a module. */
-export default function TeamListContainer({ action_type }: { action_type: keyof typeof menus }) {
+export default function EarlierManagerListContainer({ action_type }: { action_type: keyof typeof menus }) {
   return (
     <ManagerList
       action_type={action_type}
-      onChoose={(manager_details) => menus[action_type] && open(menus[action_type], { manager_details })}
+      onChoose={(manager_details) => action_type in menus && open(menus[action_type], { manager_details })}
     />
   )
 }

@@ -8,12 +8,12 @@ const homes = {
 } as const
 
 /** The managers for whom the user may act, found by their names. */
-export default function EmployeeListContainer({ action_type }: { action_type: keyof typeof homes }) {
+export default function ManagerSearchContainer({ action_type }: { action_type: keyof typeof homes }) {
   return (
     <ManagerList
       canSearch
       action_type={action_type}
-      onChoose={(manager_details) => homes[action_type] && open(homes[action_type], { manager_details })}
+      onChoose={(manager_details) => action_type in homes && open(homes[action_type], { manager_details })}
     />
   )
 }

@@ -1,0 +1,12 @@
+import { day, id, record, text, type ValueOf } from '../../api/readers'
+
+/** A colleague who acts for the user while the user is away. */
+export const delegation = record({
+  id,
+  /** "0" pending, "1" accepted, "2" active. */
+  status: text,
+  start_date: day,
+  end_date: day,
+  delegated_to_name: text,
+})
+export type Delegation = ValueOf<typeof delegation>
