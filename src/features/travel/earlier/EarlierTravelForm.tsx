@@ -21,7 +21,7 @@ export const reads = record({
 })
 
 /** The earlier form for a trip of any type. */
-export default function MultiCityTravelEditContainer({
+export default function EarlierTravelForm({
   travel_type = 'one_way',
   travel_request_type = requestContext('travels', 'my_requests'),
   travel_data,
