@@ -14,19 +14,19 @@ import { RequestStatus, status as statusFilters } from '../../../ui/requestStatu
 import { listedTrip, requester } from '../TravelRequest'
 import { travelEvents } from './travelEvents'
 
-const trip = { ...listedTrip, travel_location: text, start: day, end: day, created_at: moment }
+const tripFields = { ...listedTrip, travel_location: text, start: day, end: day, created_at: moment }
 
 /** A trip as its owner's list has it, or as the list of an approver does. */
 export const travelRequestItem = record({
   ...listedRequest,
   ...requester,
-  ...trip,
+  ...tripFields,
   user_travel_request_id: id,
   /** How the approver decided, while the request may still wait for others. */
   status: number,
   approval_pending: maybe(record({ name: text })),
   /** The trip, where it is listed to an approver. */
-  travel_request_details: maybe(record(trip)),
+  travel_request_details: maybe(record(tripFields)),
 })
 export type TravelRequestItem = ValueOf<typeof travelRequestItem>
 
@@ -37,7 +37,7 @@ const tripOf = (item: TravelRequestItem) => item.travel_request_details ?? item
 const idOf = (item: TravelRequestItem): Id =>
   (item.travel_request_details && item.company_approval_routing_request_id) || item.user_travel_request_id
 
-/** While a trip waits for further approvers, its row shows how this one has decided. */
+/** Its owner sees first which trip it is, an approver who asks for it. */
 export function rowOf(
   item: TravelRequestItem,
   context: Pick<RequestListContext, 'request_type_id'>,
