@@ -1,5 +1,5 @@
 import type { Id } from '../api/byValue'
-import { flag, id, maybe, number, record, text, type ValueOf } from '../api/readers'
+import { flag, id, maybe, moment, number, record, text, type ValueOf } from '../api/readers'
 import { RequestStatus } from '../ui/requestStatus'
 import type { ApprovalStep } from './ApprovalRoute'
 
@@ -12,9 +12,9 @@ export const approval = record({
   remarks: text,
   company_position_name: text,
   company_name: text,
-  created_at: text,
+  created_at: moment,
   /** When it was decided. */
-  updated_at: text,
+  updated_at: moment,
   is_rejected_by_admin: flag,
 })
 export type Approval = ValueOf<typeof approval>

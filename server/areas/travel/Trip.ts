@@ -15,7 +15,7 @@ export interface Leg {
   departure: string
   /** Empty on a one-way trip. */
   return: string
-  /** On which days it is work. */
+  /** On which days it is work. Asked for without days, it is the whole leg. */
   official?: Stay[]
   /** For which nights a hotel is needed; without days, for the whole leg. */
   accommodation?: Stay[]

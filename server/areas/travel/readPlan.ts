@@ -46,13 +46,14 @@ function readLeg(leg: Fields, number: number, type: Plan['type']): Leg {
   if (back && back < departure) throw complain('the return lies before the departure.')
   if (hotel && !hotels.includes(hotel)) throw complain('we have no agreement with this hotel.')
   if (preference.length > 1500) throw complain('the preferences are too long.')
+  const official = readStays(leg.has_official_date, leg.official_dates)
   return {
     transport,
     from,
     to,
     departure,
     return: back,
-    official: readStays(leg.has_official_date, leg.official_dates),
+    official: official?.length === 0 ? [{ start: departure, end: back || departure }] : official,
     accommodation: readStays(leg.required_accommodation, leg.accommodation_dates),
     hotel,
     preference,

@@ -75,6 +75,13 @@ test('a trip that cannot be travelled is refused, with the reason', async () => 
   expect((await send(token, { travel_type: 2, travel_legs: [leg, later] })).status).toBe(200)
 })
 
+test('a leg whose official dates are not named is official from its first day to its last', async () => {
+  await send(await signIn('aina'), { travel_legs: [{ ...leg, official_dates: [] }] })
+  expect(server.company.travel.trips.at(-1)?.legs).toMatchObject([
+    { official: [{ start: '2030-03-01', end: '2030-03-05' }] },
+  ])
+})
+
 test('only a trip that the travel desk took back is sent again under its own number', async () => {
   const token = await signIn('aina')
   const { trips } = server.company.travel

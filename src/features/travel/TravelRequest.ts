@@ -1,52 +1,62 @@
-import type { Flag, Id } from '../../api/byValue'
-import type { Approval } from '../../requests/Approval'
-import type { ClaimableDateRange } from './form/EnteredTravel'
+import { day, flag, id, list, number, type Read, record, text, type ValueOf } from '../../api/readers'
+import { type Approval, approval } from '../../requests/Approval'
+import { claimableDateRange } from './form/EnteredTravel'
+import { travelType } from './TravelType'
 
-/** One way of a trip, and back where its type has that, as the server writes it. */
-export interface TravelLeg {
-  travel_mode_of_transport_id?: Id | null
-  mode_of_transport?: string | null
-  travel_from?: string | null
-  travel_to?: string | null
-  /** "2024-03-01", as the return. */
-  depart_date?: string | null
-  return_date?: string | null
-  has_official_date?: Flag
-  official_dates: ClaimableDateRange[]
-  required_accommodation?: Flag
-  accommodation_dates: ClaimableDateRange[]
-  travel_preference?: string | null
-  hotel_preference?: string | null
-}
+/** One way of a trip, and back where its type has that. */
+const travelLeg = record({
+  travel_mode_of_transport_id: id,
+  mode_of_transport: text,
+  travel_from: text,
+  travel_to: text,
+  depart_date: day,
+  return_date: day,
+  has_official_date: flag,
+  official_dates: list(claimableDateRange),
+  required_accommodation: flag,
+  accommodation_dates: list(claimableDateRange),
+  travel_preference: text,
+  hotel_preference: text,
+})
+export type TravelLeg = ValueOf<typeof travelLeg>
 
 /** A file of the travel desk, such as a ticket. Its name has an extension. */
-export interface TravelDeskFile {
-  name: string
-  url: string
+const travelDeskFile = record({ name: text, url: text })
+export type TravelDeskFile = ValueOf<typeof travelDeskFile>
+
+/** Who wants to travel, around a trip that an approver gets. */
+export const requester = { request_user_details: record({ user: record({ name: text, employee_number: text }) }) }
+
+/** What the lists say of a trip, too. */
+export const listedTrip = {
+  request_code: text,
+  travel_type: travelType,
+  travel_type_string: text,
+  request_status: number,
+  /** The travel desk took it back to have it changed. */
+  withdraw_by_travel_desk: flag,
+  attachments: list(travelDeskFile),
 }
 
+/** Of a trip the approver's remarks have another name. */
+const tripApproval: Read<Approval> = (value) => approval({ ...Object(value), remarks: Object(value).approval_remarks })
+
 /** A trip that somebody has asked for, in full. */
-export interface TravelRequest {
-  user_travel_request_id: Id
-  request_code: string
-  /** Its place among the `travelTypes`. */
-  travel_type: number | string
-  travel_type_string?: string | null
-  request_status: number
-  travel_region_id?: Id | null
-  region?: string | null
-  travel_purpose_id?: Id | null
-  purpose?: string | null
+export const travelRequest = record({
+  ...listedTrip,
+  user_travel_request_id: id,
+  travel_region_id: id,
+  region: text,
+  travel_purpose_id: id,
+  purpose: text,
   /** "-" where the requester says that there is none. */
-  travel_training_code_id?: Id | null
-  training_code?: string | null
-  description?: string | null
-  company_name?: string | null
+  travel_training_code_id: id,
+  training_code: text,
+  description: text,
+  company_name: text,
   /** Who sent it in the requester's place. */
-  request_by?: string | null
-  /** The travel desk took it back to have it changed. */
-  withdraw_by_travel_desk?: Flag
-  travel_legs: TravelLeg[]
-  approvals: (Approval & { approval_remarks?: string | null })[]
-  attachments?: TravelDeskFile[] | null
-}
+  request_by: text,
+  travel_legs: list(travelLeg),
+  approvals: list(tripApproval),
+})
+export type TravelRequest = ValueOf<typeof travelRequest>

@@ -2,7 +2,7 @@ import type { ScenesOf } from '../../platform/navigation'
 
 export const travelScenes = {
   TravelModuleHomeContainer: () => import('./TravelModuleHomeContainer'),
-  TravelPolicyListContainer: () => import('./form/TravelPolicyListContainer'),
+  TravelPolicyListContainer: () => import('./form/TravelTypeList'),
   TravelForm: () => import('./form/TravelForm'),
   TravelDraftListContainer: () => import('./form/TravelDraftListContainer'),
   TravelRequestListContainer: () => import('./requests/TravelRequestListContainer'),

@@ -1,22 +1,26 @@
-import type { Flag, Id } from '../../api/byValue'
+import { asItCame, flag, id, list, oneOf, record, text, type ValueOf } from '../../api/readers'
+
+const workflowField = {
+  field_id: id,
+  label: text,
+  /** What it takes; `fieldTypes` knows how. 0 stands for all that the application doesn't know. */
+  field_type: oneOf(0, 1, 2, 3, 4, 5),
+}
 
 /** A field of a form that the company has made up. */
-export interface WorkflowTemplateField {
-  field_id: string
-  label: string
-  /** What it takes; `fieldTypes` knows how. */
-  field_type: number
-  is_mandatory?: Flag
+export const workflowTemplateField = record({
+  ...workflowField,
+  is_mandatory: flag,
   /** What can be chosen. */
-  select_values?: ({ value?: Id | null } | null)[] | null
-}
+  select_values: list(record({ value: id })),
+})
+export type WorkflowTemplateField = ValueOf<typeof workflowTemplateField>
 
 /** A field of a request, as it was filled in. */
-export interface WorkflowDetailField {
-  field_id: string
-  label: string
-  field_type: number
-  field_value?: unknown
+export const workflowDetailField = record({
+  ...workflowField,
+  field_value: asItCame,
   /** How long a range is, in words. */
-  total_time?: unknown
-}
+  total_time: text,
+})
+export type WorkflowDetailField = ValueOf<typeof workflowDetailField>

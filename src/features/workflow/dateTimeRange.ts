@@ -1,16 +1,9 @@
-import { textFrom } from '../../api/replyShapes'
+import { moment, record, type ValueOf } from '../../api/readers'
 import { read, write } from '../../ui/wheelValue'
 
 /** Both as "2024-03-01 08:30". */
-export interface DateTimeRange {
-  start: string
-  end: string
-}
-
-export function rangeFrom(value: unknown): DateTimeRange {
-  const { start, end } = Object(value)
-  return { start: textFrom(start), end: textFrom(end) }
-}
+export const dateTimeRange = record({ start: moment, end: moment })
+export type DateTimeRange = ValueOf<typeof dateTimeRange>
 
 export const minuteAfter = (time: string): string =>
   write('datetime', new Date(read('datetime', time).getTime() + 60_000))

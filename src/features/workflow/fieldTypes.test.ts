@@ -1,21 +1,16 @@
 import { startingAt } from './dateTimeRange'
 import { linesOf } from './fieldTypes'
 import { initialValues, missingFields, requestBody } from './form/formValues'
-import type { WorkflowTemplateField } from './WorkflowField'
+import { workflowDetailField, workflowTemplateField } from './WorkflowField'
 
 const now = new Date(2024, 1, 29, 23, 59)
 
-const field = (label: string, field_type: number, more?: Partial<WorkflowTemplateField>): WorkflowTemplateField => ({
-  field_id: label.toLowerCase(),
-  label,
-  field_type,
-  is_mandatory: 1,
-  ...more,
-})
+const field = (label: string, field_type: unknown, more?: object) =>
+  workflowTemplateField({ field_id: label.toLowerCase(), label, field_type, is_mandatory: 1, ...more })
 
 const fields = [
   field('Reason', 1),
-  field('Arrival', 2),
+  field('Arrival', '2'),
   field('Day', 3),
   field('Category', 4, { select_values: [null, { value: 'Loan' }, {}, { value: 24 }] }),
   field('Period', 5),
@@ -24,12 +19,7 @@ const fields = [
 
 /** What is sent, after a request with these values is opened in the form again. */
 function sentAgain(...earlier: unknown[]) {
-  const details = fields.map(({ field_id, label, field_type }, index) => ({
-    field_id,
-    label,
-    field_type,
-    field_value: earlier[index],
-  }))
+  const details = fields.map(({ field_id }, index) => workflowDetailField({ field_id, field_value: earlier[index] }))
   const values = initialValues(fields, details, now)
   return {
     values: requestBody(7, fields, values).fields?.map(({ value }) => value),
@@ -45,7 +35,7 @@ test.each<[string, unknown[], unknown[] | undefined, string[]]>([
   ['what was filled in', ['New', '08:00', '2024-03-01', 'Loan', aPeriod, 'AR'], undefined, []],
   [
     'what was written in another way',
-    [12, '08:00:00', '2024-03-01 00:00:00', '24', { start: '2024-03-01 09:00:00', end: '2024-03-01 17:00:00' }, null],
+    [12, '08:00:00', '1 Mar 2024', '24', { start: '2024-03-01 09:00:00', end: '1 Mar 2024, 17:00' }, null],
     ['12', '08:00', '2024-03-01', 24, aPeriod, null],
     [],
   ],
@@ -88,6 +78,6 @@ test.each([
   [9, { url: '' }, 'Field: '],
 ])('a field of type %s that holds %j is summed up', (field_type, field_value, expected) => {
   const total_time = field_value === aPeriod ? '8 hours' : { hours: 8 }
-  const lines = linesOf({ field_id: 'field', label: 'Field', field_type, field_value, total_time })
+  const lines = linesOf(workflowDetailField({ label: 'Field', field_type, field_value, total_time }))
   expect(lines.map(({ heading, content }) => `${heading}: ${content}`).join(', ')).toBe(expected)
 })

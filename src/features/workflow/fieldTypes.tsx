@@ -1,14 +1,13 @@
 import type { ReactElement } from 'react'
 
-import type { Id } from '../../api/byValue'
-import { listFrom, textFrom } from '../../api/replyShapes'
+import { day, text } from '../../api/readers'
 import { t } from '../../texts/translator'
 import { convertApiDateTime } from '../../ui/convertApiDateTime'
 import { OutlinedDatePicker } from '../../ui/OutlinedDatePicker'
 import { OutlinedDropdown } from '../../ui/OutlinedDropdown'
 import { OutlinedTextInput } from '../../ui/OutlinedTextInput'
 import { openingValue } from '../../ui/wheelValue'
-import { minuteAfter, rangeFrom, startingAt } from './dateTimeRange'
+import { dateTimeRange, minuteAfter, startingAt } from './dateTimeRange'
 import { endOf, startOf, WorkflowDateTimeRangeField } from './WorkflowDateTimeRangeField'
 import type { WorkflowDetailField, WorkflowTemplateField } from './WorkflowField'
 
@@ -37,64 +36,61 @@ interface FieldType {
 
 /** What can be chosen, without what has no text. */
 const optionsOf = ({ select_values }: WorkflowTemplateField) =>
-  listFrom<{ value?: Id | null } | null>(select_values).flatMap((option) => {
-    const label = textFrom(option?.value)
-    return label ? [{ label, value: option?.value }] : []
-  })
+  select_values.map(({ value }) => ({ label: text(value), value })).filter(({ label }) => label)
 
-const text: FieldType = {
-  begin: (earlier) => textFrom(earlier) || null,
+const writing: FieldType = {
+  begin: (earlier) => text(earlier) || null,
   input: ({ title, value, onChange }) => (
-    <OutlinedTextInput header={title} value={textFrom(value)} onChangeText={onChange} />
+    <OutlinedTextInput header={title} value={text(value)} onChangeText={onChange} />
   ),
-  lines: (label, value) => [{ heading: label, content: textFrom(value) }],
+  lines: (label, value) => [{ heading: label, content: text(value) }],
 }
 
 const time: FieldType = {
-  begin: (earlier, _, now) => openingValue('time', textFrom(earlier), {}, now),
+  begin: (earlier, _, now) => openingValue('time', text(earlier), {}, now),
   input: ({ title, value, onChange }) => (
-    <OutlinedDatePicker mode="time" placeholder={title} value={textFrom(value)} onChange={onChange} />
+    <OutlinedDatePicker mode="time" placeholder={title} value={text(value)} onChange={onChange} />
   ),
   lines(label, value) {
-    const given = textFrom(value)
+    const given = text(value)
     return [{ heading: label, content: given && convertApiDateTime(`2000-01-01 ${given}`, 'HH:mm') }]
   },
 }
 
 const date: FieldType = {
-  begin: (earlier, _, now) => openingValue('date', textFrom(earlier), {}, now),
+  begin: (earlier, _, now) => openingValue('date', day(earlier), {}, now),
   input: ({ title, value, onChange }) => (
-    <OutlinedDatePicker placeholder={title} value={textFrom(value)} onChange={onChange} />
+    <OutlinedDatePicker placeholder={title} value={text(value)} onChange={onChange} />
   ),
-  lines: (label, value) => [{ heading: label, content: convertApiDateTime(textFrom(value)) }],
+  lines: (label, value) => [{ heading: label, content: convertApiDateTime(day(value)) }],
 }
 
 const dropdown: FieldType = {
   // What is no longer offered can't be chosen again.
-  begin: (earlier, field) => optionsOf(field).find(({ label }) => label === textFrom(earlier))?.value ?? null,
+  begin: (earlier, field) => optionsOf(field).find(({ label }) => label === text(earlier))?.value ?? null,
   input: ({ field, title, value, onChange }) => (
     <OutlinedDropdown
       placeholder={title}
       sheetTitle={t('common.select_dropdown', { dropdown_header: field.label })}
-      value={textFrom(value)}
+      value={text(value)}
       options={optionsOf(field)}
       onSelect={onChange}
     />
   ),
-  lines: text.lines,
+  lines: writing.lines,
 }
 
-const dateTimeRange: FieldType = {
+const period: FieldType = {
   begin(earlier, _, now) {
-    const { start, end } = rangeFrom(earlier)
+    const { start, end } = dateTimeRange(earlier)
     const begins = openingValue('datetime', start, {}, now)
     return startingAt(begins, openingValue('datetime', end || minuteAfter(begins), {}, now))
   },
   input: ({ title, value, onChange }) => (
-    <WorkflowDateTimeRangeField title={title} value={rangeFrom(value)} onChange={onChange} />
+    <WorkflowDateTimeRangeField title={title} value={dateTimeRange(value)} onChange={onChange} />
   ),
   lines(label, value) {
-    const { start, end } = rangeFrom(value)
+    const { start, end } = dateTimeRange(value)
     return [
       { heading: startOf(label), content: convertApiDateTime(start, 'DD MMM YYYY, HH:mm') },
       { heading: endOf(label), content: convertApiDateTime(end, 'DD MMM YYYY, HH:mm') },
@@ -104,16 +100,17 @@ const dateTimeRange: FieldType = {
 
 /** By the number under which the server knows a type. The company may use types that are not among them. */
 export const fieldTypes: Partial<Record<number, FieldType>> = {
-  1: text,
+  1: writing,
   2: time,
   3: date,
   4: dropdown,
-  5: dateTimeRange,
+  5: period,
 }
 
 /** A field of a request in words. */
 export function linesOf({ field_type, label, field_value, total_time }: WorkflowDetailField): Line[] {
-  const lines = (fieldTypes[field_type] ?? text).lines(label, field_value)
-  const content = textFrom(total_time)
-  return content ? [...lines, { heading: t('workflow.workflow_form_labels.total_time'), content }] : lines
+  const lines = (fieldTypes[field_type] ?? writing).lines(label, field_value)
+  return total_time
+    ? [...lines, { heading: t('workflow.workflow_form_labels.total_time'), content: total_time }]
+    : lines
 }

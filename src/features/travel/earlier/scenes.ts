@@ -5,9 +5,9 @@ export const earlierTravelScenes = {
   TravelActionsContainer: () => import('./TravelActionsContainer'),
   TravelTypeContainer: () => import('./TravelTypeContainer'),
   MyTravelRequestContainer: () => import('./MyTravelRequestContainer'),
-  MultiCityTravelEditContainer: () => import('./MultiCityTravelEditContainer'),
-  OneWayTravelEditContainer: () => import('./OneWayTravelEditContainer'),
-  TravelFormEditContainer: () => import('./TravelFormEditContainer'),
+  MultiCityTravelEditContainer: () => import('./EarlierTravelForm'),
+  OneWayTravelEditContainer: () => import('./SingleLegTravelForm'),
+  TravelFormEditContainer: () => import('./UnfinishedTravelForm'),
   TravelTeamRequestContainer: () => import('./TravelTeamRequestContainer'),
 }
 

@@ -1,35 +1,46 @@
-import type { Id } from '../../../api/byValue'
+import { day, flag, id, list, type Read, record, text, type ValueOf } from '../../../api/readers'
 
 /** Days such as "2024-03-01"; empty until they are chosen. */
-export interface ClaimableDateRange {
-  start: string
-  end: string
-}
+export const claimableDateRange = record({ start: day, end: day })
+export type ClaimableDateRange = ValueOf<typeof claimableDateRange>
+
+export const blankRange = claimableDateRange({})
+
+/** The form always shows one of them to be filled in. */
+const atLeastOne =
+  <Item>(read: Read<Item>): Read<Item[]> =>
+  (value) => {
+    const items = list(read)(value)
+    return items.length > 0 ? items : [read(undefined)]
+  }
 
 /** One way from a place to another, and back where the type of the trip has one. What isn't chosen yet is empty. */
-export interface TravelFormLeg {
-  travel_mode_of_transport_id: Id
-  travel_from: string
-  travel_to: string
-  /** "2024-03-01", as the return. */
-  depart_date: string
-  return_date: string
+export const travelFormLeg = record({
+  travel_mode_of_transport_id: id,
+  travel_from: text,
+  travel_to: text,
+  depart_date: day,
+  return_date: day,
   /** Whether the official dates show. */
-  is_official_date: boolean
-  official_dates: ClaimableDateRange[]
-  is_accomodation: boolean
-  accommodation_dates: ClaimableDateRange[]
-  travel_preference: string
-  hotel_preference: string
-  isCollapsed?: boolean
-}
+  is_official_date: flag,
+  official_dates: atLeastOne(claimableDateRange),
+  is_accomodation: flag,
+  accommodation_dates: atLeastOne(claimableDateRange),
+  travel_preference: text,
+  hotel_preference: text,
+  isCollapsed: flag,
+})
+export type TravelFormLeg = ValueOf<typeof travelFormLeg>
+
+export const blankLeg = travelFormLeg({})
 
 /** All that a user enters to ask for a trip. What isn't chosen yet is empty. */
-export interface EnteredTravel {
-  travel_region_id: Id
-  travel_purpose_id: Id
+export const enteredTravel = record({
+  travel_region_id: id,
+  travel_purpose_id: id,
   /** "-" where the user says that there is none. */
-  travel_training_code_id: Id
-  description: string
-  travel_legs: TravelFormLeg[]
-}
+  travel_training_code_id: id,
+  description: text,
+  travel_legs: atLeastOne(travelFormLeg),
+})
+export type EnteredTravel = ValueOf<typeof enteredTravel>

@@ -11,6 +11,7 @@ import { tripFault } from './dateFaults'
 import { DateRanges } from './DateRanges'
 import type { TravelFormLeg } from './EnteredTravel'
 import { FaultText } from './FaultText'
+import type { TravelFormProps } from './TravelFormProps'
 
 const LONGEST_PREFERENCE = 1500
 
@@ -19,15 +20,13 @@ interface Props {
   /** The leg before it. */
   previous?: TravelFormLeg
   hasReturn: boolean
-  hasHotel: boolean
-  /** Places are looked up as they are typed. */
-  hasSearch: boolean
+  earlier: TravelFormProps['earlier']
   settings: TravelSettings
   onChange: (change: Partial<TravelFormLeg>) => void
 }
 
 /** All that is asked of one leg of a trip. */
-export const LegFields = ({ leg, previous, hasReturn, hasHotel, hasSearch, settings, onChange }: Props) => (
+export const LegFields = ({ leg, previous, hasReturn, earlier, settings, onChange }: Props) => (
   <View>
     <ChoiceField
       title={t('travel.travel_form_labels.mode_of_transport')}
@@ -37,15 +36,15 @@ export const LegFields = ({ leg, previous, hasReturn, hasHotel, hasSearch, setti
     />
     {(['travel_from', 'travel_to'] as const).map((end) => {
       const label = t(`travel.travel_form_labels.${end}`)
-      return hasSearch ? (
-        <PlaceField key={end} placeholder={label} value={leg[end]} onChange={(place) => onChange({ [end]: place })} />
-      ) : (
+      return earlier === 'one leg' ? (
         <OutlinedTextInput
           key={end}
           header={label}
           value={leg[end]}
           onChangeText={(place) => onChange({ [end]: place })}
         />
+      ) : (
+        <PlaceField key={end} placeholder={label} value={leg[end]} onChange={(place) => onChange({ [end]: place })} />
       )
     })}
     <FaultText fault={tripFault(leg, previous)} />
@@ -64,11 +63,19 @@ export const LegFields = ({ leg, previous, hasReturn, hasHotel, hasSearch, setti
         onChange={(day) => onChange({ return_date: day })}
       />
     ) : null}
-    <TickBox
-      label={t('travel.travel_form_labels.official_dates_label')}
-      checked={leg.is_official_date}
-      onChange={(isTicked) => onChange({ is_official_date: isTicked })}
-    />
+    {earlier === 'one leg' ? (
+      <TickBox
+        label={t('travel.travel_form_labels.official_dates_info')}
+        checked={!leg.is_official_date}
+        onChange={(isTicked) => onChange({ is_official_date: !isTicked })}
+      />
+    ) : (
+      <TickBox
+        label={t('travel.travel_form_labels.official_dates_label')}
+        checked={leg.is_official_date}
+        onChange={(isTicked) => onChange({ is_official_date: isTicked })}
+      />
+    )}
     {leg.is_official_date ? <DateRanges leg={leg} list="official_dates" onChange={onChange} /> : null}
     <TickBox
       label={t('travel.travel_form_labels.accommodation')}
@@ -77,14 +84,14 @@ export const LegFields = ({ leg, previous, hasReturn, hasHotel, hasSearch, setti
     />
     {leg.is_accomodation ? (
       <>
-        {hasHotel ? (
+        {earlier ? null : (
           <ChoiceField
             title={t('travel.travel_form_labels.preferred_hotel')}
             options={settings.travel_hotels.map((hotel) => ({ label: hotel, value: hotel }))}
             chosen={leg.hotel_preference}
             onChoose={(hotel) => onChange({ hotel_preference: hotel })}
           />
-        ) : null}
+        )}
         <DateRanges leg={leg} list="accommodation_dates" onChange={onChange} />
       </>
     ) : null}

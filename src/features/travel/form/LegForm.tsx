@@ -33,8 +33,7 @@ export function LegForm({ type, leg, previous, index, isOnly, settings, earlier,
       leg={showsReturn ? leg : { ...leg, return_date: '' }}
       previous={previous}
       hasReturn={showsReturn}
-      hasHotel={!earlier}
-      hasSearch={earlier !== 'one leg'}
+      earlier={earlier}
       settings={settings}
       onChange={change}
     />
@@ -43,7 +42,7 @@ export function LegForm({ type, leg, previous, index, isOnly, settings, earlier,
   return (
     <LegCard
       number={index + 1}
-      isCollapsed={Boolean(leg.isCollapsed)}
+      isCollapsed={leg.isCollapsed}
       onToggle={() => toggleLeg(index)}
       onDelete={isOnly ? undefined : () => deleteLeg(index)}
     >

@@ -23,7 +23,7 @@ import { formEvents } from './formEvents'
 import { initialForm } from './initialForm'
 import { LegForm } from './LegForm'
 import { RequestFields } from './RequestFields'
-import { travelBody } from './travelBody'
+import { travelBody, withOfficialDays } from './travelBody'
 import { travelDrafts } from './travelDrafts'
 import { hasReturn, type TravelFormProps } from './TravelFormProps'
 import { useTravelForm } from './useTravelForm'
@@ -78,7 +78,10 @@ export function TravelRequestForm({ travel_type, travel_request_type, settings, 
       },
       send: () =>
         call(travelActionExecute, 'post_travelRequest', {
-          ...travelBody(travel_type, { ...form, travel_legs: sentLegs }),
+          ...travelBody(travel_type, {
+            ...form,
+            travel_legs: earlier === 'one leg' ? sentLegs.map(withOfficialDays) : sentLegs,
+          }),
           id: travelRequestId,
           queryString: managerQuery(manager),
         }),

@@ -1,5 +1,4 @@
-import { blankRange } from './blankLeg'
-import type { ClaimableDateRange, TravelFormLeg } from './EnteredTravel'
+import { blankRange, type ClaimableDateRange, type TravelFormLeg } from './EnteredTravel'
 
 /** The lists of dates that a leg may have, and the tick with which each shows. */
 const ticks = { official_dates: 'is_official_date', accommodation_dates: 'is_accomodation' } as const

@@ -1,27 +1,25 @@
-import type { TravelRequest } from '../TravelRequest'
-import { fetchTravelSettings, type TravelSettings } from '../TravelSettings'
-import { blankRange } from './blankLeg'
+import { travelRequest } from '../TravelRequest'
+import { fetchTravelSettings, travelSettings } from '../TravelSettings'
+import { blankLeg, blankRange } from './EnteredTravel'
 import { initialForm } from './initialForm'
 import { resubmission } from './resubmission'
-import { travelBody } from './travelBody'
+import { travelBody, withOfficialDays } from './travelBody'
 
-const settings: TravelSettings = {
+const settings = travelSettings({
   travel_regions: [{ id: '2', display_name: 'Sabah' }],
   travel_purposes: [{ id: '3', display_name: 'Trade fair' }],
   travel_training_codes: [],
   travel_mode_of_transports: [{ id: '1', display_name: 'Flight' }],
   travel_hotels: ['Wisma Pantai'],
-}
+})
 
 const official = { start: '2027-03-01', end: '2027-03-02' }
 const nights = { start: '2027-03-01', end: '2027-03-03' }
 
-/** As the server writes it: identifiers as numbers, flags as text. */
-const sent: TravelRequest = {
+/** Identifiers as numbers, flags as text, and a date in words. */
+const sent = travelRequest({
   user_travel_request_id: 7,
-  request_code: 'TR2027-00007',
   travel_type: '0',
-  request_status: -2,
   travel_region_id: 2,
   travel_purpose_id: 99,
   travel_training_code_id: '-',
@@ -33,7 +31,7 @@ const sent: TravelRequest = {
       travel_from: 'Ipoh',
       travel_to: 'Sandakan',
       depart_date: '2027-03-01 00:00:00',
-      return_date: '2027-03-04',
+      return_date: '4 Mar 2027',
       has_official_date: '0',
       official_dates: [official],
       required_accommodation: '1',
@@ -42,8 +40,7 @@ const sent: TravelRequest = {
       hotel_preference: 'Closed Hotel',
     },
   ],
-  approvals: [],
-}
+})
 
 test('a request that is sent again keeps all that can still be chosen', () => {
   const { travel_type, entered, travelRequestId } = resubmission(sent)
@@ -75,11 +72,11 @@ test('a request that is sent again keeps all that can still be chosen', () => {
 })
 
 test('only what the travel desk took back is sent under its own number', () => {
-  expect(resubmission({ ...sent, withdraw_by_travel_desk: '0' }).travelRequestId).toBeUndefined()
+  expect(resubmission(travelRequest({ ...sent, withdraw_by_travel_desk: '0' })).travelRequestId).toBeUndefined()
 })
 
 test('one way has no return, whatever was entered before', () => {
-  const { travel_type, entered } = resubmission({ ...sent, travel_type: 1 })
+  const { travel_type, entered } = resubmission(travelRequest({ ...sent, travel_type: 1 }))
   expect(travelBody(travel_type, initialForm(travel_type, settings, entered))).toMatchObject({
     travel_type: 1,
     travel_legs: [{ return_date: '' }],
@@ -108,6 +105,17 @@ test('dates under a cleared tick are sent if they are official, and half a range
   })
   // Nothing was chosen.
   expect(JSON.parse(JSON.stringify(body))).not.toHaveProperty('travel_training_code_id')
+})
+
+test.each([
+  ['the travel dates', false, [], true],
+  ['others', true, [blankRange, official], true],
+  ['none, where no others were entered', true, [blankRange], false],
+])('the official days of the first form are %s', (_, is_official_date, official_dates, has_official_date) => {
+  const travel_legs = [withOfficialDays({ ...blankLeg, is_official_date, official_dates })]
+  expect(travelBody('one_way', { ...initialForm('one_way', settings), travel_legs }).travel_legs).toMatchObject([
+    { has_official_date, official_dates: official_dates.filter(({ start }) => start) },
+  ])
 })
 
 test.each([

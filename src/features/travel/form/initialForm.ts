@@ -1,21 +1,12 @@
 import { type Id, isSame } from '../../../api/byValue'
 import { NO_TRAINING, type TravelSettings } from '../TravelSettings'
 import type { TravelType } from '../TravelType'
-import { blankLeg } from './blankLeg'
-import type { EnteredTravel } from './EnteredTravel'
-
-const blankForm: EnteredTravel = {
-  travel_region_id: '',
-  travel_purpose_id: '',
-  travel_training_code_id: '',
-  description: '',
-  travel_legs: [blankLeg],
-}
+import { type EnteredTravel, enteredTravel } from './EnteredTravel'
 
 const stillOffered = (choices: { id: Id }[], chosen: Id): Id => choices.find(({ id }) => isSame(id, chosen))?.id ?? ''
 
 /** What the form opens with. What was entered before comes back, except what can't be chosen any more. */
-export function initialForm(type: TravelType, settings: TravelSettings, entered = blankForm): EnteredTravel {
+export function initialForm(type: TravelType, settings: TravelSettings, entered = enteredTravel({})): EnteredTravel {
   const { travel_regions, travel_purposes, travel_training_codes, travel_mode_of_transports, travel_hotels } = settings
   return {
     travel_region_id: stillOffered(travel_regions, entered.travel_region_id),

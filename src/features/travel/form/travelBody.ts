@@ -44,6 +44,12 @@ const legBody = (leg: TravelFormLeg): TravelLegBody => ({
   hotel_preference: leg.hotel_preference || undefined,
 })
 
+/** The only leg of the first form, whose own days are the official ones unless the user enters others. */
+export const withOfficialDays = (leg: TravelFormLeg): TravelFormLeg =>
+  leg.is_official_date
+    ? { ...leg, is_official_date: complete(leg.official_dates).length > 0 }
+    : { ...leg, is_official_date: true, official_dates: [] }
+
 /** What is sent to ask for a trip. */
 export const travelBody = (type: TravelType, entered: EnteredTravel): TravelRequestBody => ({
   travel_purpose_id: entered.travel_purpose_id,

@@ -1,7 +1,6 @@
-import { blankLeg, blankRange } from './blankLeg'
 import { invalidLegs, listFault, tripFault } from './dateFaults'
 import { canAddRange, removeRange } from './dateLists'
-import type { TravelFormLeg } from './EnteredTravel'
+import { blankLeg, blankRange, type TravelFormLeg } from './EnteredTravel'
 
 const march = (day: number | '') => (day === '' ? '' : `2027-03-${String(day).padStart(2, '0')}`)
 

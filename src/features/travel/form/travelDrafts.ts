@@ -1,11 +1,7 @@
+import { record } from '../../../api/readers'
 import { draftStore } from '../../../requests/draftStore'
-import type { TravelType } from '../TravelType'
-import type { EnteredTravel } from './EnteredTravel'
+import { travelType } from '../TravelType'
+import { enteredTravel } from './EnteredTravel'
 
-/** Holds what the form is opened with again. */
-interface TravelDraft {
-  travel_type: TravelType
-  entered: EnteredTravel
-}
-
-export const travelDrafts = draftStore<TravelDraft>('TravelSchema')
+/** Hold what the form is opened with again. */
+export const travelDrafts = draftStore('TravelSchema', record({ travel_type: travelType, entered: enteredTravel }))

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 
-import { blankLeg } from './blankLeg'
-import type { EnteredTravel, TravelFormLeg } from './EnteredTravel'
+import { blankLeg, type EnteredTravel, type TravelFormLeg } from './EnteredTravel'
 
 /** What the form holds, and how it changes. */
 export function useTravelForm(open: () => EnteredTravel) {

@@ -16,7 +16,7 @@ interface Props {
 export default function TravelApprovalRoutingContainer({ request, requester, travel_request_type }: Props) {
   const { manager_details: manager } = travel_request_type
   const { routeScreen, routeOpened } = travelEvents(travel_request_type)
-  const steps = request.approvals.map((approval) => stepOf({ ...approval, remarks: approval.approval_remarks }))
+  const steps = request.approvals.map(stepOf)
 
   return (
     <RouteScreen

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native'
 
-import { type Flag, isOn } from '../../../api/byValue'
 import { t } from '../../../texts/translator'
 import { appStyle } from '../../../ui/appStyle'
 import { AppText } from '../../../ui/AppText'
@@ -11,8 +10,8 @@ import type { ClaimableDateRange } from '../form/EnteredTravel'
 import type { TravelLeg } from '../TravelRequest'
 import { TravelLocationBlock } from './TravelLocationBlock'
 
-const writeDay = (date: string | null | undefined) => convertApiDateTime(date, 'D MMM YYYY')
-const yesOrNo = (flag: Flag) => t(isOn(flag) ? 'common.yes' : 'common.no')
+const writeDay = (date: string) => convertApiDateTime(date, 'D MMM YYYY')
+const yesOrNo = (answer: boolean) => t(answer ? 'common.yes' : 'common.no')
 
 const Ranges = ({ ranges }: { ranges: ClaimableDateRange[] }) =>
   ranges.map(({ start, end }, index) => (

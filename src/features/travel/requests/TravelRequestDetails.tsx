@@ -8,10 +8,10 @@ import { extensionOf } from '../../../ui/attachments'
 import { CollapsibleSection } from '../../../ui/CollapsibleSection'
 import { colors } from '../../../ui/colors'
 import { generateStatus } from '../../../ui/requestStatus'
+import { storedAttachment } from '../../../ui/StoredAttachment'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { SummaryPair } from '../../../ui/SummaryPair'
 import type { TravelDeskFile, TravelLeg } from '../TravelRequest'
-import { travelTypes } from '../TravelType'
 import { TravelLegDetails } from './TravelLegDetails'
 import { TravelLocationBlock } from './TravelLocationBlock'
 import type { TravelSummary } from './TravelSummary'
@@ -27,7 +27,7 @@ interface Props {
 export function TravelRequestDetails({ summary, onOpenRoute }: Props) {
   const { request, approval } = summary
   const { travel_legs: legs, attachments } = request
-  const isOneWay = travelTypes[Number(request.travel_type)] === 'one_way'
+  const isOneWay = request.travel_type === 'one_way'
 
   return (
     <>
@@ -52,7 +52,7 @@ export function TravelRequestDetails({ summary, onOpenRoute }: Props) {
         content={request.training_code || t('common.na_label')}
       />
       <SummaryItem heading={t('common.description')} content={request.description} />
-      {attachments ? <TravelDeskFiles files={attachments} /> : null}
+      <TravelDeskFiles files={attachments} />
       {isOneWay ? (
         legs.map((leg, index) => <TravelLegDetails key={index} leg={leg} isOneWay />)
       ) : (
@@ -67,7 +67,8 @@ function TravelDeskFiles({ files }: { files: TravelDeskFile[] }) {
   if (files.length === 0) return <SummaryItem heading={heading} content={t('common.na_label')} />
   const attachments = files.map(({ name, url }) => {
     const file_extension = extensionOf(name)
-    return { name, file: url, file_extension, type: PICTURES.includes(file_extension) ? 'IMAGE' : 'DOCUMENT' }
+    const type = PICTURES.includes(file_extension) ? 'IMAGE' : 'DOCUMENT'
+    return storedAttachment({ name, file: url, file_extension, type })
   })
   return <AttachmentsItem heading={heading} attachments={attachments} />
 }

@@ -21,18 +21,20 @@ it('brings what an owner and what an approver gets to one shape', () => {
   })
 })
 
-it('tells no files from files that nothing is known of', () => {
-  const filesOf = (more: object) => readSummary({ ...trip, ...more }).request.attachments
-  expect([filesOf({}), filesOf({ attachments: null })]).toEqual([undefined, []])
-})
+const ticket = { name: 'Ticket.pdf', url: '/ticket.pdf' }
 
-it('takes from the list what the trip itself does not say', () => {
-  const listed = { employee_name: 'Aina', attachments: [{ name: 'Ticket.pdf', url: '/ticket.pdf' }] }
-  expect(readSummary({ is_editable: 1, request_details: trip }, listed)).toMatchObject({
-    request: { attachments: listed.attachments },
+it.each([
+  [undefined, [ticket]],
+  [null, [ticket]],
+  ['', [ticket]],
+  [[], [ticket]],
+  [[{ name: null, url: '/visa' }], [{ name: '', url: '/visa' }]],
+])('takes from the list what the trip itself does not say: it has the files %j', (attachments, expected) => {
+  const listed = { employee_name: 'Aina', attachments: [ticket] }
+  expect(readSummary({ is_editable: 1, request_details: { ...trip, attachments } }, listed)).toMatchObject({
+    request: { attachments: expected },
     approval: { requester: 'Aina' },
   })
-  expect(readSummary({ ...trip, attachments: [] }, listed).request.attachments).toEqual([])
 })
 
 it('tells only the owner that the approver has left', () => {

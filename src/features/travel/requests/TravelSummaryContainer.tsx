@@ -5,7 +5,7 @@ import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
 import { logAnswer } from '../../../requests/logAnswer'
 import { managerQuery } from '../../../requests/ManagerDetails'
-import type { RequestListContext } from '../../../requests/RequestListContext'
+import { isWithdrawn, type RequestListContext } from '../../../requests/RequestListContext'
 import { RequestSummary } from '../../../requests/RequestSummary'
 import { useDecision } from '../../../requests/useDecision'
 import { useRequestAction } from '../../../requests/useRequestAction'
@@ -41,7 +41,7 @@ export default function TravelSummaryContainer({
   const { busy, call } = useCall()
   const run = useRequestAction()
   const decide = useDecision()
-  const { manager_details: manager, isWithdrawn, requestedSummary } = travel_request_type
+  const { manager_details: manager, requestedSummary } = travel_request_type
   const events = travelEvents(travel_request_type)
   const id = encodeURIComponent(requestId)
   const queryString = managerQuery(manager)
@@ -80,7 +80,7 @@ export default function TravelSummaryContainer({
   function buttonsOf({ request, approval }: TravelSummary): BarButton[] {
     if (approval) return approval.isAwaited ? decisions() : []
     const color = colors.velmoraButtonRed
-    if (canSendAgain(request, isWithdrawn)) {
+    if (canSendAgain(request, isWithdrawn(travel_request_type))) {
       return [{ text: t('travel.travel_summary.resubmit_travel'), color, onPress: () => sendAgain(request) }]
     }
     return request.request_status === RequestStatus.pending

@@ -1,11 +1,10 @@
-import { type RequestListContext, titleWord } from '../../../requests/RequestListContext'
+import { isTeam, type RequestListContext, titleWord } from '../../../requests/RequestListContext'
 
 /**
  * What analytics is told on the lists, the summary and the timeline of trips. The company's reports know the names as
  * they are spelt here.
  */
 export function travelEvents(context: RequestListContext<'travels'>) {
-  const isTeam = context.request_type_id === 2
   const list = titleWord(context)
   const name = (own: string, onBehalf: string) => (context.manager_details ? onBehalf : own)
   const answers = (action: string) => ({
@@ -13,7 +12,7 @@ export function travelEvents(context: RequestListContext<'travels'>) {
     agree: name(`click_yes_${action}_my_travel`, `click_yes_${action}_travel_on_behalf`),
     refuse: name(`click_no_${action}_my_travel`, `click_no_${action}_travel_on_behalf`),
   })
-  const history = isTeam
+  const history = isTeam(context)
     ? name('history_team_travel', 'history_team_behalf_travel')
     : name('history_my_travel', 'history_travel_on_behalf')
 
@@ -38,7 +37,7 @@ export function travelEvents(context: RequestListContext<'travels'>) {
   return {
     listScreen: name(`${list}_travel_screen`, 'on_behalf_of_requests_travel_screen'),
     listOpened: name(`view_${list}_travel_screen`, `view_${list}_travel_on_behalf`),
-    filter: isTeam
+    filter: isTeam(context)
       ? name('click_team_travel_filter', 'click_team_on_behalf_travel_filter')
       : name('click_my_travel_filter', 'click_travel_filter_on_behalf'),
     search: 'click_search_travels_list',

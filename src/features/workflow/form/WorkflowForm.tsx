@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { workflowActionExecute } from '../../../actions/workflow'
-import { type Id, isOn } from '../../../api/byValue'
-import { asList } from '../../../api/replyShapes'
+import type { Id } from '../../../api/byValue'
+import { as, list } from '../../../api/readers'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { open } from '../../../platform/navigation'
@@ -15,7 +15,7 @@ import { LoadFailure } from '../../../ui/LoadFailure'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
 import { fieldTypes } from '../fieldTypes'
-import type { WorkflowDetailField, WorkflowTemplateField } from '../WorkflowField'
+import { type WorkflowDetailField, type WorkflowTemplateField, workflowTemplateField } from '../WorkflowField'
 import { type FormValues, initialValues, missingFields, requestBody } from './formValues'
 
 const firebase = {
@@ -45,12 +45,12 @@ export default function WorkflowForm({ workflow_template_id, workflow_template_n
   } = useLoad(
     () =>
       call(workflowActionExecute, 'get_workflow_template_details', { id: workflow_template_id, queryString: '' }).then(
-        asList<WorkflowTemplateField>,
+        as(list(workflowTemplateField)),
       ),
     (loaded) => setValues(initialValues(loaded, user_data, new Date())),
   )
 
-  function change(field_id: string, value: unknown) {
+  function change(field_id: Id, value: unknown) {
     setValues((before) => ({ ...before, [field_id]: value }))
     setIsChanged(true)
   }
@@ -107,7 +107,7 @@ interface FieldProps {
 }
 
 function Field({ field, value, onChange }: FieldProps) {
-  const title = isOn(field.is_mandatory) ? `${field.label}*` : field.label
+  const title = field.is_mandatory ? `${field.label}*` : field.label
   return fieldTypes[field.field_type]?.input({ field, title, value, onChange }) ?? null
 }
 

@@ -1,8 +1,7 @@
 import { FlatList, StyleSheet } from 'react-native'
 
 import { workflowActionExecute } from '../../../actions/workflow'
-import type { Id } from '../../../api/byValue'
-import { asList } from '../../../api/replyShapes'
+import { as, id, list, record, text } from '../../../api/readers'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { firebaseLogEvent } from '../../../platform/analytics'
@@ -22,10 +21,7 @@ const firebase = {
 }
 
 /** A form that the company has made up. */
-interface WorkflowTemplate {
-  workflow_template_id: Id
-  display_name: string
-}
+const workflowTemplate = record({ workflow_template_id: id, display_name: text })
 
 /** Where a workflow request begins: with the kind of request. */
 export default function WorkflowTemplateListContainer() {
@@ -40,7 +36,7 @@ export default function WorkflowTemplateListContainer() {
     failure,
     reload,
   } = useLoad(() =>
-    call(workflowActionExecute, 'get_workflow_template', { queryString: '' }).then(asList<WorkflowTemplate>),
+    call(workflowActionExecute, 'get_workflow_template', { queryString: '' }).then(as(list(workflowTemplate))),
   )
 
   return (

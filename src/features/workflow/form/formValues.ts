@@ -1,4 +1,4 @@
-import { type Id, isOn, isSame } from '../../../api/byValue'
+import { type Id, isSame } from '../../../api/byValue'
 import { fieldTypes } from '../fieldTypes'
 import type { WorkflowDetailField, WorkflowTemplateField } from '../WorkflowField'
 
@@ -18,7 +18,7 @@ export const initialValues = (fields: WorkflowTemplateField[], earlier: Workflow
 /** The names of all that must still be filled in. What the application has no input for is for the server to judge. */
 export const missingFields = (fields: WorkflowTemplateField[], values: FormValues): string[] =>
   fields
-    .filter(({ is_mandatory }) => isOn(is_mandatory))
+    .filter(({ is_mandatory }) => is_mandatory)
     .flatMap(({ field_id, field_type, label }) => fieldTypes[field_type]?.lines(label, values[field_id]) ?? [])
     .filter(({ content }) => !content.trim())
     .map(({ heading }) => heading)

@@ -1,4 +1,3 @@
-import { isOn } from '../../../api/byValue'
 import { stepOf } from '../../../requests/Approval'
 import { RouteScreen } from '../../../requests/RouteScreen'
 import { t } from '../../../texts/translator'
@@ -16,13 +15,13 @@ export default function WorkflowApprovalRoutingContainer({ request }: { request:
   return (
     <RouteScreen
       firebase={firebase}
-      employee_name={request.user?.name}
+      employee_name={request.user.name}
       added_request={t('workflow.approval_routing.added_request')}
       created_at={created_at}
       submittedOnBehalf={request.request_by}
       steps={approvals.map((approval) => stepOf({ ...approval, created_at: approval.updated_at || created_at }))}
       // An administrator may reject at any step; those after it stay undecided.
-      outcome={{ status, isRejectedByAdmin: approvals.some((step) => isOn(step.is_rejected_by_admin)) }}
+      outcome={{ status, isRejectedByAdmin: approvals.some((step) => step.is_rejected_by_admin) }}
     />
   )
 }

@@ -1,41 +1,38 @@
-import { type Flag, type Id, isSame } from '../../../api/byValue'
-import { recordFrom } from '../../../api/replyShapes'
-import type { Approval } from '../../../requests/Approval'
-import type { WorkflowDetailField } from '../WorkflowField'
+import { flag, id, list, maybe, moment, number, record, text } from '../../../api/readers'
+import { approval, unwrapRequest } from '../../../requests/Approval'
+import { workflowDetailField } from '../WorkflowField'
 
-/** A request in full. */
-export interface WorkflowRequest {
+const workflowRequest = record({
   /** By which its owner withdraws it. */
-  user_workflow_request_id: Id
-  /** By which an approver decides on it. */
-  company_approval_routing_request_id: Id
+  user_workflow_request_id: id,
   /** The template's. */
-  company_leave_template_id: Id
-  display_name: string
-  request_code: string
-  company_name?: string | null
-  created_at?: string | null
-  request_status: number
-  /** The user may decide on it now. */
-  is_editable?: Flag
-  /** Past its due date. */
-  isOverdue: boolean
-  user?: { name?: string; employee_id?: string } | null
+  company_leave_template_id: id,
+  display_name: text,
+  request_code: text,
+  company_name: text,
+  created_at: moment,
+  request_status: number,
+  user: record({ name: text, employee_id: text }),
   /** Who sent it in the requester's place. */
-  request_by?: string | null
-  details: WorkflowDetailField[]
-  approvals: Approval[]
-}
+  request_by: text,
+  details: list(workflowDetailField),
+  approvals: list(approval),
+})
 
-interface Reply {
-  is_within_deadline?: Id | null
-  /** For an approver the request is in here, and around it the approver's part in it. */
-  request_details?: object | null
-}
+const deadline = record({ is_within_deadline: maybe(flag) })
 
 /** Brings what an owner and what an approver gets to one shape. */
-export function readRequest(data: unknown): WorkflowRequest {
-  const reply = recordFrom<Reply>(data, {})
-  const request = recordFrom<WorkflowRequest>({ ...reply, ...reply.request_details }, { details: [], approvals: [] })
-  return { ...request, isOverdue: isSame(reply.is_within_deadline, 0) }
+export function readRequest(data: unknown) {
+  const unwrapped = unwrapRequest(data)
+  return {
+    // Around an approver's request may stand what it doesn't say itself.
+    ...workflowRequest({ ...Object(data), ...Object(unwrapped.request) }),
+    /** Only for an approver. */
+    approval: unwrapped.approval,
+    /** Past its due date. */
+    isOverdue: deadline(data).is_within_deadline === false,
+  }
 }
+
+/** A request in full. */
+export type WorkflowRequest = ReturnType<typeof readRequest>

@@ -31,8 +31,8 @@ export const WorkflowRequestDetails = ({ request, status, isTeam, onOpenRoute }:
     <StatusItem status={status} onOpenRoute={onOpenRoute} />
     {isTeam ? (
       <SummaryPair>
-        <SummaryItem heading={t('workflow.workflow_form_labels.employee_name')} content={request.user?.name} />
-        <SummaryItem heading={t('workflow.workflow_form_labels.employee_id')} content={request.user?.employee_id} />
+        <SummaryItem heading={t('workflow.workflow_form_labels.employee_name')} content={request.user.name} />
+        <SummaryItem heading={t('workflow.workflow_form_labels.employee_id')} content={request.user.employee_id} />
       </SummaryPair>
     ) : null}
     {request.details.flatMap((field) =>

@@ -1,11 +1,11 @@
 import { workflowActionExecute } from '../../../actions/workflow'
-import { type Id, isOn } from '../../../api/byValue'
+import type { Id } from '../../../api/byValue'
 import { type Reply, useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
 import { lacksApprover } from '../../../requests/Approval'
 import { logAnswer } from '../../../requests/logAnswer'
-import type { RequestListContext } from '../../../requests/RequestListContext'
+import { isTeam, isWithdrawn, type RequestListContext } from '../../../requests/RequestListContext'
 import { RequestSummary } from '../../../requests/RequestSummary'
 import { useDecision } from '../../../requests/useDecision'
 import { useRequestAction } from '../../../requests/useRequestAction'
@@ -31,13 +31,14 @@ export default function WorkflowSummary({ requestId, workflow_request_type }: Pr
   const { busy, call } = useCall()
   const run = useRequestAction()
   const decide = useDecision()
-  const { requestedSummary, request_type_id, isWithdrawn } = workflow_request_type
-  const isTeam = request_type_id === 2
   const events = workflowEvents(workflow_request_type)
   const { summary: request, failure, reload } = useRequestSummary(load, whyStuck)
 
   async function load(): Promise<Reply<WorkflowRequest>> {
-    const reply = await call(workflowActionExecute, requestedSummary, { id: requestId, queryString: '' })
+    const reply = await call(workflowActionExecute, workflow_request_type.requestedSummary, {
+      id: requestId,
+      queryString: '',
+    })
     if (!reply.ok) return reply
     const data = readRequest(reply.data)
     return data.request_status === undefined ? { ok: false, message: t('common.please_retry') } : { ...reply, data }
@@ -74,15 +75,16 @@ export default function WorkflowSummary({ requestId, workflow_request_type }: Pr
   }
 
   function buttonsOf(request: WorkflowRequest): BarButton[] {
-    if (isTeam) return isOn(request.is_editable) ? decisionOn(request.company_approval_routing_request_id) : []
+    const { approval, request_status, user_workflow_request_id } = request
+    if (isTeam(workflow_request_type)) return approval?.isAwaited ? decisionOn(approval.id) : []
     const color = colors.velmoraButtonRed
-    if (isWithdrawn || request.request_status === RequestStatus.rejected) {
+    if (isWithdrawn(workflow_request_type) || request_status === RequestStatus.rejected) {
       const text = t('workflow.workflow_summary.resubmit_request')
       return [{ text, color, onPress: () => sendAgain(request) }]
     }
     const text = t('workflow.workflow_summary.withdraw_request')
-    return request.request_status === RequestStatus.pending
-      ? [{ text, color, onPress: () => void withdraw(request.user_workflow_request_id) }]
+    return request_status === RequestStatus.pending
+      ? [{ text, color, onPress: () => void withdraw(user_workflow_request_id) }]
       : []
   }
 
@@ -108,8 +110,8 @@ export default function WorkflowSummary({ requestId, workflow_request_type }: Pr
       {request ? (
         <WorkflowRequestDetails
           request={request}
-          status={isWithdrawn ? t('workflow.withdrawn') : generateStatus(request.request_status)}
-          isTeam={isTeam}
+          status={isWithdrawn(workflow_request_type) ? t('workflow.withdrawn') : generateStatus(request.request_status)}
+          isTeam={isTeam(workflow_request_type)}
           onOpenRoute={() => openRoute(request)}
         />
       ) : null}

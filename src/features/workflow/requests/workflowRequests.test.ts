@@ -1,8 +1,8 @@
 import { requestContext, type RequestKind } from '../../../requests/RequestListContext'
 import { readRequest } from './WorkflowRequest'
-import { rowOf, workflowRequests } from './workflowRequests'
+import { rowOf, workflowRequestItem, workflowRequests } from './workflowRequests'
 
-const listed = { display_name: 'Laptop Request', request_code: 'WF-7', request_status: 0 }
+const listed = { display_name: 'Laptop Request', request_code: 'WF-7', request_status: '0' }
 const grace = { name: 'Grace' }
 
 test.each([
@@ -19,7 +19,7 @@ test.each([
       approval_pending: grace,
       details: { ...listed, user: { name: 'Aina', employee_id: 'FD0018' } },
     },
-    { heading: 'Aina (FD0018)', subHeading: 'Laptop Request (WF-7)', approvalPending: null },
+    { heading: 'Aina (FD0018)', subHeading: 'Laptop Request (WF-7)', approvalPending: undefined },
   ],
   [
     'an approver of somebody without a number',
@@ -27,7 +27,7 @@ test.each([
     { heading: 'Aina' },
   ],
 ])('a request is listed to %s', (_, item, row) => {
-  expect(rowOf(item)).toMatchObject({ ...row, request_status: 0 })
+  expect(rowOf(workflowRequestItem(item))).toMatchObject({ ...row, request_status: 0 })
 })
 
 test('lists and their events are named as the reports know them', () => {
@@ -46,12 +46,18 @@ test.each([
   [
     'an approver',
     {
+      company_approval_routing_request_id: 70,
       is_editable: true,
       is_within_deadline: '0',
       approvals: [],
       request_details: { ...listed, is_within_deadline: 1, approvals: [{ approval_status: 0 }] },
     },
-    { request_code: 'WF-7', is_editable: true, isOverdue: true, approvals: [{ approval_status: 0 }] },
+    {
+      request_code: 'WF-7',
+      approval: { id: 70, isAwaited: true },
+      isOverdue: true,
+      approvals: [{ approval_status: 0 }],
+    },
   ],
   ['nobody', '', { isOverdue: false, approvals: [] }],
 ])('a request in full has one shape for %s', (_, data, request) => {

@@ -18,7 +18,7 @@ interface Props extends Pick<TravelFormProps, 'travel_request_type' | 'settings'
 }
 
 /** Where a request for a trip begins: with its type. */
-export default function TravelPolicyListContainer({ form = 'TravelForm', ...props }: Props) {
+export default function TravelTypeList({ form = 'TravelForm', ...props }: Props) {
   const manager = props.travel_request_type.manager_details
   const onBehalf = manager ? '_on_behalf' : ''
   return (

@@ -11,7 +11,7 @@ interface Props {
 }
 
 /** The first form for a trip: there, and perhaps back. */
-export default function OneWayTravelEditContainer({ travel_type, manager_details }: Props) {
+export default function SingleLegTravelForm({ travel_type, manager_details }: Props) {
   return (
     <TravelForm
       travel_type={travel_type === 'return' ? 'return' : 'one_way'}

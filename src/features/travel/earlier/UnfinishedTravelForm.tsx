@@ -14,7 +14,7 @@ const SAMPLES: TravelSettings = {
 }
 
 /** A form that was never finished: it can be filled in, but not sent. */
-export default function TravelFormEditContainer({ travel_type = 'one_way' }: { travel_type?: TravelType }) {
+export default function UnfinishedTravelForm({ travel_type = 'one_way' }: { travel_type?: TravelType }) {
   return (
     <TravelForm
       travel_type={travel_type}
