@@ -23,7 +23,7 @@ export const absence = record({
   leave_type: record({ code: text }),
   status: number,
 })
-export type Absence = ValueOf<typeof absence>
+type Absence = ValueOf<typeof absence>
 
 export const leaveEntry = (title: string, { details, leave_type, status }: Absence): CalendarEntry => ({
   title,

@@ -2,6 +2,7 @@ import { day, flag, id, list, maybe, number, type Read, record, type RecordOf, t
 import { type ManagerDetails, managerQuery } from '../../requests/ManagerDetails'
 import { t } from '../../texts/translator'
 
+/** A policy may hold others, which is why its type is named below. */
 const policies: Read<LeavePolicy[]> = (value) => list(leavePolicy)(value)
 
 /** What every record holds that stands for a leave policy with somebody's balance. */

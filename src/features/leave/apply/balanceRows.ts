@@ -1,7 +1,7 @@
 import { t } from '../../../texts/translator'
 import { dayWord, isBalanceHidden, type LeavePolicy } from '../LeavePolicy'
 
-export interface BalanceRow {
+interface BalanceRow {
   title: string
   value: string
   /** Belongs to the row above: what one policy gives. */

@@ -18,7 +18,7 @@ export const workdaysAndHolidays = record({
     }),
   ),
 })
-export type WorkdaysAndHolidays = ValueOf<typeof workdaysAndHolidays>
+type WorkdaysAndHolidays = ValueOf<typeof workdaysAndHolidays>
 
 /** What matters of a day to an application for leave. These fields are sent to the server with the day. */
 export interface LeaveDayMark {

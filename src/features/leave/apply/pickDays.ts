@@ -42,7 +42,7 @@ export function pickDays(policy: LeavePolicy, facts: DayFacts, from: string, to:
 const LONGEST_GAP = 366
 
 /** The days of a leave that always takes the same number of them. None when there aren't enough. */
-export function consecutiveRun(policy: LeavePolicy, facts: DayFacts, start: string): SelectedLeaveDay[] {
+function consecutiveRun(policy: LeavePolicy, facts: DayFacts, start: string): SelectedLeaveDay[] {
   const { consecutive_days: count = 0 } = policy
   const days: SelectedLeaveDay[] = []
   const end = addDays(start, count + LONGEST_GAP)
