@@ -8,15 +8,15 @@ const LeaveDaySelectionContainer = lazily(() => import('../apply/LeaveDaySelecti
 /** The earlier calendar, on which the first and the last day are tapped one after the other. */
 export default function EarlierLeaveCalendar(opened: EarlierApplication) {
   const application = earlierApplication(opened)
-  const leaveType = t('leaves.apply_leave.replacement')
+  const isCredit = application.selected_leave_type.is_replacement_policy
   return (
     <LeaveDaySelectionContainer
       {...application}
       chooseDay={nextEnd}
       form="LeaveSummaryContainer"
       instructions={
-        application.selected_leave_type.is_replacement_policy
-          ? t('leaves.apply_leave.replacementCredit', { leaveType })
+        isCredit
+          ? t('leaves.apply_leave.replacementCredit', { leaveType: t('leaves.apply_leave.replacement') })
           : undefined
       }
     />
