@@ -1,6 +1,6 @@
 import { leaveActionExecute } from '../../../actions/leave'
 import type { Id } from '../../../api/byValue'
-import { day, id, list, maybe, number, record, text, type ValueOf } from '../../../api/readers'
+import { day, id, list, maybe, moment, number, record, text, type ValueOf } from '../../../api/readers'
 import { open } from '../../../platform/navigation'
 import { approverStatus } from '../../../requests/Approval'
 import { listedRequest, type RequestFeature } from '../../../requests/RequestFeature'
@@ -28,9 +28,9 @@ export const leaveRequestItem = record({
   ...listedLeave,
   user_leave_request_id: id,
   cancellation: maybe(record({ status: number })),
-  created_at: text,
-  updated_at: text,
-  withdrawn_at: text,
+  created_at: moment,
+  updated_at: moment,
+  withdrawn_at: moment,
   /** 2 when a cancellation is to be decided on. */
   request_type: number,
   /** How the approver decided, while the request may still wait for others. */
