@@ -130,6 +130,21 @@ journey('the earlier calendar takes its first and its last day one after the oth
   expect(company.leave.requests[0]?.days.map(({ date }) => dayjs(date).format('ddd'))).toEqual(['Fri', 'Mon', 'Tue'])
 })
 
+journey('the earlier form counts what lies between the days that it is given', async ({ page, company }) => {
+  Object.assign(company.leave, { requests: [], holidays: [] })
+  const tuesday = dayjs().add(1, 'month').startOf('month').add(7, 'days').day(2)
+  const days = [tuesday, tuesday.add(2, 'days')].map((day) => day.format('YYYY-MM-DD'))
+  await start(page, 'aina')
+  await openScene(page, 'LeaveSummaryContainer', {
+    selected_leave_type: leaveRecord(company.leave, personNamed(company.people, 'aina'), leavePolicies[0]!),
+    selected_dates: days.map((date, index) => ({ date, time_type: index * 2 })),
+  })
+  await expect(page.getByRole('button', { name: 'Duration 2.5 days' })).toBeVisible()
+  for (const button of ['Submit', 'Yes', 'OK']) await press(page, button)
+  await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
+  expect(company.leave.requests).toMatchObject([{ days: [{ part: 0 }, { part: 0 }, { part: 2 }] }])
+})
+
 journey('the earlier claim has a limit', async ({ page, company }) => {
   await start(page, 'aina')
   await openScene(page, 'ExpenseActionsContainer')

@@ -53,6 +53,7 @@ export const leaves = {
     'Tap on the start and end date in the calendar above to request {{leaveType}} leaves.',
     'Pilih tarikh mula dan akhir dalam kalendar di atas untuk memohon cuti {{leaveType}}.',
   ],
+  'leaves.apply_leave.replacement': ['replacement', 'gantian'],
   'leaves.apply_leave.utiliseReplacementCredit': ['Replacement Credits Utilised', 'Kredit Ganti Digunakan'],
   'leaves.apply_leave.start_date': ['Start Date : ', 'Tarikh Mula : '],
   'leaves.apply_leave.end_date': ['End Date : ', 'Tarikh Akhir : '],

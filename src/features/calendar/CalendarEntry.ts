@@ -1,4 +1,4 @@
-import { dateOf } from '../../ui/calendarDates'
+import { day, list, number, record, text, type ValueOf } from '../../api/readers'
 
 /** What takes place on one day or several: an event of the company, or somebody's leave. */
 export interface CalendarEntry {
@@ -18,17 +18,17 @@ export interface DayEntry extends CalendarEntry {
 }
 
 /** A leave as the server tells the calendars of it. */
-export interface Absence {
-  /** "2024-03-01" or "2024-03-01 00:00:00" */
-  details: { taken_date: string; time_type: number }[]
-  leave_type: { code: string }
-  status: number
-}
+export const absence = record({
+  details: list(record({ taken_date: day, time_type: number })),
+  leave_type: record({ code: text }),
+  status: number,
+})
+type Absence = ValueOf<typeof absence>
 
 export const leaveEntry = (title: string, { details, leave_type, status }: Absence): CalendarEntry => ({
   title,
   kind: leave_type.code,
-  days: details.map(({ taken_date, time_type }) => ({ date: dateOf(taken_date), timeType: time_type })),
+  days: details.map(({ taken_date, time_type }) => ({ date: taken_date, timeType: time_type })),
   status,
 })
 

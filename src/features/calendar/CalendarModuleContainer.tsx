@@ -2,11 +2,11 @@ import dayjs from 'dayjs'
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { calendarActionExecute } from '../../actions/calendar'
-import { asRecord } from '../../api/replyShapes'
+import { as } from '../../api/readers'
 import { useCall } from '../../api/useCall'
 import { colors } from '../../ui/colors'
 import type { CalendarEntry } from './CalendarEntry'
-import { type CalendarEvent, companyEntries } from './companyEvents'
+import { type CalendarEvent, calendarMonth, companyEntries } from './companyEvents'
 import { EventCalendar } from './EventCalendar'
 
 const dotsOf = (entries: CalendarEntry[]) => (entries.length > 0 ? [colors.velmoraOrange] : [])
@@ -21,9 +21,7 @@ export default function CalendarModuleContainer() {
 
   async function loadMonth(first: dayjs.Dayjs): Promise<string | undefined> {
     const queryString = `year=${first.year()}&month=${first.month() + 1}`
-    const reply = await call(calendarActionExecute, 'get_teamCalendar', { queryString }).then(
-      asRecord<{ dates: CalendarEvent[] }>({ dates: [] }),
-    )
+    const reply = await call(calendarActionExecute, 'get_teamCalendar', { queryString }).then(as(calendarMonth))
     if (!reply.ok) return reply.message
     setLoaded((before) => ({ ...before, [first.format('YYYY-MM')]: reply.data.dates }))
   }

@@ -1,18 +1,15 @@
 import { leaveActionExecute } from '../../actions/leave'
-import { asList, listFrom } from '../../api/replyShapes'
+import { as, list, record, text } from '../../api/readers'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { type ManagerDetails, managerQuery } from '../../requests/ManagerDetails'
 import { RequestStatus } from '../../ui/requestStatus'
-import { type Absence, type CalendarEntry, leaveEntry } from './CalendarEntry'
+import { absence, type CalendarEntry, leaveEntry } from './CalendarEntry'
 import { calendarRange } from './calendarRange'
 import { EventCalendar } from './EventCalendar'
 import { statusColor } from './EventRow'
 
-interface TeamMember {
-  name: string
-  leave_requests?: Absence[] | null
-}
+const teamMember = record({ name: text, leave_requests: list(absence) })
 
 /** A dot for what waits, then one for what is approved. */
 const dotsOf = (entries: CalendarEntry[]) => [
@@ -31,11 +28,9 @@ export default function LeaveModuleCalendarModuleContainer(props: Props) {
   const { data, failure, reload } = useLoad(() => {
     const { earliest, latest } = calendarRange()
     const queryString = `include_own_request=1&start=${earliest}&end=${latest}${managerQuery(manager_details)}`
-    return call(leaveActionExecute, 'get_getLeaveRequest', { queryString }).then(asList<TeamMember>)
+    return call(leaveActionExecute, 'get_getLeaveRequest', { queryString }).then(as(list(teamMember)))
   })
-  const entries = data?.flatMap(({ name, leave_requests }) =>
-    listFrom<Absence>(leave_requests).map((leave) => leaveEntry(name, leave)),
-  )
+  const entries = data?.flatMap(({ name, leave_requests }) => leave_requests.map((leave) => leaveEntry(name, leave)))
 
   return (
     <EventCalendar

@@ -1,21 +1,21 @@
 import { entriesByDate } from './CalendarEntry'
-import { type CalendarEvent, companyEntries } from './companyEvents'
+import { type CalendarEvent, calendarEvent, companyEntries } from './companyEvents'
 
-const event = (type_name: string, title: string, start: string, end = start): CalendarEvent => ({
-  type_name,
-  title,
-  start: `${start} 00:00:00`,
-  end: `${end} 00:00:00`,
-})
+const event = (type_name: string, title: string, start: string, end = start, event_details?: object) =>
+  calendarEvent({
+    type_name,
+    title,
+    start: `${start} 00:00:00`,
+    end: `${end} 00:00:00`,
+    event_details,
+  })
 
-const leave = (...days: [date: string, half: number][]): CalendarEvent => ({
-  ...event('Leave', 'Aina', days[0]![0], days.at(-1)![0]),
-  event_details: {
+const leave = (...days: [date: string, half: number][]) =>
+  event('Leave', 'Aina', days[0]![0], days.at(-1)![0], {
     details: days.map(([date, time_type]) => ({ taken_date: `${date} 00:00:00`, time_type })),
     leave_type: { code: 'AL' },
     status: 0,
-  },
-})
+  })
 
 const stocktake = event('Event', 'Stocktake', '2023-01-30', '2023-02-02')
 const morning = leave(['2023-02-03', 1])

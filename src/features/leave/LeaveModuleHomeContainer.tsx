@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { leaveActionExecute } from '../../actions/leave'
-import type { Id } from '../../api/byValue'
+import { as } from '../../api/readers'
 import { useRecordChanges } from '../../api/recordChanges'
-import { asList, listFrom } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -17,29 +16,11 @@ import { useRequestTiles } from '../../requests/useRequestTiles'
 import { t } from '../../texts/translator'
 import { CLOSING_TIME } from '../../ui/dialogs'
 import { LoadFailure } from '../../ui/LoadFailure'
-import type { EnteredDay } from './apply/LeaveApplication'
 import { LeaveBalanceCards } from './balances/LeaveBalanceCards'
-import { useBalances } from './balances/useBalances'
-import type { IncompleteLeave } from './IncompleteLeave'
+import { fetchPolicies, useBalances } from './balances/useBalances'
+import { firstIncomplete, type IncompleteLeave } from './IncompleteLeave'
 import { IncompleteLeaveDialog } from './IncompleteLeaveDialog'
-import { balancesQuery, type LeavePolicy } from './LeavePolicy'
-
-interface LeaveInProgress {
-  user_external_leave_request_id: Id
-  details?: EnteredDay[] | null
-}
-
-function readIncomplete([leave]: LeaveInProgress[]): IncompleteLeave | undefined {
-  const [day] = listFrom<EnteredDay>(leave?.details)
-  if (!leave || !day) return undefined
-  return {
-    incompleteLeaveId: leave.user_external_leave_request_id,
-    incompleteLeaveDate: day.date,
-    incompleteLeaveTimeType: day.time_type,
-    incompleteLeaveStartTime: day.start_time?.slice(0, 5) ?? '',
-    incompleteLeaveEndTime: day.end_time?.slice(0, 5) ?? '',
-  }
-}
+import type { LeavePolicy } from './LeavePolicy'
 
 interface Props {
   manager_details?: ManagerDetails
@@ -58,8 +39,8 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
 
   async function findIncomplete() {
     firebaseLogEvent('click_incomplete_leaves')
-    const reply = await call(leaveActionExecute, 'get_getInProgressRequest').then(asList<LeaveInProgress>)
-    const found = reply.ok ? readIncomplete(reply.data) : undefined
+    const reply = await call(leaveActionExecute, 'get_getInProgressRequest').then(as(firstIncomplete))
+    const found = reply.ok ? reply.data : undefined
     setIncomplete(found)
     setIsDialogOpen(Boolean(found))
   }
@@ -72,14 +53,7 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
     start()
   }, [])
 
-  const {
-    data: policies,
-    failure,
-    reload,
-  } = useLoad(() => {
-    const queryString = balancesQuery(manager_details)
-    return callQuietly(leaveActionExecute, 'get_userLeaveBalances', { queryString }).then(asList<LeavePolicy>)
-  })
+  const { data: policies, failure, reload } = useLoad(() => fetchPolicies(callQuietly, manager_details))
   useRecordChanges(() => {
     reload()
     // There may be another one.

@@ -16,12 +16,10 @@ interface Props {
 
 /** What the application does to the balance. */
 export function BalanceCard({ policy, count, isOtherYear }: Props) {
-  const credit = Number(policy.replacement_credit_balance)
+  const { is_replacement_policy, replacement_credit_balance: credit = 0 } = policy
   return (
     <View style={styles.section}>
-      {policy.is_replacement_policy === 1 ? null : (
-        <AppText textStyle={appStyle.formDefaultHeading}>{t('leaves.balance')}</AppText>
-      )}
+      {is_replacement_policy ? null : <AppText textStyle={appStyle.formDefaultHeading}>{t('leaves.balance')}</AppText>}
       <View style={styles.card}>
         {balanceRows(policy, count, isOtherYear).map(({ title, value, isShare, isOutcome }, index) => (
           <View key={`${index} ${title}`} style={[styles.row, isShare && styles.share, isOutcome && styles.outcome]}>

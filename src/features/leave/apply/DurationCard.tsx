@@ -8,20 +8,17 @@ import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { EditLink } from '../../../ui/EditLink'
 import { Icons } from '../../../ui/Icons'
 import { Touchable } from '../../../ui/Touchable'
+import { lengthOf } from '../EnteredDay'
 import { daysText, type LeavePolicy } from '../LeavePolicy'
 import { LeaveDayRow } from './LeaveDayRow'
-import { type FormDay, lengthOf } from './LeaveForm'
+import type { FormDay } from './LeaveForm'
 
 /** Where only whole days are taken, the first and the last one say it all; unless a half needs its times. */
-function showsEachDay(
-  { is_replacement_policy, allow_half_day, required_time, ...policy }: LeavePolicy,
-  days: FormDay[],
-  isOtherYear: boolean,
-) {
-  if (is_replacement_policy === 1) return true
-  if (required_time === 1 && days.some(({ time_type }) => time_type !== 0)) return true
-  if (policy.subLeaves?.length && !isOtherYear) return lengthOf(days) <= (Number(policy.balance) || 0)
-  return allow_half_day === 1
+function showsEachDay(policy: LeavePolicy, days: FormDay[], isOtherYear: boolean): boolean {
+  const { is_replacement_policy, allow_half_day, required_time, subLeaves, balance = 0 } = policy
+  if (is_replacement_policy) return true
+  if (required_time && days.some(({ time_type }) => time_type !== 0)) return true
+  return subLeaves.length > 0 && !isOtherYear ? lengthOf(days) <= balance : allow_half_day
 }
 
 interface Props {
@@ -58,7 +55,7 @@ export function DurationCard({ policy, days, isOtherYear, isFixed, onChange, onE
               key={day.date}
               day={day}
               isFixed={isFixed}
-              needsTimes={policy.required_time === 1}
+              needsTimes={policy.required_time}
               onChange={(change) => onChange(days.map((one) => (one === day ? { ...one, ...change } : one)))}
             />
           ))

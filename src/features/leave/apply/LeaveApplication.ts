@@ -1,20 +1,9 @@
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import type { PickedAttachment } from '../../../ui/attachments'
+import type { EnteredDay } from '../EnteredDay'
 import type { IncompleteLeave } from '../IncompleteLeave'
 import type { LeavePolicy } from '../LeavePolicy'
 import type { SelectedLeaveDay } from './pickDays'
-
-/** 0 the full day, 1 the morning, 2 the afternoon. */
-export type TimeType = 0 | 1 | 2
-
-export interface EnteredDay {
-  /** "2024-03-01" */
-  date: string
-  time_type: TimeType
-  /** "HH:mm", where half days need it. */
-  start_time?: string | null
-  end_time?: string | null
-}
 
 /** What a user has entered before: in a draft, a request that is sent again, or on the way back to the calendar. */
 export interface EnteredLeave {

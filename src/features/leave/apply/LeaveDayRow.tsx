@@ -8,7 +8,7 @@ import { colors } from '../../../ui/colors'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { OutlinedDatePicker } from '../../../ui/OutlinedDatePicker'
 import { Touchable } from '../../../ui/Touchable'
-import type { TimeType } from './LeaveApplication'
+import type { TimeType } from '../EnteredDay'
 import type { FormDay } from './LeaveForm'
 
 const parts: { timeType: TimeType; text: TextKey }[] = [
@@ -30,7 +30,7 @@ interface Props {
 export function LeaveDayRow({ day, isFixed, needsTimes, onChange }: Props) {
   const offered = parts.filter(({ timeType }) => timeType === day.time_type || !(isFixed || day.disableModal))
   const choose = (time_type: TimeType) =>
-    onChange(time_type === 0 ? { time_type, start_time: null, end_time: null } : { time_type })
+    onChange(time_type === 0 ? { time_type, start_time: '', end_time: '' } : { time_type })
 
   return (
     <View style={styles.day}>

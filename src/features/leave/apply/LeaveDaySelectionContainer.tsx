@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
+import { record } from '../../../api/readers'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open, useScene } from '../../../platform/navigation'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
@@ -15,13 +16,15 @@ import { type DayMark, MonthGrid } from '../../../ui/MonthGrid'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
 import type { IncompleteLeave } from '../IncompleteLeave'
-import type { LeavePolicy } from '../LeavePolicy'
+import { type LeavePolicy, requestedPolicy } from '../LeavePolicy'
 import { checkSelection, isEmergency } from './checkSelection'
 import type { LeaveDayMark } from './dayFacts'
 import type { EnteredLeave, LeaveApplication } from './LeaveApplication'
 import { type DayRange, nextRange } from './nextRange'
-import { consecutiveDays, type SelectedLeaveDay } from './pickDays'
+import type { SelectedLeaveDay } from './pickDays'
 import { useDayFacts } from './useDayFacts'
+
+export const reads = record({ selected_leave_type: requestedPolicy })
 
 const firebase = {
   sceneName: 'apply_calendar_leaves_screen',
@@ -51,6 +54,8 @@ const writeDay = (date: string) => convertApiDateTime(date, 'D MMM YYYY')
 interface Props extends LeaveApplication {
   /** How a tap changes what is chosen. */
   chooseDay?: typeof nextRange
+  /** How to choose, in place of the usual words. */
+  instructions?: string
   /** Where the application goes on. */
   form?: 'ApplyLeaveSummary' | 'LeaveSummaryContainer'
 }
@@ -58,13 +63,14 @@ interface Props extends LeaveApplication {
 /** The calendar on which the user chooses the days of a leave. */
 export default function LeaveDaySelectionContainer({
   chooseDay = nextRange,
+  instructions,
   form = 'ApplyLeaveSummary',
   ...application
 }: Props) {
   const scene = useScene()
   const { selected_leave_type: policy, leave_request_type, incomplete, entered } = application
   const manager = leave_request_type.manager_details
-  const count = consecutiveDays(policy)
+  const { consecutive_days: count } = policy
   const { busy, facts, loadYear, daysOf } = useDayFacts(policy, manager)
   const [today] = useState(todaysDate)
   const [month, setMonth] = useState((entered?.days[0]?.date ?? today).slice(0, 7))
@@ -162,17 +168,7 @@ export default function LeaveDaySelectionContainer({
           arrowColor={colors.velmoraOrange}
         />
         <View style={styles.texts}>
-          <AppText textStyle={styles.kind}>
-            {t(count ? 'leaves.apply_leave.consecutive' : 'leaves.apply_leave.non_consecutive')}
-          </AppText>
-          {count ? (
-            <>
-              <AppText textStyle={styles.text}>{`${count} consecutive days will be automatically selected`}</AppText>
-              <AppText textStyle={styles.text}>Please choose the start date of the consecutive leave</AppText>
-            </>
-          ) : (
-            <AppText textStyle={styles.text}>{t('leaves.apply_leave.select_dates')}</AppText>
-          )}
+          {instructions ? <AppText textStyle={styles.text}>{instructions}</AppText> : <Instructions count={count} />}
           {range.start ? (
             <View style={styles.chosen}>
               <AppText textStyle={styles.date}>{t('leaves.apply_leave.start_date') + writeDay(range.start)}</AppText>
@@ -191,6 +187,20 @@ export default function LeaveDaySelectionContainer({
     </ScreenLayout>
   )
 }
+
+const Instructions = ({ count }: { count?: number }) =>
+  count ? (
+    <>
+      <AppText textStyle={styles.kind}>{t('leaves.apply_leave.consecutive')}</AppText>
+      <AppText textStyle={styles.text}>{`${count} consecutive days will be automatically selected`}</AppText>
+      <AppText textStyle={styles.text}>Please choose the start date of the consecutive leave</AppText>
+    </>
+  ) : (
+    <>
+      <AppText textStyle={styles.kind}>{t('leaves.apply_leave.non_consecutive')}</AppText>
+      <AppText textStyle={styles.text}>{t('leaves.apply_leave.select_dates')}</AppText>
+    </>
+  )
 
 const styles = StyleSheet.create({
   texts: { padding: 20, gap: 6, borderTopWidth: 1, borderColor: colors.velmoraBorderGrey },

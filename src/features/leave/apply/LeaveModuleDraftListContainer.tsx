@@ -9,8 +9,8 @@ import { t } from '../../../texts/translator'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { notify, warn } from '../../../ui/dialogs'
 import { useBalances } from '../balances/useBalances'
+import type { EnteredDay } from '../EnteredDay'
 import { policyKey } from '../LeavePolicy'
-import type { EnteredDay } from './LeaveApplication'
 import { type LeaveDraft, leaveDrafts } from './leaveDrafts'
 
 /** From the first day to the last. A draft has no days when those that were chosen have since become holidays. */
@@ -37,7 +37,7 @@ export default function LeaveModuleDraftListContainer(props: Props) {
     if (!attachments) return notify(t('common.error'), t('common.please_retry'))
     const policies = await loadPolicies()
     if (!policies) return
-    const policy = policies.flatMap((one) => [one, ...(one.leave_policies ?? [])]).find((one) => policyKey(one) === key)
+    const policy = policies.flatMap((one) => [one, ...one.leave_policies]).find((one) => policyKey(one) === key)
     if (!policy) return notify(t('common.error'), t('leaves.leaves_draft_list.policy_archive_alert'))
     open('LeaveDaySelectionContainer', {
       selected_leave_type: policy,

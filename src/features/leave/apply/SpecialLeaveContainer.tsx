@@ -1,5 +1,6 @@
 import { FlatList, Image, StyleSheet, View } from 'react-native'
 
+import { record } from '../../../api/readers'
 import { open } from '../../../platform/navigation'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import { t } from '../../../texts/translator'
@@ -8,8 +9,10 @@ import { colors } from '../../../ui/colors'
 import { EmptyState } from '../../../ui/EmptyState'
 import { ListRow } from '../../../ui/ListRow'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
-import { daysText, dayWord, type LeavePolicy, policyKey } from '../LeavePolicy'
+import { daysText, dayWord, type LeavePolicy, leavePolicy, policyKey } from '../LeavePolicy'
 import type { LeaveApplication } from './LeaveApplication'
+
+export const reads = record({ selected_leave_type: leavePolicy })
 
 const firebase = {
   sceneName: 'apply_special_leave_screen',
@@ -21,8 +24,10 @@ const firebase = {
  * Says how long a special leave may last, or that one is waiting for approval, which keeps it from being asked again.
  */
 function describe({ balance, entitled }: LeavePolicy): string {
-  if (Number(balance) === 0) return t('leaves.special_leaves.pending')
-  return `${t('leaves.special_leaves.entitled', { days: Number(entitled) })} ${dayWord(entitled).toLowerCase()}`
+  if (balance === 0) return t('leaves.special_leaves.pending')
+  return entitled === undefined
+    ? ''
+    : `${t('leaves.special_leaves.entitled', { days: entitled })} ${dayWord(entitled).toLowerCase()}`
 }
 
 interface Props extends LeaveApplication {
@@ -35,7 +40,7 @@ interface Props extends LeaveApplication {
 export default function SpecialLeaveContainer({ onChoose, busy, ...application }: Props) {
   const { selected_leave_type: special, leave_request_type } = application
   const manager = leave_request_type.manager_details
-  const policies = special.leave_policies ?? []
+  const { leave_policies: policies, balance } = special
   return (
     <ScreenLayout headerText={t('leaves.special_leaves.title')} busy={busy} firebase={firebase}>
       <OnBehalfBanner manager={manager} />
@@ -43,7 +48,7 @@ export default function SpecialLeaveContainer({ onChoose, busy, ...application }
         data={policies}
         keyExtractor={policyKey}
         renderItem={({ item }) => {
-          const isWaiting = Number(item.balance) === 0
+          const isWaiting = item.balance === 0
           const apply = () => open('LeaveDaySelectionContainer', { ...application, selected_leave_type: item })
           return (
             <ListRow
@@ -54,7 +59,7 @@ export default function SpecialLeaveContainer({ onChoose, busy, ...application }
             />
           )
         }}
-        ListHeaderComponent={policies.length > 0 ? <DaysLeft balance={special.balance} /> : null}
+        ListHeaderComponent={policies.length > 0 && balance !== undefined ? <DaysLeft balance={balance} /> : null}
         ListEmptyComponent={
           <EmptyState
             headingText={t('leaves.apply_leave.placeholder.title')}
@@ -67,7 +72,7 @@ export default function SpecialLeaveContainer({ onChoose, busy, ...application }
   )
 }
 
-function DaysLeft({ balance }: Pick<LeavePolicy, 'balance'>) {
+function DaysLeft({ balance }: { balance: number }) {
   return (
     <View style={styles.header}>
       <Image source={require('../../../resources/assets/special_leave.png')} style={styles.picture} alt="" />

@@ -7,10 +7,10 @@ import type { FormDay, LeaveForm } from './LeaveForm'
 function withSkippedDates(days: FormDay[]): object[] {
   const [first, last] = [days[0], days.at(-1)]
   if (!first || !last) return []
-  return datesBetween(first.date, last.date).map((date) => {
-    const day = days.find((one) => one.date === date)
-    return day ?? { date, leave_type: 'Full Day', time_type: 0, start_time: null, end_time: null }
-  })
+  const skipped = { leave_type: 'Full Day', time_type: 0, start_time: '', end_time: '' }
+  return datesBetween(first.date, last.date)
+    .map((date) => days.find((day) => day.date === date) ?? { ...skipped, date })
+    .map((day) => ({ ...day, start_time: day.start_time || null, end_time: day.end_time || null }))
 }
 
 /** What is sent to apply for leave, or for replacement credit. */
@@ -23,6 +23,6 @@ export function applicationBody(application: LeaveApplication, { days, descripti
     attachments: attachments.map(({ content, name }) => ({ content, name })),
     queryString: managerQuery(leave_request_type.manager_details),
     user_external_leave_request_id: incomplete?.incompleteLeaveId ?? '',
-    ...(policy.is_replacement_policy === 1 ? { company_leave_replacement_policy_id } : { company_leave_policy_id }),
+    ...(policy.is_replacement_policy ? { company_leave_replacement_policy_id } : { company_leave_policy_id }),
   }
 }

@@ -1,7 +1,7 @@
 import { t } from '../../../texts/translator'
 import { dayWord, isBalanceHidden, type LeavePolicy } from '../LeavePolicy'
 
-export interface BalanceRow {
+interface BalanceRow {
   title: string
   value: string
   /** Belongs to the row above: what one policy gives. */
@@ -15,35 +15,33 @@ const withUnit = (text: string | number, days: number) => `${text} ${dayWord(day
 const plain = (days: number) => withUnit(Number.isInteger(days) ? days : days.toFixed(2), days)
 const fixed = (days: number) => withUnit(days.toFixed(2), days)
 
-const numberOf = (days: LeavePolicy['balance']): number => Number(days) || 0
-
 /** What each policy gives: the chosen one first, then those that help out, until nothing is open. */
 function sharesOf(policy: LeavePolicy, count: number): BalanceRow[] {
   const rows: BalanceRow[] = []
   let open = count
-  for (const { display_name, balance } of [policy, ...(policy.subLeaves ?? [])]) {
+  for (const { display_name, balance = 0 } of [policy, ...policy.subLeaves]) {
     if (open <= 0) break
-    const share = Math.max(0, Math.min(open, numberOf(balance)))
+    const share = Math.max(0, Math.min(open, balance))
     if (share > 0) rows.push({ title: display_name, value: `${share} ${dayWord(share)}`, isShare: true })
     open -= share
   }
   return rows
 }
 
-function creditRows({ has_limit, limit, balance }: LeavePolicy, count: number, isOtherYear: boolean): BalanceRow[] {
-  const credit = numberOf(balance)
+function creditRows(policy: LeavePolicy, count: number, isOtherYear: boolean): BalanceRow[] {
+  const { has_limit, limit = 0, balance: credit = 0 } = policy
   const requested = { title: t('leaves.apply_leave.credit_requested'), value: plain(count) }
-  if (has_limit === 1 && isOtherYear) return [requested]
+  if (has_limit && isOtherYear) return [requested]
   const limits = [
-    { title: t('leaves.apply_leave.credit_limit'), value: fixed(numberOf(limit)) },
+    { title: t('leaves.apply_leave.credit_limit'), value: fixed(limit) },
     { title: t('leaves.apply_leave.current_credit'), value: fixed(credit) },
   ]
   return [
-    ...(has_limit === 1 ? limits : []),
+    ...(has_limit ? limits : []),
     requested,
     {
       title: t('leaves.apply_leave.credit_balance'),
-      value: fixed(has_limit === 1 ? credit - count : count),
+      value: fixed(has_limit ? credit - count : count),
       isOutcome: true,
     },
   ]
@@ -51,10 +49,10 @@ function creditRows({ has_limit, limit, balance }: LeavePolicy, count: number, i
 
 /** What the application does to the balance. Of another year's balance nothing is known. */
 export function balanceRows(policy: LeavePolicy, count: number, isOtherYear: boolean): BalanceRow[] {
-  if (policy.is_replacement_policy === 1) return creditRows(policy, count, isOtherYear)
+  if (policy.is_replacement_policy) return creditRows(policy, count, isOtherYear)
 
-  const balance = numberOf(policy.balance)
-  const hasHelp = Boolean(policy.subLeaves?.length)
+  const { balance = 0, subLeaves } = policy
+  const hasHelp = subLeaves.length > 0
   const isExceeded = hasHelp && count > balance
   const current = { title: t('leaves.apply_leave.balance'), value: plain(balance) }
   const requested = { title: t('leaves.apply_leave.days_requested'), value: plain(count) }

@@ -1,6 +1,6 @@
 import type { TextKey } from '../../../texts/translator'
 import { yearOf } from '../../../ui/calendarDates'
-import type { LeavePolicy } from '../LeavePolicy'
+import { availableDays, type LeavePolicy } from '../LeavePolicy'
 import type { SelectedLeaveDay } from './pickDays'
 
 /** Whether the days are in another year than today. The balance that is known is only this year's. */
@@ -9,13 +9,12 @@ export const isOtherYear = (days: { date: string }[], today: string): boolean =>
 
 /** Why the chosen days can't be asked for, if they can't. */
 export function checkSelection(policy: LeavePolicy, days: SelectedLeaveDay[], today: string): TextKey | null {
-  const { allow_half_day, subLeaves = [] } = policy
-  // Not a number where the server doesn't say it; then nothing is checked against it.
-  const balance = parseFloat(String(policy.balance))
+  const { allow_half_day, subLeaves } = policy
+  const available = availableDays(policy)
   if (new Set(days.map(({ date }) => yearOf(date))).size > 1) return 'alert.leaves.crossed_year'
-  if (!isOtherYear(days, today)) {
-    if (balance === 0) return 'alert.leaves.insufficient_balance'
-    if (allow_half_day && subLeaves.length === 0 && days.length > 2 * balance) return 'alert.leaves.double_balance'
+  if (available !== undefined && !isOtherYear(days, today)) {
+    if (available === 0) return 'alert.leaves.insufficient_balance'
+    if (allow_half_day && subLeaves.length === 0 && days.length > 2 * available) return 'alert.leaves.double_balance'
   }
   return days.length === 0 ? 'alert.leaves.invalid_date' : null
 }

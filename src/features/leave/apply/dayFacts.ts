@@ -1,26 +1,24 @@
 import dayjs from 'dayjs'
 
+import { day, list, number, oneOf, record, text, type ValueOf } from '../../../api/readers'
 import { yearOf } from '../../../ui/calendarDates'
+import { type TimeType, timeType } from '../EnteredDay'
 import type { LeavePolicy } from '../LeavePolicy'
-import type { TimeType } from './LeaveApplication'
-
-interface UsedDay {
-  /** "2024-03-01", perhaps with a time. */
-  taken_date: string
-  time_type: TimeType
-}
 
 /** What the server says of a year: holidays, working days, and what of them somebody has already taken or asked for. */
-export interface WorkdaysAndHolidays {
-  holidays?: { date: string; name?: string }[]
-  utilised?: UsedDay[]
-  workdays_detailed?: {
-    /** "Monday" */
-    name: string
-    /** Its halves: `type` 1 is worked, `day_type` 1 the morning, 2 the afternoon. */
-    details: { type: number; day_type: 1 | 2 }[]
-  }[]
-}
+export const workdaysAndHolidays = record({
+  holidays: list(record({ date: day, name: text })),
+  utilised: list(record({ taken_date: day, time_type: timeType })),
+  workdays_detailed: list(
+    record({
+      /** "Monday" */
+      name: text,
+      /** Its halves: `type` 1 is worked, `day_type` 1 the morning, 2 the afternoon. */
+      details: list(record({ type: number, day_type: oneOf(1, 2) })),
+    }),
+  ),
+})
+type WorkdaysAndHolidays = ValueOf<typeof workdaysAndHolidays>
 
 /** What matters of a day to an application for leave. These fields are sent to the server with the day. */
 export interface LeaveDayMark {
@@ -45,10 +43,8 @@ const HALVES = [1, 2] as const
 const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday']
 
 /** Reads the marks of a day from the years that have been loaded. A day of another year has none. */
-export function dayFacts(years: Years, { is_replacement_policy }: LeavePolicy): DayFacts {
-  const isReplacement = is_replacement_policy === 1
-
-  function weeklyMark({ workdays_detailed = [] }: WorkdaysAndHolidays, date: string): LeaveDayMark {
+export function dayFacts(years: Years, { is_replacement_policy: isReplacement }: LeavePolicy): DayFacts {
+  function weeklyMark({ workdays_detailed }: WorkdaysAndHolidays, date: string): LeaveDayMark {
     const halves = workdays_detailed.find(({ name }) => name === WEEKDAYS[dayjs(date).day()])?.details ?? []
     const worked = halves.filter(({ type }) => type === 1)
     if (halves.length === 0) return {}
@@ -59,10 +55,11 @@ export function dayFacts(years: Years, { is_replacement_policy }: LeavePolicy): 
   }
 
   return (date) => {
-    const year = years[yearOf(date)] ?? {}
-    const holiday = year.holidays?.find((one) => one.date.startsWith(date))
+    const year = years[yearOf(date)]
+    if (!year) return {}
+    const holiday = year.holidays.find((one) => one.date === date)
     const mark = holiday ? { name: holiday.name, isHoliday: true } : weeklyMark(year, date)
-    const taken = (year.utilised ?? []).filter(({ taken_date }) => taken_date.startsWith(date))
+    const taken = year.utilised.filter(({ taken_date }) => taken_date === date)
     if (taken.length === 0) return mark
     const isTaken = (half: TimeType) => taken.some(({ time_type }) => time_type === 0 || time_type === half)
     const free = (mark.time_type ? [mark.time_type] : HALVES).find((half) => !isTaken(half))

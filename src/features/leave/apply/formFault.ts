@@ -1,20 +1,21 @@
 import type { TextKey } from '../../../texts/translator'
 import { areTooLarge } from '../../../ui/attachments'
+import { lengthOf } from '../EnteredDay'
 import type { LeavePolicy } from '../LeavePolicy'
-import { type FormDay, type LeaveForm, lengthOf } from './LeaveForm'
+import type { FormDay, LeaveForm } from './LeaveForm'
 
 /** Whether the days are more than one request may have. */
-export function isTooLong({ leave_count }: LeavePolicy, days: FormDay[]): boolean {
-  const most = Math.floor(Number(leave_count))
+export function isTooLong({ leave_count = 0 }: LeavePolicy, days: FormDay[]): boolean {
+  const most = Math.floor(leave_count)
   return most > 0 && lengthOf(days) > most
 }
 
 /** What is missing or wrong in the form, if anything is. */
 export function formFault(policy: LeavePolicy, form: LeaveForm, isIncomplete: boolean): TextKey | null {
   const { days, description, attachments } = form
-  const halves = policy.required_time === 1 && !isIncomplete ? days.filter(({ time_type }) => time_type !== 0) : []
-  if (policy.required_attachment === 1 && attachments.length === 0) return 'alert.leaves.attachment_required'
-  if (!description && (policy.required_description === 1 || isIncomplete)) return 'alert.leaves.description_required'
+  const halves = policy.required_time && !isIncomplete ? days.filter(({ time_type }) => time_type !== 0) : []
+  if (policy.required_attachment && attachments.length === 0) return 'alert.leaves.attachment_required'
+  if (!description && (policy.required_description || isIncomplete)) return 'alert.leaves.description_required'
   if (areTooLarge(attachments)) return 'alert.leaves.file_size_limit'
   if (halves.some(({ start_time, end_time }) => !start_time || !end_time)) {
     return 'leaves.apply_leave.fields_not_populated'

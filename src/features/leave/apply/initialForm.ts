@@ -9,7 +9,7 @@ export function initialForm(selected: SelectedLeaveDay[], entered?: EnteredLeave
     const same = before.find(({ date }) => date === day.date)
     const time_type = same && !day.disableModal ? same.time_type : day.time_type
     const times = same?.time_type === time_type ? same : undefined
-    return { ...day, time_type, start_time: times?.start_time || null, end_time: times?.end_time || null }
+    return { ...day, time_type, start_time: times?.start_time ?? '', end_time: times?.end_time ?? '' }
   })
   return { days, description: entered?.description ?? '', attachments: entered?.attachments ?? [] }
 }

@@ -1,11 +1,15 @@
+import { list, record, text, type ValueOf } from '../../../api/readers'
 import { draftStore } from '../../../requests/draftStore'
 import type { PickedAttachment } from '../../../ui/attachments'
-import type { EnteredLeave } from './LeaveApplication'
+import { enteredDay } from '../EnteredDay'
 
-export interface LeaveDraft extends Omit<EnteredLeave, 'attachments'> {
+const leaveDraft = record({
   /** Finds the policy among those that the server gives. */
-  policyKey: string
-  policy_display_name: string
-}
+  policyKey: text,
+  policy_display_name: text,
+  days: list(enteredDay),
+  description: text,
+})
+export type LeaveDraft = ValueOf<typeof leaveDraft>
 
-export const leaveDrafts = draftStore<LeaveDraft, PickedAttachment>('LeaveSchema')
+export const leaveDrafts = draftStore<LeaveDraft, PickedAttachment>('LeaveSchema', leaveDraft)

@@ -1,24 +1,28 @@
-import type { LeavePolicy } from '../LeavePolicy'
+import { list } from '../../../api/readers'
+import { managerDetails } from '../../../requests/ManagerDetails'
+import { requestContext } from '../../../requests/RequestListContext'
+import { enteredDay, type TimeType } from '../EnteredDay'
+import { leavePolicy } from '../LeavePolicy'
+import { leaveRequest } from '../requests/LeaveRequest'
 import { resubmission } from '../requests/resubmission'
 import { applicationBody } from './applicationBody'
 import { balanceRows } from './balanceRows'
 import { formFault, isTooLong } from './formFault'
 import { initialForm } from './initialForm'
-import type { TimeType } from './LeaveApplication'
 import type { LeaveForm } from './LeaveForm'
 
-const policy: LeavePolicy = { display_name: 'Family Care', company_leave_policy_id: 6 }
+const policy = { display_name: 'Family Care', company_leave_policy_id: 6 }
 const picked = (date: string, time_type: TimeType = 0, disableModal = false) => ({ date, time_type, disableModal })
 const formOf = (...parts: TimeType[]): LeaveForm =>
   initialForm(parts.map((part, index) => picked(`2023-03-0${index + 1}`, part)))
 
 test('a day that stays keeps its part and its times, whatever becomes of the others', () => {
   const entered = {
-    days: [
-      { date: '2023-03-01', time_type: 1 as const, start_time: '09:00', end_time: '12:00' },
-      { date: '2023-03-02', time_type: 0 as const },
-      { date: '2023-03-03', time_type: 2 as const },
-    ],
+    days: list(enteredDay)([
+      { date: '2023-03-01', time_type: 1, start_time: '09:00', end_time: '12:00' },
+      { date: '2023-03-02', time_type: 0 },
+      { date: '2023-03-03', time_type: 2 },
+    ]),
     description: 'Away',
     attachments: [],
   }
@@ -26,7 +30,7 @@ test('a day that stays keeps its part and its times, whatever becomes of the oth
   const same = initialForm([picked('2023-03-01'), picked('2023-03-03', 1, true)], entered)
   expect(same.days).toMatchObject([
     { time_type: 1, start_time: '09:00', end_time: '12:00' },
-    { time_type: 1, start_time: null, end_time: null },
+    { time_type: 1, start_time: '', end_time: '' },
   ])
   const moved = initialForm([picked('2023-02-28'), picked('2023-03-01'), picked('2023-03-02')], entered)
   expect(moved.days).toMatchObject([{ time_type: 0 }, { time_type: 1, start_time: '09:00' }, { time_type: 0 }])
@@ -34,16 +38,21 @@ test('a day that stays keeps its part and its times, whatever becomes of the oth
 })
 
 test('a request that is sent again finds its policy and its days', () => {
-  const sent = {
+  const sent = leaveRequest({
     ...policy,
-    balance: 0,
+    balance: '0.00',
+    count_day_as: 1,
     request_type: 3,
-    description: null,
-    details: [{ taken_date: '2023-03-04 00:00:00', time_type: 2 as const }],
-    leave_policy_details: { ...policy, balance: 4, company_leave_replacement_policy_id: 31 },
-  }
+    details: [{ taken_date: '2023-03-04 00:00:00', time_type: '2' }],
+    leave_policy_details: { ...policy, balance: 4, count_day_as: 0, company_leave_replacement_policy_id: 31 },
+  })
   expect(resubmission(sent)).toMatchObject({
-    selected_leave_type: { balance: 4, is_replacement_policy: 1, company_leave_replacement_policy_id: 31 },
+    selected_leave_type: {
+      balance: 4,
+      count_day_as: 1,
+      is_replacement_policy: true,
+      company_leave_replacement_policy_id: 31,
+    },
     entered: { days: [{ date: '2023-03-04', time_type: 2 }], description: '' },
   })
 })
@@ -53,7 +62,7 @@ const help = [
   { ...policy, display_name: 'Unpaid', balance: 10 },
 ]
 
-test.each<[string, Partial<LeavePolicy>, number, string]>([
+test.each<[string, object, number, string]>([
   [
     'days that are left',
     { balance: 10 },
@@ -92,40 +101,40 @@ test.each<[string, Partial<LeavePolicy>, number, string]>([
     'Credit(s) Requested 2 days, New Credit Balance 2.00 days',
   ],
 ])('the balance card shows %s', (_, rules, count, expected) => {
-  const rows = balanceRows({ ...policy, ...rules }, count, false)
+  const rows = balanceRows(leavePolicy({ ...policy, ...rules }), count, false)
   expect(rows.map(({ title, value }) => `${title} ${value}`).join(', ')).toBe(expected)
 })
 
-test.each<[Partial<LeavePolicy>, string]>([
+test.each<[object, string]>([
   [{}, 'Days to be requested'],
   [{ subLeaves: help }, 'Days to be requested'],
   [{ is_replacement_policy: 1, has_limit: 1, limit: 10 }, 'Credit(s) Requested'],
 ])("days of another year aren't set against this year's balance: %j", (rules, title) => {
-  expect(balanceRows({ ...policy, balance: 2, ...rules }, 5, true)).toEqual([{ title, value: '5 days' }])
+  expect(balanceRows(leavePolicy({ balance: 2, ...rules }), 5, true)).toEqual([{ title, value: '5 days' }])
 })
 
 const file = (file_size: number) => ({ uri: 'a', file_type: 'attachment', content: 'YQ==', name: 'a.pdf', file_size })
-const withTimes = (start_time: string | null, end_time: string | null): Partial<LeaveForm> => ({
+const withTimes = (start_time: string, end_time: string): Partial<LeaveForm> => ({
   days: [{ ...picked('2023-03-01', 1), start_time, end_time }],
 })
 
-test.each<[string, Partial<LeavePolicy>, Partial<LeaveForm>, string | null]>([
+test.each<[string, object, Partial<LeaveForm>, string | null]>([
   ['nothing', { required_time: 1 }, {}, null],
   ['an attachment', { required_attachment: 1, required_description: 1 }, {}, 'alert.leaves.attachment_required'],
   ['a description', { required_description: 1 }, {}, 'alert.leaves.description_required'],
   ['smaller files', {}, { attachments: [file(15_000_000), file(1)] }, 'alert.leaves.file_size_limit'],
-  ['an end', { required_time: 1 }, withTimes('09:00', null), 'leaves.apply_leave.fields_not_populated'],
+  ['an end', { required_time: 1 }, withTimes('09:00', ''), 'leaves.apply_leave.fields_not_populated'],
   ['two times', { required_time: 1 }, withTimes('09:00', '09:00'), 'leaves.apply_leave.different_time_validation'],
-  ['no times', {}, withTimes(null, null), null],
+  ['no times', {}, withTimes('', ''), null],
   ['a day', {}, { days: [] }, 'leaves.incomplete.invalid_date'],
 ])('the form lacks %s', (_, rules, entered, expected) => {
-  expect(formFault({ ...policy, ...rules }, { ...formOf(0), ...entered }, false)).toBe(expected)
+  expect(formFault(leavePolicy(rules), { ...formOf(0), ...entered }, false)).toBe(expected)
 })
 
 test('an incomplete leave lacks no times, but a description', () => {
   const form = { ...formOf(1), description: '' }
-  expect(formFault({ ...policy, required_time: 1 }, form, true)).toBe('alert.leaves.description_required')
-  expect(formFault({ ...policy, required_time: 1 }, { ...form, description: 'Ill' }, true)).toBeNull()
+  expect(formFault(leavePolicy({ required_time: 1 }), form, true)).toBe('alert.leaves.description_required')
+  expect(formFault(leavePolicy({ required_time: 1 }), { ...form, description: 'Ill' }, true)).toBeNull()
 })
 
 test.each([
@@ -134,19 +143,13 @@ test.each([
   ['2.50', [0, 0, 1], true],
   [undefined, [0, 0, 0], false],
 ] as const)('a request of at most %s days with the parts %j is too long: %s', (leave_count, parts, expected) => {
-  expect(isTooLong({ ...policy, leave_count }, formOf(...parts).days)).toBe(expected)
+  expect(isTooLong(leavePolicy({ leave_count }), formOf(...parts).days)).toBe(expected)
 })
 
 test('the server gets every date of the leave, and of the files what it needs', () => {
   const application = {
-    selected_leave_type: policy,
-    leave_request_type: {
-      api: 'get_leaveRequestTransaction',
-      requestedSummary: 'get_leaveRequestSummary',
-      header_text: '',
-      request_type_id: 1,
-      manager_details: { employment_info_id: 42 } as never,
-    } as const,
+    selected_leave_type: leavePolicy(policy),
+    leave_request_type: requestContext('leaves', 'my_requests', managerDetails({ employment_info_id: 42 })),
   }
   const form = initialForm([picked('2023-03-02'), picked('2023-03-03', 1), picked('2023-03-06')], {
     days: [],
@@ -168,7 +171,7 @@ test('the server gets every date of the leave, and of the files what it needs', 
     user_external_leave_request_id: '',
     company_leave_policy_id: 6,
   })
-  const credit = { ...policy, is_replacement_policy: 1, company_leave_replacement_policy_id: 31 } as const
+  const credit = leavePolicy({ is_replacement_policy: 1, company_leave_replacement_policy_id: 31 })
   const body = applicationBody({ ...application, selected_leave_type: credit }, form)
   expect(body).toHaveProperty('company_leave_replacement_policy_id', 31)
   expect(body).not.toHaveProperty('company_leave_policy_id')

@@ -1,6 +1,7 @@
-import type { LeavePolicy } from '../LeavePolicy'
+import type { TimeType } from '../EnteredDay'
+import { type LeavePolicy, leavePolicy } from '../LeavePolicy'
 import { checkSelection, isEmergency } from './checkSelection'
-import { dayFacts, type WorkdaysAndHolidays } from './dayFacts'
+import { dayFacts, workdaysAndHolidays } from './dayFacts'
 import { nextRange } from './nextRange'
 import { selectedDays } from './pickDays'
 
@@ -16,24 +17,24 @@ const weekWith = (saturday: 0 | 1) =>
     })),
   }))
 
-const year = (rest: WorkdaysAndHolidays = {}): WorkdaysAndHolidays => ({ workdays_detailed: weekWith(0), ...rest })
+const year = (rest: object = {}) => workdaysAndHolidays({ workdays_detailed: weekWith(0), ...rest })
 const holiday = (date: string) => ({ holidays: [{ date, name: 'Holiday' }] })
-const used = (...days: [date: string, time_type: 0 | 1 | 2][]) => ({
+const used = (...days: [date: string, time_type: TimeType | '0'][]) => ({
   utilised: days.map(([taken_date, time_type]) => ({ taken_date, time_type })),
 })
 const halfSaturdays = { workdays_detailed: weekWith(1) }
 
-const policy: LeavePolicy = { display_name: 'Leave' }
-const workingDays: LeavePolicy = { ...policy, count_day_as: 1 }
-const credit: LeavePolicy = { ...policy, is_replacement_policy: 1 }
-const inARow = (consecutive_days: number, rest = workingDays): LeavePolicy => ({ ...rest, consecutive_days })
+const policy = leavePolicy({})
+const workingDays = leavePolicy({ count_day_as: 1 })
+const credit = leavePolicy({ is_replacement_policy: 1 })
+const inARow = (consecutive_days: number, rest = workingDays) => leavePolicy({ ...rest, consecutive_days })
 
 // In March 2023 Monday is the 6th. A part of a day that is fixed is written as "4 AM!".
-test.each<[string, LeavePolicy, WorkdaysAndHolidays, [number, number], string]>([
+test.each<[string, LeavePolicy, object, [number, number], string]>([
   ['skips a weekend and a holiday', workingDays, holiday('2023-03-06'), [2, 7], '2, 3, 7'],
   ['has nothing left of a weekend', workingDays, {}, [4, 5], ''],
   ['counts weekends and holidays where every day counts', policy, holiday('2023-03-06'), [4, 6], '4, 5, 6'],
-  ['makes good a taken day where every day counts', policy, used(['2023-03-08', 0]), [6, 10], '6, 7, 9, 10, 11'],
+  ['makes good a taken day where every day counts', policy, used(['2023-03-08', '0']), [6, 10], '6, 7, 9, 10, 11'],
   ['skips a taken day where only working days count', workingDays, used(['2023-03-08', 0]), [7, 9], '7, 9'],
   ['is left the other half', workingDays, used(['2023-03-07 00:00:00', 1]), [7, 8], '7 PM!, 8'],
   ['is left the other half where every day counts', policy, used(['2023-03-07', 2]), [7, 7], '7 AM!'],
@@ -71,7 +72,7 @@ test('a run ends when no day will ever count', () => {
     ],
   }))
   const facts = dayFacts(
-    { 2023: { workdays_detailed: neverWorks }, 2024: { workdays_detailed: neverWorks } },
+    { 2023: year({ workdays_detailed: neverWorks }), 2024: year({ workdays_detailed: neverWorks }) },
     inARow(2),
   )
   expect(selectedDays(inARow(2), facts, '2023-01-02', '2023-01-02')).toEqual([])
@@ -90,7 +91,7 @@ test.each([
 
 const TODAY = '2023-12-20'
 
-test.each<[string, Partial<LeavePolicy>, string[], string | null]>([
+test.each<[string, object, string[], string | null]>([
   ['two years', { balance: 9 }, ['2023-12-29', '2024-01-02'], 'alert.leaves.crossed_year'],
   ['an empty balance', { balance: '0.00' }, ['2023-12-21'], 'alert.leaves.insufficient_balance'],
   ['an empty balance for next year', { balance: 0 }, ['2024-01-02'], null],
@@ -103,19 +104,26 @@ test.each<[string, Partial<LeavePolicy>, string[], string | null]>([
     'alert.leaves.double_balance',
   ],
   ['the same with help', { balance: 0.5, allow_half_day: 1, subLeaves: [policy] }, ['2023-12-21', '2023-12-22'], null],
+  ['the first credit', { balance: 0, is_replacement_policy: 1 }, ['2023-12-23'], null],
+  [
+    'credit beyond its limit',
+    { balance: 0, is_replacement_policy: 1, has_limit: 1 },
+    ['2023-12-23'],
+    'alert.leaves.insufficient_balance',
+  ],
   ['more whole days than are left', { balance: 0.5 }, ['2023-12-21', '2023-12-22'], null],
   ['no day', { balance: 5 }, [], 'alert.leaves.invalid_date'],
 ])('a selection with %s', (_, rules, dates, expected) => {
   const days = dates.map((date) => ({ date, time_type: 0 as const, disableModal: false }))
-  expect(checkSelection({ ...policy, ...rules }, days, TODAY)).toBe(expected)
+  expect(checkSelection(leavePolicy(rules), days, TODAY)).toBe(expected)
 })
 
-test.each<[Partial<LeavePolicy>, string, boolean]>([
+test.each<[object, string, boolean]>([
   [{ emergency_leave: 1 }, TODAY, true],
   [{ emergency_leave: 1 }, '2023-12-21', false],
   [{ emergency_leave: 1, start_apply_date: '2023-12-23' }, '2023-12-22', true],
   [{ emergency_leave: 1, start_apply_date: '2023-12-23' }, '2023-12-23', false],
   [{ start_apply_date: '2023-12-23' }, '2023-12-22', false],
 ])('%j from %s on needs a warning: %s', (rules, start, expected) => {
-  expect(isEmergency({ ...policy, ...rules }, start, TODAY)).toBe(expected)
+  expect(isEmergency(leavePolicy(rules), start, TODAY)).toBe(expected)
 })

@@ -1,7 +1,7 @@
 import { addDays } from '../../../ui/calendarDates'
+import type { TimeType } from '../EnteredDay'
 import type { LeavePolicy } from '../LeavePolicy'
 import type { DayFacts, LeaveDayMark } from './dayFacts'
-import type { TimeType } from './LeaveApplication'
 
 export interface SelectedLeaveDay extends Omit<LeaveDayMark, 'time_type'> {
   date: string
@@ -10,14 +10,12 @@ export interface SelectedLeaveDay extends Omit<LeaveDayMark, 'time_type'> {
   disableModal: boolean
 }
 
-const isCredit = ({ is_replacement_policy }: LeavePolicy) => is_replacement_policy === 1
-
 /** Whether weekends and holidays count as days of the leave, too. */
-const countsEveryDay = (policy: LeavePolicy) => policy.count_day_as !== 1 && !isCredit(policy)
+const countsEveryDay = (policy: LeavePolicy) => policy.count_day_as !== 1 && !policy.is_replacement_policy
 
 function counts(policy: LeavePolicy, { isAppliedDay, isWorkDay, isHoliday, isOffRestDay }: LeaveDayMark): boolean {
   if (isAppliedDay || isWorkDay) return false
-  return isCredit(policy) || countsEveryDay(policy) || !(isHoliday || isOffRestDay)
+  return policy.is_replacement_policy || countsEveryDay(policy) || !(isHoliday || isOffRestDay)
 }
 
 const dayOf = (date: string, mark: LeaveDayMark): SelectedLeaveDay => ({
@@ -40,15 +38,12 @@ export function pickDays(policy: LeavePolicy, facts: DayFacts, from: string, to:
   return days
 }
 
-/** How many days in a row the leave always takes; 0 when the user chooses. */
-export const consecutiveDays = ({ consecutive_days }: LeavePolicy): number => Number(consecutive_days) || 0
-
 /** After so many days without one that counts, none will come. */
 const LONGEST_GAP = 366
 
 /** The days of a leave that always takes the same number of them. None when there aren't enough. */
-export function consecutiveRun(policy: LeavePolicy, facts: DayFacts, start: string): SelectedLeaveDay[] {
-  const count = consecutiveDays(policy)
+function consecutiveRun(policy: LeavePolicy, facts: DayFacts, start: string): SelectedLeaveDay[] {
+  const { consecutive_days: count = 0 } = policy
   const days: SelectedLeaveDay[] = []
   const end = addDays(start, count + LONGEST_GAP)
   for (let date = start; days.length < count; date = addDays(date, 1)) {
@@ -60,4 +55,4 @@ export function consecutiveRun(policy: LeavePolicy, facts: DayFacts, start: stri
 }
 
 export const selectedDays = (policy: LeavePolicy, facts: DayFacts, start: string, end: string): SelectedLeaveDay[] =>
-  consecutiveDays(policy) ? consecutiveRun(policy, facts, start) : pickDays(policy, facts, start, end)
+  policy.consecutive_days ? consecutiveRun(policy, facts, start) : pickDays(policy, facts, start, end)

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux'
 
 import { answerWith } from '../../../api/answerWith'
 import { createAppStore } from '../../../reducers/store'
-import type { LeavePolicy } from '../LeavePolicy'
+import { leavePolicy } from '../LeavePolicy'
 import { useDayFacts } from './useDayFacts'
 
 const details = [1, 2].map((day_type) => ({ type: 2, day_type }))
@@ -16,9 +16,9 @@ const data = {
   ],
 }
 
-function openFacts(rules: Partial<LeavePolicy>) {
+function openFacts(rules: object) {
   const store = createAppStore()
-  const policy: LeavePolicy = { display_name: 'Leave', count_day_as: 1, ...rules }
+  const policy = leavePolicy({ count_day_as: 1, ...rules })
   const { result } = renderHook(() => useDayFacts(policy), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   })

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 
 import { leaveActionExecute } from '../../../actions/leave'
+import { as } from '../../../api/readers'
 import { useRecordChanges } from '../../../api/recordChanges'
-import { asRecord } from '../../../api/replyShapes'
 import { useCall } from '../../../api/useCall'
 import { useScene } from '../../../platform/navigation'
 import { type ManagerDetails, managerQuery } from '../../../requests/ManagerDetails'
@@ -10,7 +10,7 @@ import { t } from '../../../texts/translator'
 import { yearOf } from '../../../ui/calendarDates'
 import { notify } from '../../../ui/dialogs'
 import type { LeavePolicy } from '../LeavePolicy'
-import { dayFacts, type WorkdaysAndHolidays, type Years } from './dayFacts'
+import { dayFacts, workdaysAndHolidays, type Years } from './dayFacts'
 import { type SelectedLeaveDay, selectedDays } from './pickDays'
 
 /** What is known of the days of an employee. It is asked of the server year by year, when a year is first needed. */
@@ -28,7 +28,7 @@ export function useDayFacts(policy: LeavePolicy, manager?: ManagerDetails) {
       if (known[year]) continue
       const queryString = `year=${year}${managerQuery(manager)}`
       const reply = await call(leaveActionExecute, 'get_workdaysAndHolidays', { queryString }).then(
-        asRecord<WorkdaysAndHolidays>({ holidays: [], utilised: [], workdays_detailed: [] }),
+        as(workdaysAndHolidays),
       )
       if (reply.ok) {
         const loaded = { [year]: reply.data }

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 
+import { number } from '../../../api/readers'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
@@ -9,27 +10,7 @@ import { Icons } from '../../../ui/Icons'
 import { useNativeDriver } from '../../../ui/nativeDriver'
 import { Touchable } from '../../../ui/Touchable'
 import { dayWord } from '../LeavePolicy'
-
-interface BalanceLine {
-  title: string
-  /** Days, or words: "3 days ahead". */
-  value: number | string
-}
-
-interface BalanceItem extends BalanceLine {
-  /** What the days are made up of. */
-  breakdown?: BalanceLine[]
-}
-
-/** A part of the sum that leads to a balance, as the server words it. */
-export interface BalanceSection {
-  /** "entitlement", "deduction", "balance", "limit" or another word. */
-  type: string
-  title: string
-  /** Items that belong together stand in one group. */
-  breakdown?: BalanceItem[][]
-  summary?: BalanceLine
-}
+import type { BalanceItem, BalanceLine, BalanceSection } from './LeaveBalance'
 
 const sectionColors = new Map<string, string>([
   ['entitlement', colors.velmoraTavloGreen],
@@ -37,27 +18,27 @@ const sectionColors = new Map<string, string>([
   ['balance', colors.velmoraOrange],
 ])
 
-const inDays = (value: number | string) => `${value} ${dayWord(value)}`
-
-function valueText({ value }: BalanceLine, isLimit: boolean): string {
-  if (String(value ?? '').trim() === '' || Number.isNaN(Number(value))) return String(value ?? '')
-  return isLimit ? `${t('leaves.leave_balance.up_to')} ${inDays(value)}` : inDays(value)
+/** Days with their unit; words stay as they are. */
+function valueText({ value }: BalanceLine, isLimit = false): string {
+  const days = number(value)
+  if (days === undefined) return value
+  return `${isLimit ? `${t('leaves.leave_balance.up_to')} ` : ''}${value} ${dayWord(days)}`
 }
 
 interface Props {
-  detailedBreakdown?: BalanceSection[]
+  detailedBreakdown: BalanceSection[]
   /** Leaves what was taken as the only thing to see. */
   hideBalance: boolean
 }
 
 /** How a balance comes about: what there was, what was taken, what is left. */
-export function LeaveBalanceBreakdown({ detailedBreakdown = [], hideBalance }: Props) {
+export function LeaveBalanceBreakdown({ detailedBreakdown, hideBalance }: Props) {
   return detailedBreakdown
     .filter(({ type }) => !hideBalance || type === 'deduction')
     .map((section, index) => <Section key={index} {...section} />)
 }
 
-function Section({ type, title, breakdown = [], summary }: BalanceSection) {
+function Section({ type, title, breakdown, summary }: BalanceSection) {
   const fill = sectionColors.get(type)
   const color = fill ?? colors.velmoraBlack
   const summaryText = [styles.summaryText, { color: fill ? colors.velmoraWhite : color }]
@@ -67,8 +48,8 @@ function Section({ type, title, breakdown = [], summary }: BalanceSection) {
       {breakdown.map((group, groupIndex) => (
         <View key={groupIndex} style={styles.group}>
           {group.map((item, index) =>
-            item.breakdown ? (
-              <BreakdownCollapsibleRow key={index} {...item} breakdown={item.breakdown} />
+            item.breakdown.length > 0 ? (
+              <BreakdownCollapsibleRow key={index} {...item} />
             ) : (
               <Line key={index} title={item.title} value={valueText(item, type === 'limit')} />
             ),
@@ -78,7 +59,7 @@ function Section({ type, title, breakdown = [], summary }: BalanceSection) {
       {summary ? (
         <View style={[styles.line, styles.summary, { backgroundColor: fill }]}>
           <AppText textStyle={[styles.title, summaryText]}>{summary.title}</AppText>
-          <AppText textStyle={summaryText}>{inDays(summary.value)}</AppText>
+          <AppText textStyle={summaryText}>{valueText(summary)}</AppText>
         </View>
       ) : null}
     </View>
@@ -93,7 +74,7 @@ const Line = ({ title, value }: BalanceLine) => (
 )
 
 /** An item that unfolds what its days are made up of. */
-function BreakdownCollapsibleRow({ title, value, breakdown }: Required<BalanceItem>) {
+function BreakdownCollapsibleRow({ breakdown, ...line }: BalanceItem) {
   const [isOpen, setIsOpen] = useState(false)
   const [turn] = useState(() => new Animated.Value(0))
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '90deg'] })
@@ -109,13 +90,13 @@ function BreakdownCollapsibleRow({ title, value, breakdown }: Required<BalanceIt
         <Animated.View style={{ transform: [{ rotate }] }}>
           <Icons name="arrow-right" size={12} color={colors.velmoraTextGrey} />
         </Animated.View>
-        <AppText textStyle={styles.title}>{title}</AppText>
-        <AppText textStyle={styles.value}>{inDays(value)}</AppText>
+        <AppText textStyle={styles.title}>{line.title}</AppText>
+        <AppText textStyle={styles.value}>{valueText(line)}</AppText>
       </Touchable>
       {isOpen ? (
         <View style={styles.details}>
-          {breakdown.map((line, index) => (
-            <Line key={index} {...line} />
+          {breakdown.map((part, index) => (
+            <Line key={index} {...part} />
           ))}
         </View>
       ) : null}

@@ -40,15 +40,16 @@ export function LeaveBalanceCards({ policies, onChoose, onSeeMore }: Props) {
 
 function LeaveBalanceCard({ policy, onPress }: { policy: LeavePolicy; onPress: () => void }) {
   const { display_name, balance, entitled } = policy
+  const isHidden = isBalanceHidden(policy) || balance === undefined || entitled === undefined
   return (
     <Touchable role="button" onPress={onPress} style={styles.card}>
       <AppText numberOfLines={2} textStyle={styles.title}>
         {display_name}
       </AppText>
-      {isBalanceHidden(policy) ? (
+      {isHidden ? (
         <View style={styles.hidden} />
       ) : (
-        <AppText textStyle={styles.capsule}>{`${Number(balance)} ${t('leaves.of')} ${daysText(entitled)}`}</AppText>
+        <AppText textStyle={styles.capsule}>{`${balance} ${t('leaves.of')} ${daysText(entitled)}`}</AppText>
       )}
     </Touchable>
   )

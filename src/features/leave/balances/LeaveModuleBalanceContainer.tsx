@@ -11,8 +11,10 @@ import { OptionSheet } from '../../../ui/OptionSheet'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { Touchable } from '../../../ui/Touchable'
 import { isBalanceHidden, type LeavePolicy } from '../LeavePolicy'
+import type { ReportBalances } from './DirectReport'
+import type { LeaveBalance } from './LeaveBalance'
 import { LeaveBalanceBreakdown } from './LeaveBalanceBreakdown'
-import { type LeaveBalance, type ReportBalances, useBalances } from './useBalances'
+import { useBalances } from './useBalances'
 
 interface Props {
   balance: LeaveBalance

@@ -15,11 +15,12 @@ interface Props {
 
 /** A policy in a list, with the days that are left of it. */
 export function LeavePolicyBalanceRow({ policy, hideBalance, onPress }: Props) {
+  const { display_name, balance, show_entitlement_to_employee } = policy
   return (
     <Touchable role="button" onPress={onPress} style={styles.row}>
-      <AppText textStyle={styles.name}>{policy.display_name}</AppText>
-      {policy.show_entitlement_to_employee && !hideBalance ? (
-        <AppText textStyle={styles.tag}>{`${policy.balance} ${t('common.days_left')}`}</AppText>
+      <AppText textStyle={styles.name}>{display_name}</AppText>
+      {show_entitlement_to_employee && !hideBalance && balance !== undefined ? (
+        <AppText textStyle={styles.tag}>{`${balance} ${t('common.days_left')}`}</AppText>
       ) : null}
     </Touchable>
   )

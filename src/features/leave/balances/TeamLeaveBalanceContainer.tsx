@@ -9,16 +9,17 @@ import { EmptyState } from '../../../ui/EmptyState'
 import { RefreshControl } from '../../../ui/RefreshControl'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { type LeavePolicy, policyKey } from '../LeavePolicy'
-import type { DirectReport } from './DirectReport'
+import type { DirectReport, ReportBalances } from './DirectReport'
+import type { LeaveBalance } from './LeaveBalance'
 import { LeavePolicyBalanceRow } from './LeavePolicyBalanceRow'
-import { type ReportBalances, useBalances } from './useBalances'
+import { useBalances } from './useBalances'
 
 interface Props {
   report: ReportBalances
   userId: DirectReport['user']['id']
   manager_details?: ManagerDetails
   /** Opens one of them elsewhere. */
-  onLoaded?: (balance: LeavePolicy) => void
+  onLoaded?: (balance: LeaveBalance) => void
 }
 
 /** All balances of somebody who reports to the manager. */

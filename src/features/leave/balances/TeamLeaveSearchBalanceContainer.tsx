@@ -28,7 +28,7 @@ const managersTeam = {
 }
 
 /** A search takes the title and the name as one text. */
-const searchText = ({ user, functional_title }: DirectReport) => `${functional_title ?? ''} ${user.name}`.toUpperCase()
+const searchText = ({ user, functional_title }: DirectReport) => `${functional_title} ${user.name}`.toUpperCase()
 
 interface Props {
   reports: DirectReport[]

@@ -1,49 +1,37 @@
 import { leaveActionExecute } from '../../../actions/leave'
 import { userActionExecute } from '../../../actions/user'
 import type { Id } from '../../../api/byValue'
-import { asList, asRecord } from '../../../api/replyShapes'
+import { as, list, type Read, record } from '../../../api/readers'
 import { type Call, type Reply, useCall } from '../../../api/useCall'
 import { useScene } from '../../../platform/navigation'
 import { type ManagerDetails, managerQuery } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
 import { notify } from '../../../ui/dialogs'
-import { balancesQuery, type LeavePolicy } from '../LeavePolicy'
-import type { DirectReport } from './DirectReport'
-import type { BalanceSection } from './LeaveBalanceBreakdown'
+import { balancesQuery, type LeavePolicy, leavePolicy } from '../LeavePolicy'
+import { directReport, type ReportBalances, reportBalances } from './DirectReport'
+import { type LeaveBalance, leaveBalance } from './LeaveBalance'
 
-/** A policy with the way in which its balance comes about. */
-export interface LeaveBalance extends LeavePolicy {
-  detailed_breakdown?: BalanceSection[]
-}
+/** The policies of the user, or of the manager in whose place the user acts. */
+export const fetchPolicies = (call: Call, manager?: ManagerDetails, isIncomplete = false) =>
+  call(leaveActionExecute, 'get_userLeaveBalances', { queryString: balancesQuery(manager, isIncomplete) }).then(
+    as(list(leavePolicy)),
+  )
 
-/** Somebody who reports to the user, or to the manager for whom the user acts, with all their balances. */
-export interface ReportBalances {
-  id: Id
-  name: string
-  balances: LeavePolicy[]
-}
+/** Who reports to the user, or to the manager. */
+export const fetchTeam = (call: Call, manager?: ManagerDetails) =>
+  call(userActionExecute, 'get_direct_report', { queryString: managerQuery(manager, '') }).then(as(list(directReport)))
+
+export const fetchReport = (call: Call, id: Id, manager?: ManagerDetails) =>
+  call(leaveActionExecute, 'get_direct_report_leave_policies', {
+    id: encodeURIComponent(id),
+    queryString: balancesQuery(manager),
+  }).then(as(reportBalances))
 
 /**
  * Loads balances for the screen that shows them. Nothing comes after a failure, of which the user has been told, nor when
  * the user has gone elsewhere in the meantime.
  */
-/** The policies of the user, or of the manager in whose place the user acts. */
-export const fetchPolicies = (call: Call, manager?: ManagerDetails | null, isIncomplete = false) =>
-  call(leaveActionExecute, 'get_userLeaveBalances', { queryString: balancesQuery(manager, isIncomplete) }).then(
-    asList<LeavePolicy>,
-  )
-
-/** Who reports to the user, or to the manager. */
-export const fetchTeam = (call: Call, manager?: ManagerDetails | null) =>
-  call(userActionExecute, 'get_direct_report', { queryString: managerQuery(manager, '') }).then(asList<DirectReport>)
-
-export const fetchReport = (call: Call, id: Id, manager?: ManagerDetails | null) =>
-  call(leaveActionExecute, 'get_direct_report_leave_policies', {
-    id: encodeURIComponent(id),
-    queryString: balancesQuery(manager),
-  }).then(asRecord<ReportBalances>({ balances: [] }))
-
-export function useBalances(manager?: ManagerDetails | null) {
+export function useBalances(manager?: ManagerDetails) {
   const { isOnTop } = useScene()
   const { busy, call } = useCall()
 
@@ -60,26 +48,25 @@ export function useBalances(manager?: ManagerDetails | null) {
 
   /** The user's own balance of a policy, or that of a report. */
   async function loadBalance(policy: LeavePolicy, report?: ReportBalances): Promise<LeaveBalance | undefined> {
-    const isSpecial = Boolean(policy.is_special_policy)
-    const id = isSpecial ? policy.company_leave_special_policy_id : policy.company_leave_policy_id
+    const { is_special_policy: isSpecial, company_leave_special_policy_id, company_leave_policy_id } = policy
+    const id = isSpecial ? company_leave_special_policy_id : company_leave_policy_id
     const query = 'detailed_breakdown=1'
+    // What the reply leaves out is known from the list.
+    const balance: Read<LeaveBalance> = (reply) => leaveBalance({ ...policy, ...record({})(reply) })
     if (!report) {
       const action = isSpecial ? 'get_specialLeaveBalance' : 'get_leaveBalanceDetails'
-      const balance = await dataOf(
-        call(leaveActionExecute, action, { id, queryString: query + managerQuery(manager) }).then(
-          asRecord<LeaveBalance>({}),
-        ),
+      return dataOf(
+        call(leaveActionExecute, action, { id, queryString: query + managerQuery(manager) }).then(as(balance)),
       )
-      return balance && { ...policy, ...balance }
     }
     const found = await dataOf(
       call(leaveActionExecute, 'get_direct_report_leave_balances', {
         id: report.id,
         policyId: `${id}?${query}${isSpecial ? '&special=true' : ''}`,
         queryString: managerQuery(manager),
-      }).then(asRecord<{ balance?: LeaveBalance }>({})),
+      }).then(as(record({ balance }))),
     )
-    return found && { ...policy, ...found.balance }
+    return found?.balance
   }
 
   return { busy, loadPolicies, loadTeam, loadReport, loadBalance }

@@ -1,7 +1,7 @@
 import { useAppSelector } from '../../../reducers/store'
 import { requestContext, type RequestListContext } from '../../../requests/RequestListContext'
 import { lazily } from '../../../ui/lazily'
-import { readSummary } from '../requests/LeaveRequest'
+import { leaveSummary } from '../requests/LeaveRequest'
 
 const MyLeaveApprovalRoutingContainer = lazily(() => import('../requests/MyLeaveApprovalRoutingContainer'))
 
@@ -13,6 +13,6 @@ export default function EarlierMyLeaveApprovalRoutingContainer({
 }) {
   const summary = useAppSelector((state) => state.leaveReducer.transactionSummary)
   return (
-    <MyLeaveApprovalRoutingContainer request={readSummary(summary).request} leave_request_type={leave_request_type} />
+    <MyLeaveApprovalRoutingContainer request={leaveSummary(summary).request} leave_request_type={leave_request_type} />
   )
 }

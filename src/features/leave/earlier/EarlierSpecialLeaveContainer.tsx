@@ -1,11 +1,14 @@
+import { record } from '../../../api/readers'
 import { open } from '../../../platform/navigation'
 import { requestContext } from '../../../requests/RequestListContext'
 import { lazily } from '../../../ui/lazily'
 import type { LeaveApplication } from '../apply/LeaveApplication'
 import { useBalances } from '../balances/useBalances'
-import type { LeavePolicy } from '../LeavePolicy'
+import { type LeavePolicy, leavePolicy } from '../LeavePolicy'
 
 const SpecialLeaveContainer = lazily(() => import('../apply/SpecialLeaveContainer'))
+
+export const reads = record({ selected_leave_type: leavePolicy })
 
 interface Props extends Partial<LeaveApplication> {
   selected_leave_type: LeavePolicy

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import { recordsFrom } from '../../../api/replyShapes'
+import { maybe, record } from '../../../api/readers'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
@@ -8,30 +8,21 @@ import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
 import { EmptyState } from '../../../ui/EmptyState'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
-import { dayWord, type LeavePolicy } from '../LeavePolicy'
+import { type LeaveBalance, leaveBalance, type PlainLine } from '../balances/LeaveBalance'
+import { dayWord } from '../LeavePolicy'
 
-interface BalanceLine {
-  type: string
-  entitled?: number | string | null
-  used?: number | string | null
-}
-
-/** A balance with what adds to it and what was taken from it. */
-interface ListedBalance extends LeavePolicy {
-  entitlement_details?: BalanceLine[]
-  utilisation_details?: BalanceLine[]
-}
+export const reads = record({ balance: maybe(leaveBalance) })
 
 interface Props {
   headerText?: string
-  balance?: ListedBalance
+  balance?: LeaveBalance
   manager_details?: ManagerDetails
 }
 
 /** How one balance comes about, in two plain lists. */
 export default function LeaveBalanceContainer({ headerText, balance, manager_details }: Props) {
   return (
-    <ScreenLayout headerText={headerText ?? balance?.display_name}>
+    <ScreenLayout headerText={headerText || balance?.display_name}>
       <OnBehalfBanner manager={manager_details} />
       {balance ? (
         <ScrollView contentContainerStyle={styles.page}>
@@ -48,15 +39,13 @@ export default function LeaveBalanceContainer({ headerText, balance, manager_det
   )
 }
 
-const Lines = ({ details }: { details: unknown }) =>
-  recordsFrom<BalanceLine>(details, 'type').map(({ type, entitled, used }, index) => (
-    <Line key={index} title={type} days={Number(entitled) || used} />
-  ))
+const Lines = ({ details }: { details: PlainLine[] }) =>
+  details.map(({ type, entitled, used }, index) => <Line key={index} title={type} days={entitled || used} />)
 
-const Line = ({ title, days, isTotal }: { title: string; days: BalanceLine['used']; isTotal?: boolean }) => (
+const Line = ({ title, days = 0, isTotal }: { title: string; days?: number; isTotal?: boolean }) => (
   <View style={[styles.line, isTotal && styles.total]}>
     <AppText textStyle={[styles.title, isTotal && styles.bold]}>{title}</AppText>
-    <AppText textStyle={isTotal && styles.bold}>{`${Number(days) || 0} ${dayWord(Number(days) || 0)}`}</AppText>
+    <AppText textStyle={isTotal && styles.bold}>{`${days} ${dayWord(days)}`}</AppText>
   </View>
 )
 

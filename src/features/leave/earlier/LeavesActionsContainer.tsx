@@ -1,5 +1,5 @@
 import { otherActionExecute } from '../../../actions/other'
-import { asRecord, textFrom } from '../../../api/replyShapes'
+import { as, record, text } from '../../../api/readers'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open, useScene } from '../../../platform/navigation'
@@ -31,9 +31,9 @@ export default function LeavesActionsContainer({ manager_details, notificationLi
       otherActionExecute,
       'post_calendarURL',
       manager_details ? { pa_manager_employment_id: manager_details.employment_info_id } : {},
-    ).then(asRecord<{ url?: string }>({}))
+    ).then(as(record({ url: text })))
     if (!scene.isOnTop()) return
-    const source = reply.ok ? textFrom(reply.data.url) : ''
+    const source = reply.ok && reply.data.url
     if (source) open('WebViewContainer', { source, disableHeader: true, isLoading: true })
     else await notify(t('common.oops'), reply.ok ? t('common.please_retry') : reply.message)
   }

@@ -1,33 +1,36 @@
-import { recordsFrom } from '../../../api/replyShapes'
+import { day, flag, record } from '../../../api/readers'
 import { requestContext } from '../../../requests/RequestListContext'
-import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import type { LeaveApplication } from '../apply/LeaveApplication'
-import type { LeavePolicy } from '../LeavePolicy'
-import type { LeaveRequestDay } from '../requests/LeaveRequest'
+import { requestedPolicy } from '../LeavePolicy'
+import { type LeaveRequest, leaveRequest } from '../requests/LeaveRequest'
 import { resubmission } from '../requests/resubmission'
 
 /** What an earlier calendar is opened with. */
-export interface EarlierApplication extends Partial<LeaveApplication> {
-  /** The policy; or a request that is sent again, with its first and its last day. */
-  selected_leave_type: LeavePolicy & {
-    startDate?: string
-    endDate?: string
-    request_type?: number
-    details?: LeaveRequestDay[]
-  }
+export interface EarlierApplication extends Partial<Omit<LeaveApplication, 'selected_leave_type'>> {
+  /** The policy; or a request that is sent again. */
+  selected_leave_type: unknown
+  isReplacementCredit?: unknown
   isResubmitLeaves?: boolean
 }
 
+const withEnds = record({ startDate: day, endDate: day })
+
+/** A request may name no more than its first and its last day. */
+function readRequest(value: unknown): LeaveRequest {
+  const request = leaveRequest(value)
+  const { startDate, endDate } = withEnds(value)
+  const ends = [startDate, endDate].filter(Boolean).map((taken_date) => ({ taken_date }))
+  return request.details.length > 0 ? request : leaveRequest({ ...request, details: ends })
+}
+
 /** The same as the current calendar takes it. */
-export function earlierApplication({ isResubmitLeaves, ...application }: EarlierApplication): LeaveApplication {
-  const { selected_leave_type: policy } = application
-  const base = {
+export function earlierApplication(opened: EarlierApplication): LeaveApplication {
+  const { selected_leave_type, isReplacementCredit, isResubmitLeaves, ...application } = opened
+  const policy = requestedPolicy(selected_leave_type)
+  return {
+    leave_request_type: requestContext('leaves', 'my_requests'),
     ...application,
-    leave_request_type: application.leave_request_type ?? requestContext('leaves', 'my_requests'),
+    ...(isResubmitLeaves && resubmission(readRequest(selected_leave_type))),
+    selected_leave_type: flag(isReplacementCredit) ? { ...policy, is_replacement_policy: true } : policy,
   }
-  if (!isResubmitLeaves) return base
-  const known = recordsFrom<LeaveRequestDay>(policy.details, 'taken_date')
-  const ends = [policy.startDate, policy.endDate].map((day) => convertApiDateTime(day, 'YYYY-MM-DD')).filter(Boolean)
-  const details = known.length > 0 ? known : ends.map((taken_date) => ({ taken_date, time_type: 0 as const }))
-  return { ...base, ...resubmission({ ...policy, details }) }
 }

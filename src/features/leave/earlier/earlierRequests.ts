@@ -1,4 +1,3 @@
-import { textFrom } from '../../../api/replyShapes'
 import { open } from '../../../platform/navigation'
 import type { RequestFeature } from '../../../requests/RequestFeature'
 import { t } from '../../../texts/translator'
@@ -16,7 +15,7 @@ export const withdrawnLeave: RequestFeature<'leaves', LeaveRequestItem, 'post_le
   ...earlierLeaveRequests,
   toRow: (item, context) => ({
     ...leaveRequests.toRow(item, context),
-    timeStamp: textFrom(Object(item).withdrawn_at),
+    timeStamp: item.withdrawn_at,
     timeText: t('status.withdrawn'),
   }),
 }

@@ -3,9 +3,9 @@ import type { ScenesOf } from '../../../platform/navigation'
 /** Nothing in the application leads to these any more; links of companies may. */
 export const earlierLeaveScenes = {
   LeavesActionsContainer: () => import('./LeavesActionsContainer'),
-  MyLeavesContainer: () => import('./MyLeavesContainer'),
-  LeaveTypeContainer: () => import('./LeaveTypeContainer'),
-  LeaveSummaryContainer: () => import('./LeaveSummaryContainer'),
+  MyLeavesContainer: () => import('./EarlierPolicyChoice'),
+  LeaveTypeContainer: () => import('./EarlierLeaveCalendar'),
+  LeaveSummaryContainer: () => import('./EarlierLeaveForm'),
   LeaveDraftListContainer: () => import('../apply/LeaveModuleDraftListContainer'),
   MyLeaveBalanceContainer: () => import('./MyLeaveBalanceContainer'),
   LeaveBalanceContainer: () => import('./LeaveBalanceContainer'),

@@ -1,10 +1,11 @@
 import { leaveActionExecute } from '../../../actions/leave'
 import type { Id } from '../../../api/byValue'
+import { as } from '../../../api/readers'
 import { type Reply, useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
 import { managerQuery } from '../../../requests/ManagerDetails'
-import type { RequestListContext } from '../../../requests/RequestListContext'
+import { isWithdrawn, type RequestListContext } from '../../../requests/RequestListContext'
 import { RequestSummary } from '../../../requests/RequestSummary'
 import { useDecision } from '../../../requests/useDecision'
 import { useRequestAction } from '../../../requests/useRequestAction'
@@ -15,7 +16,7 @@ import { todaysDate } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
 import { notify, warn } from '../../../ui/dialogs'
 import { leaveEvents } from './leaveEvents'
-import { type LeaveRequest, type LeaveSummary, readSummary } from './LeaveRequest'
+import { durationOf, type LeaveRequest, type LeaveSummary, leaveSummary } from './LeaveRequest'
 import { LeaveRequestDetails } from './LeaveRequestDetails'
 import { canSendAgain, hasBalance, type OwnerAction, ownerActionOf } from './ownerActions'
 import { resubmission } from './resubmission'
@@ -33,7 +34,7 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
   const { busy, call } = useCall()
   const run = useRequestAction()
   const decide = useDecision()
-  const { manager_details: manager, isWithdrawn, requestedSummary } = leave_request_type
+  const { manager_details: manager, requestedSummary } = leave_request_type
   const events = leaveEvents(leave_request_type)
   const log = (event: keyof typeof events) => firebaseLogEvent(events[event])
   const id = encodeURIComponent(leaveRequestID)
@@ -43,13 +44,12 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
   async function load(): Promise<Reply<LeaveSummary>> {
     const reply = await call(leaveActionExecute, requestedSummary, {
       queryString: id + managerQuery(manager, '?'),
-    })
-    if (!reply.ok) return reply
-    const data = readSummary(reply.data)
-    return data.request.details.length > 0 ? { ...reply, data } : { ok: false, message: t('common.please_retry') }
+    }).then(as(leaveSummary))
+    const isEmpty = reply.ok && reply.data.request.details.length === 0
+    return isEmpty ? { ok: false, message: t('common.please_retry') } : reply
   }
 
-  const decisionOn = (approvalId: Id, days: string | number) =>
+  const decisionOn = (approvalId: Id, days: number) =>
     decide({
       question: (isApproved) => t(isApproved ? 'alert.leaves.approve_leave' : 'alert.leaves.reject_leave', { days }),
       send: (answer) =>
@@ -57,7 +57,7 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
       done: (outcome) => t('alert.leaves.request_success', { approvalType: outcome.toLowerCase() }),
     })
 
-  function takeBack({ needsRemarks, question, note, api, done, events }: OwnerAction, days: string | number) {
+  function takeBack({ needsRemarks, question, note, api, done, events }: OwnerAction, days: number) {
     log(events.press)
     return run({
       remarks: needsRemarks
@@ -76,18 +76,18 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
   }
 
   function sendAgain(request: LeaveRequest) {
-    if (isWithdrawn) log('resubmitWithdrawn')
+    if (isWithdrawn(leave_request_type)) log('resubmitWithdrawn')
     if (!hasBalance(request, todaysDate())) return notify(t('common.oops'), t('alert.leaves.insufficient_balance'))
     open('LeaveDaySelectionContainer', { ...resubmission(request), leave_request_type })
   }
 
   function buttonsOf({ request, approval }: LeaveSummary): BarButton[] {
-    const days = request.total_taken_days
+    const days = durationOf(request)
     if (approval) return approval.isAwaited ? decisionOn(approval.id, days) : []
     const color = colors.velmoraButtonRed
     const action = ownerActionOf(request)
     if (action) return [{ text: t(action.text), color, onPress: () => void takeBack(action, days) }]
-    return canSendAgain(request, isWithdrawn)
+    return canSendAgain(request, isWithdrawn(leave_request_type))
       ? [{ text: t('leaves.my_request.resubmit'), color, onPress: () => void sendAgain(request) }]
       : []
   }

@@ -1,49 +1,38 @@
-import { type Flag, type Id, isOn } from '../../../api/byValue'
-import { recordFrom } from '../../../api/replyShapes'
-import type { Approval } from '../../../requests/Approval'
-import type { StoredAttachment } from '../../../ui/StoredAttachments'
-import type { TimeType } from '../apply/LeaveApplication'
-import type { LeavePolicy } from '../LeavePolicy'
+import type { Id } from '../../../api/byValue'
+import { day, flag, list, maybe, number, type Read, record, text, type ValueOf } from '../../../api/readers'
+import { approval, unwrapRequest } from '../../../requests/Approval'
+import { storedAttachments } from '../../../ui/StoredAttachment'
+import { lengthOf, timeType } from '../EnteredDay'
 
-export interface LeaveRequestDay {
-  /** "2024-03-01" */
-  taken_date: string
-  time_type: TimeType
-  start_time?: string | null
-  end_time?: string | null
-}
+const leaveRequestDay = record({ taken_date: day, time_type: timeType, start_time: text, end_time: text })
+export type LeaveRequestDay = ValueOf<typeof leaveRequestDay>
 
-/** A request in full, with the fields of its policy. */
-export interface LeaveRequest extends LeavePolicy {
-  request_code: string
-  request_status: number
+/** A request in full. It also holds the fields of its policy, which `requestedPolicy` reads. */
+export const leaveRequest = record({
+  display_name: text,
+  request_code: text,
+  request_status: number,
   /** 1 for leave, 3 for replacement credit. */
-  request_type: number
-  details: LeaveRequestDay[]
-  total_taken_days: number | string
-  description?: string | null
-  attachments?: StoredAttachment[]
-  user?: { name?: string; organisation_name?: string }
-  company_name?: string
-  approvals?: Approval[]
+  request_type: number,
+  allow_half_day: flag,
+  details: list(leaveRequestDay),
+  total_taken_days: number,
+  description: text,
+  attachments: storedAttachments,
+  user: record({ name: text, organisation_name: text }),
+  company_name: text,
+  approvals: list(approval),
   /** Asked for after the leave was approved. */
-  cancellation?: { status: number; approvals?: Approval[]; submitted_on_behalf_by?: string | null } | null
-  submitted_on_behalf_by?: string | null
-  withdrawn_at?: string | null
-  is_valid_approval?: boolean
-  is_valid_approval_message?: string | null
-  leave_policy_details?: LeavePolicy
-}
+  cancellation: maybe(record({ status: number, approvals: list(approval), submitted_on_behalf_by: text })),
+  submitted_on_behalf_by: text,
+  withdrawn_at: text,
+  is_valid_approval: maybe(flag),
+  is_valid_approval_message: text,
+})
+export type LeaveRequest = ValueOf<typeof leaveRequest>
 
-/** What an approver gets: the request, and whether it waits for the approver's decision. */
-interface ApprovalRecord {
-  company_approval_routing_request_id: Id
-  is_editable?: Flag
-  /** Missing where the record is the request itself. */
-  request_details?: unknown
-  company_name?: string
-  details?: { company_name?: string }
-}
+/** In days. */
+export const durationOf = ({ total_taken_days, details }: LeaveRequest): number => total_taken_days ?? lengthOf(details)
 
 export interface LeaveSummary {
   request: LeaveRequest
@@ -51,16 +40,13 @@ export interface LeaveSummary {
   approval?: { id: Id; isAwaited: boolean }
 }
 
-/** Brings what an owner and what an approver gets to one shape. */
-export function readSummary(data: unknown): LeaveSummary {
-  const record = recordFrom<ApprovalRecord>(data, {})
-  const request = recordFrom<LeaveRequest>(record.request_details ?? data, {
-    details: [],
-    attachments: [],
-    approvals: [],
-  })
-  if (!record.request_details) return { request }
-  const { company_approval_routing_request_id: id, is_editable, details } = record
-  const company_name = record.company_name ?? details?.company_name ?? request.company_name
-  return { request: { ...request, company_name }, approval: { id, isAwaited: isOn(is_editable) } }
+/** An approver may get the company in a record of its own. */
+const withCompany = record({ details: record({ company_name: text }) })
+
+/** What an owner gets, and what an approver does, in one shape. */
+export const leaveSummary: Read<LeaveSummary> = (value) => {
+  const { request, approval } = unwrapRequest(value)
+  const read = leaveRequest(request)
+  const company_name = read.company_name || withCompany(value).details.company_name
+  return { request: { ...read, company_name }, approval }
 }

@@ -6,27 +6,28 @@ import { t } from '../../../texts/translator'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { openDocument } from '../../../ui/openDocument'
 import { generateStatus, RequestStatus } from '../../../ui/requestStatus'
-import type { StoredAttachment } from '../../../ui/StoredAttachments'
+import type { StoredAttachment } from '../../../ui/StoredAttachment'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { SummaryPair } from '../../../ui/SummaryPair'
 import { dayWord } from '../LeavePolicy'
-import type { LeaveSummary } from './LeaveRequest'
+import { durationOf, type LeaveSummary } from './LeaveRequest'
 import { LeaveSummaryDayRows } from './LeaveSummaryDayRows'
 
 /** Mails open in the phone's own viewer. */
 const MAILS = ['msg', 'eml']
 
 function openAttachment(attachment: StoredAttachment) {
-  if (MAILS.includes(attachment.file_extension?.toLowerCase() ?? '')) return openDocument(attachment)
+  if (MAILS.includes(attachment.file_extension.toLowerCase())) return openDocument(attachment)
   open('PDFViewContainer', { view_document: attachment.file })
 }
 
 /** A leave request, item by item. */
 export function LeaveRequestDetails({ summary, onOpenRoute }: { summary: LeaveSummary; onOpenRoute: () => void }) {
   const { request, approval } = summary
-  const { details: days, cancellation, request_status, total_taken_days } = request
+  const { details: days, cancellation, request_status } = request
+  const duration = durationOf(request)
   const isOwnRejected = !approval && request_status === RequestStatus.rejected
-  const isDayByDay = request.allow_half_day === 1 || request.request_type === 3
+  const isDayByDay = request.allow_half_day || request.request_type === 3
 
   return (
     <>
@@ -41,13 +42,10 @@ export function LeaveRequestDetails({ summary, onOpenRoute }: { summary: LeaveSu
       />
       <SummaryItem heading={t('leaves.my_request.request_id')} content={request.request_code} />
       {approval ? (
-        <SummaryItem
-          heading={t('common.employee')}
-          content={request.user?.name || t('leaves.my_request.no_employee')}
-        />
+        <SummaryItem heading={t('common.employee')} content={request.user.name || t('leaves.my_request.no_employee')} />
       ) : null}
       <SummaryPair>
-        <SummaryItem heading={t('leaves.my_request.organisation')} content={request.user?.organisation_name} />
+        <SummaryItem heading={t('leaves.my_request.organisation')} content={request.user.organisation_name} />
         {request.company_name ? <SummaryItem heading={t('common.company')} content={request.company_name} /> : null}
       </SummaryPair>
       {isDayByDay ? (
@@ -60,7 +58,7 @@ export function LeaveRequestDetails({ summary, onOpenRoute }: { summary: LeaveSu
           <SummaryItem heading={t('common.end_date')} content={convertApiDateTime(days.at(-1)?.taken_date)} />
         </SummaryPair>
       )}
-      <SummaryItem heading={t('common.duration')} content={`${total_taken_days} ${dayWord(total_taken_days)}`} />
+      <SummaryItem heading={t('common.duration')} content={`${duration} ${dayWord(duration)}`} />
       <SummaryItem
         heading={t('common.description')}
         content={request.description || (approval ? '' : t('common.no_description'))}

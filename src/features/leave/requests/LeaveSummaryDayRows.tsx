@@ -6,33 +6,35 @@ import { AppText } from '../../../ui/AppText'
 import { weekdayOf } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import type { TimeType } from '../EnteredDay'
 import type { LeaveRequestDay } from './LeaveRequest'
 
-const partTexts: TextKey[] = ['leaves.summary_row.full_day', 'leaves.summary_row.am', 'leaves.summary_row.pm']
+const partTexts: Record<TimeType, TextKey> = {
+  0: 'leaves.summary_row.full_day',
+  1: 'leaves.summary_row.am',
+  2: 'leaves.summary_row.pm',
+}
 
 /** The days of a leave: which part of each is taken, and from when until when. */
 export function LeaveSummaryDayRows({ days }: { days: LeaveRequestDay[] }) {
-  return days.map(({ taken_date, time_type, start_time, end_time }) => {
-    const part = Number(time_type)
-    return (
-      <View key={taken_date} style={styles.day}>
-        <View style={styles.date}>
-          <AppText textStyle={styles.weekday}>{weekdayOf(taken_date)}</AppText>
-          <AppText textStyle={styles.text}>{convertApiDateTime(taken_date, 'D MMM YYYY')}</AppText>
-        </View>
-        {start_time && end_time ? (
-          <View style={styles.times}>
-            <Time label="Start Time" time={start_time} />
-            <Time label="End Time" time={end_time} />
-          </View>
-        ) : null}
-        <View style={styles.part}>
-          <DayPartMark timeType={part} size={18} />
-          <AppText textStyle={styles.text}>{t(partTexts[part] ?? 'leaves.summary_row.full_day')}</AppText>
-        </View>
+  return days.map(({ taken_date, time_type, start_time, end_time }) => (
+    <View key={taken_date} style={styles.day}>
+      <View style={styles.date}>
+        <AppText textStyle={styles.weekday}>{weekdayOf(taken_date)}</AppText>
+        <AppText textStyle={styles.text}>{convertApiDateTime(taken_date, 'D MMM YYYY')}</AppText>
       </View>
-    )
-  })
+      {start_time && end_time ? (
+        <View style={styles.times}>
+          <Time label="Start Time" time={start_time} />
+          <Time label="End Time" time={end_time} />
+        </View>
+      ) : null}
+      <View style={styles.part}>
+        <DayPartMark timeType={time_type} size={18} />
+        <AppText textStyle={styles.text}>{t(partTexts[time_type])}</AppText>
+      </View>
+    </View>
+  ))
 }
 
 const Time = ({ label, time }: { label: string; time: string }) => (

@@ -20,15 +20,15 @@ export default function MyLeaveApprovalRoutingContainer({ request, leave_request
   const { manager_details: manager } = leave_request_type
   const { routeScreen, routeOpened } = leaveEvents(leave_request_type)
   const { cancellation, request_status } = request
-  const steps = (request.approvals ?? []).map(stepOf)
-  const cancellationSteps = cancellation ? (cancellation.approvals ?? []).map(stepOf) : undefined
+  const steps = request.approvals.map(stepOf)
+  const cancellationSteps = cancellation?.approvals.map(stepOf)
   const isReached = steps.at(-1)?.approval_status !== RequestStatus.pending
 
   return (
     <RouteScreen
       manager={manager}
       firebase={{ sceneName: routeScreen, className: routeScreen, logEvent: routeOpened }}
-      employee_name={request.user?.name}
+      employee_name={request.user.name}
       added_request={t('leaves.approval_routing.added_request')}
       created_at={steps[0]?.created_at}
       submittedOnBehalf={request.submitted_on_behalf_by}
@@ -40,7 +40,7 @@ export default function MyLeaveApprovalRoutingContainer({ request, leave_request
         <>
           <Heading textStyle={styles.heading}>{t('leaves.approval_routing.cancellation')}</Heading>
           <CancellationRoute
-            employee_name={request.user?.name}
+            employee_name={request.user.name}
             added_request={t('leaves.approval_routing.added_cancel')}
             created_at={cancellationSteps[0]?.created_at}
             submittedOnBehalf={cancellation.submitted_on_behalf_by}

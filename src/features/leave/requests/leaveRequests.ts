@@ -1,81 +1,79 @@
 import { leaveActionExecute } from '../../../actions/leave'
-import { type Id, isOn } from '../../../api/byValue'
+import type { Id } from '../../../api/byValue'
+import { day, id, list, maybe, moment, number, record, text, type ValueOf } from '../../../api/readers'
 import { open } from '../../../platform/navigation'
-import type { ListedRequest, RequestFeature } from '../../../requests/RequestFeature'
+import { approverStatus } from '../../../requests/Approval'
+import { listedRequest, type RequestFeature } from '../../../requests/RequestFeature'
 import type { RequestSummaryLine } from '../../../requests/RequestListRow'
 import { withCancellations } from '../../../requests/withCancellations'
 import { t } from '../../../texts/translator'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { RequestStatus, status } from '../../../ui/requestStatus'
+import { type TimeType, timeType } from '../EnteredDay'
 import { leaveEvents } from './leaveEvents'
 
-interface ListedLeave {
+const listedLeave = {
   /** The policy's. */
-  display_name: string
-  request_code: string
-  /** "2024-03-01"; a single day may have no end. */
-  date_start: string
-  date_end?: string | null
-  request_status: number
-}
-
-interface Listed extends ListedRequest {
-  created_at?: string | null
-  updated_at?: string | null
-}
-
-interface OwnItem extends Listed, ListedLeave {
-  user_leave_request_id: Id
-  cancellation?: { status: number } | null
-  /** Only an `ApprovalItem` has them, which tells the two apart. */
-  details?: undefined
-}
-
-interface ApprovalItem extends Listed {
-  company_approval_routing_request_id: Id
-  /** 2 when a cancellation is to be decided on. */
-  request_type: number
-  /** How the approver decided, while the request may still wait for others. */
-  status: number
-  approval_pending?: { name: string } | null
-  details: ListedLeave & { user: { name: string }; details: { time_type: number }[] }
+  display_name: text,
+  request_code: text,
+  date_start: day,
+  /** A single day may have none. */
+  date_end: day,
+  request_status: number,
 }
 
 /** A request as its owner's list has it, or as the list of an approver does. */
-export type LeaveRequestItem = OwnItem | ApprovalItem
+export const leaveRequestItem = record({
+  ...listedRequest,
+  ...listedLeave,
+  user_leave_request_id: id,
+  cancellation: maybe(record({ status: number })),
+  created_at: moment,
+  updated_at: moment,
+  withdrawn_at: moment,
+  /** 2 when a cancellation is to be decided on. */
+  request_type: number,
+  /** How the approver decided, while the request may still wait for others. */
+  status: number,
+  approval_pending: maybe(record({ name: text })),
+  /** What is asked for. Only an approver's item has it, which tells the two apart. */
+  details: maybe(
+    record({ ...listedLeave, user: record({ name: text }), details: list(record({ time_type: timeType })) }),
+  ),
+})
+export type LeaveRequestItem = ValueOf<typeof leaveRequestItem>
+type Asked = NonNullable<LeaveRequestItem['details']>
 
-const idOf = (item: LeaveRequestItem): Id =>
-  item.details ? item.company_approval_routing_request_id : item.user_leave_request_id
+const idOf = (item: LeaveRequestItem): Id => item.company_approval_routing_request_id ?? item.user_leave_request_id
 
-function ownRow({ display_name, request_code, request_status, cancellation }: OwnItem) {
+function ownRow({ display_name, request_code, request_status, cancellation }: LeaveRequestItem) {
   return {
     heading: cancellation ? `${display_name} ${t('common.cancellation')}` : display_name,
     subHeading: request_code,
-    request_status: request_status === RequestStatus.withdrawn ? null : (cancellation?.status ?? request_status),
+    request_status: request_status === RequestStatus.withdrawn ? undefined : (cancellation?.status ?? request_status),
   }
 }
 
-/** While a request waits for further approvers, its row shows how this one has decided. */
-function approvalRow({ details, status, request_type, is_editable, approval_pending }: ApprovalItem) {
-  const { display_name, request_code, request_status, user } = details
-  const isPending = request_status === RequestStatus.pending
-  const takes = (timeType: number) => details.details.some(({ time_type }) => Number(time_type) === timeType)
-  const asked = t(request_type === 2 ? 'common.cancellation' : 'common.request')
+function approvalRow({ status, request_type, is_editable, approval_pending }: LeaveRequestItem, asked: Asked) {
+  const { display_name, request_code, request_status, user, details } = asked
+  const isPassedOn = request_status === RequestStatus.pending && status === RequestStatus.approved
+  const takes = (timeType: TimeType) => details.some(({ time_type }) => time_type === timeType)
+  const kind = t(request_type === 2 ? 'common.cancellation' : 'common.request')
   return {
     heading: user.name,
-    subHeading: `${display_name} ${asked} (${request_code})`,
+    subHeading: `${display_name} ${kind} (${request_code})`,
     fullShift: takes(0),
     amShift: takes(1),
     pmShift: takes(2),
-    approvalPending: isPending && status === RequestStatus.approved ? approval_pending : null,
-    request_status: isOn(is_editable) ? RequestStatus.pending : isPending ? status : request_status,
+    approvalPending: isPassedOn ? approval_pending : undefined,
+    request_status: approverStatus(is_editable, status, request_status),
   }
 }
 
 export function rowOf(item: LeaveRequestItem): RequestSummaryLine {
   const { date_start, date_end } = item.details ?? item
   return {
-    ...(item.details ? approvalRow(item) : ownRow(item)),
+    ...(item.details ? approvalRow(item, item.details) : ownRow(item)),
     leftValue: convertApiDateTime(date_start, 'D MMM YYYY'),
     rightValue: convertApiDateTime(date_end, 'D MMM YYYY'),
     timeStamp: item.created_at || item.updated_at,
@@ -85,6 +83,7 @@ export function rowOf(item: LeaveRequestItem): RequestSummaryLine {
 /** What is particular to leave in the lists of requests. */
 export const leaveRequests: RequestFeature<'leaves', LeaveRequestItem, 'post_leaveBulkApprove'> = {
   controller: leaveActionExecute,
+  item: leaveRequestItem,
   filters: status,
   statusOf: (item) => (item.details ? item.details.request_status : (item.cancellation?.status ?? item.request_status)),
   statusesUnder: withCancellations,

@@ -1,15 +1,7 @@
-import type { LeaveRequest } from './LeaveRequest'
+import { leaveRequest } from './LeaveRequest'
 import { canSendAgain, hasBalance, ownerActionOf } from './ownerActions'
 
-const request = (more: Partial<LeaveRequest>): LeaveRequest => ({
-  display_name: 'Annual Leave',
-  request_code: 'LV-7',
-  request_status: 1,
-  request_type: 1,
-  details: [],
-  total_taken_days: 2,
-  ...more,
-})
+const request = (more: object) => leaveRequest({ request_status: 1, request_type: 1, ...more })
 
 it.each([
   ['approved leave', {}, 'cancel, cancel_leave'],
@@ -35,8 +27,7 @@ it.each([
   ['7.50', true],
   [undefined, true],
 ])('takes a balance of %s for %s', (balance, isEnough) => {
-  const details = [{ taken_date: '2024-03-01 00:00:00', time_type: 0 as const }]
-  const sent = request({ details, leave_policy_details: { display_name: '', balance } })
+  const sent = request({ details: [{ taken_date: '2024-03-01 00:00:00' }], leave_policy_details: { balance } })
   expect(hasBalance(sent, '2024-05-06')).toBe(isEnough)
   // The balance is only this year's.
   expect(hasBalance(sent, '2025-01-06')).toBe(true)

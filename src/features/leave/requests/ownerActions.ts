@@ -1,6 +1,7 @@
 import type { TextKey } from '../../../texts/translator'
 import { yearOf } from '../../../ui/calendarDates'
 import { RequestStatus } from '../../../ui/requestStatus'
+import { availableDays, requestedPolicy } from '../LeavePolicy'
 import type { leaveEvents } from './leaveEvents'
 import type { LeaveRequest } from './LeaveRequest'
 
@@ -60,6 +61,11 @@ export const canSendAgain = ({ request_status, withdrawn_at }: LeaveRequest, isW
   request_status === rejected || (isWithdrawnList && Boolean(withdrawn_at))
 
 /** True unless the record says that no days are left. Of another year than today's it says nothing. */
-export const hasBalance = ({ leave_policy_details, details }: LeaveRequest, today: string): boolean =>
-  details.some(({ taken_date }) => yearOf(taken_date) !== yearOf(today)) ||
-  Math.round(parseFloat(String(leave_policy_details?.balance)) * 100) !== 0
+export function hasBalance(request: LeaveRequest, today: string): boolean {
+  const available = availableDays(requestedPolicy(request))
+  return (
+    available === undefined ||
+    Math.round(available * 100) !== 0 ||
+    request.details.some(({ taken_date }) => yearOf(taken_date) !== yearOf(today))
+  )
+}

@@ -7,9 +7,12 @@ import type { LeaveSummary } from './LeaveRequest'
 export function whyStuck({ request, approval }: LeaveSummary): string | null {
   if (approval) return null
   const { request_status, approvals, cancellation, is_valid_approval, is_valid_approval_message } = request
-  if (lacksApprover(request_status, approvals) || lacksApprover(cancellation?.status, cancellation?.approvals)) {
+  if (
+    lacksApprover(request_status, approvals) ||
+    (cancellation && lacksApprover(cancellation.status, cancellation.approvals))
+  ) {
     return t('common.submit_fail_no_approval')
   }
   const isPending = (cancellation?.status ?? request_status) === RequestStatus.pending
-  return isPending && is_valid_approval === false ? (is_valid_approval_message ?? '') : null
+  return isPending && is_valid_approval === false ? is_valid_approval_message : null
 }

@@ -24,7 +24,7 @@ interface Props {
 }
 
 /** Where an application for leave begins: with the kind of leave. */
-export default function ApplyLeaveRequestListContainer(props: Props) {
+export default function LeavePolicyChoice(props: Props) {
   const { leave_request_type, incomplete } = props
   const scene = useScene()
   const manager = leave_request_type.manager_details

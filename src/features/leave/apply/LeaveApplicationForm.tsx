@@ -23,6 +23,7 @@ import { confirm } from '../../../ui/dialogs'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { TitleValueRow } from '../../../ui/TitleValueRow'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
+import { lengthOf } from '../EnteredDay'
 import { policyKey } from '../LeavePolicy'
 import { applicationBody } from './applicationBody'
 import { BalanceCard } from './BalanceCard'
@@ -32,7 +33,7 @@ import { formFault, isTooLong } from './formFault'
 import { initialForm } from './initialForm'
 import type { LeaveFormProps } from './LeaveApplication'
 import { leaveDrafts } from './leaveDrafts'
-import { type LeaveForm, lengthOf } from './LeaveForm'
+import type { LeaveForm } from './LeaveForm'
 
 const firebase = {
   sceneName: 'apply_my_leaves_summary_screen',
@@ -48,7 +49,7 @@ function logAttachment(choice: AttachmentChoice) {
 }
 
 /** The form that completes an application for leave, and sends it or keeps it as a draft. */
-export default function ApplyLeaveSummary(application: LeaveFormProps) {
+export default function LeaveApplicationForm(application: LeaveFormProps) {
   const { selected_leave_type: policy, selected_dates, leave_request_type, incomplete, ...props } = application
   const { entered, draftId, onLeave } = props
   const manager = leave_request_type.manager_details
@@ -62,7 +63,7 @@ export default function ApplyLeaveSummary(application: LeaveFormProps) {
   const [isChanged, setIsChanged] = useState(Boolean(props.isChanged))
   const { days, description, attachments } = form
   const count = lengthOf(days)
-  const isReplacement = policy.is_replacement_policy === 1
+  const isReplacement = policy.is_replacement_policy
 
   const goBack = useGuardedBack(isChanged && t('alert.leaves.submit_cancel'), () => {
     onLeave?.()

@@ -5,7 +5,7 @@ import { lazily } from '../../../ui/lazily'
 import { LoadedScreen } from '../../../ui/LoadedScreen'
 import { fetchPolicies } from '../balances/useBalances'
 
-const ApplyLeaveRequestListContainer = lazily(() => import('../apply/ApplyLeaveRequestListContainer'))
+const LeavePolicyChoice = lazily(() => import('../apply/LeavePolicyChoice'))
 
 interface Props {
   /** Without it the user asks for leave of their own. */
@@ -13,14 +13,14 @@ interface Props {
 }
 
 /** Where an application for leave begins on the earlier menu. */
-export default function MyLeavesContainer({ leave_request_type = requestContext('leaves', 'my_requests') }: Props) {
+export default function EarlierPolicyChoice({ leave_request_type = requestContext('leaves', 'my_requests') }: Props) {
   const { call } = useCall()
   return (
     <LoadedScreen
       headerText={t('leaves.my_request.my_leaves')}
       load={() => fetchPolicies(call, leave_request_type.manager_details)}
     >
-      {(policies) => <ApplyLeaveRequestListContainer policies={policies} leave_request_type={leave_request_type} />}
+      {(policies) => <LeavePolicyChoice policies={policies} leave_request_type={leave_request_type} />}
     </LoadedScreen>
   )
 }

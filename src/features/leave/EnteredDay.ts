@@ -1,0 +1,19 @@
+import { day, oneOf, record, text, type ValueOf } from '../../api/readers'
+
+/** 0 the full day, 1 the morning, 2 the afternoon. */
+export const timeType = oneOf(0, 1, 2)
+export type TimeType = ValueOf<typeof timeType>
+
+/** A day of leave as somebody has entered it. */
+export const enteredDay = record({
+  date: day,
+  time_type: timeType,
+  /** "HH:mm", where half days need it. */
+  start_time: text,
+  end_time: text,
+})
+export type EnteredDay = ValueOf<typeof enteredDay>
+
+/** In days: a morning or an afternoon counts as 0.5. */
+export const lengthOf = (days: { time_type: TimeType }[]): number =>
+  days.reduce((total, { time_type }) => total + (time_type === 0 ? 1 : 0.5), 0)
