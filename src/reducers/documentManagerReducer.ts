@@ -4,10 +4,10 @@ import { slice } from './slice'
 
 const initial = {
   ...noPage,
-  rootFolderList: [] as unknown[],
-  folderList: [] as unknown[],
-  documentList: [] as unknown[],
-  paginationMessage: '' as string | undefined,
+  rootFolderList: [] as unknown,
+  folderList: [] as unknown,
+  documentList: [] as unknown,
+  paginationMessage: '' as unknown,
 }
 
 const documents = page<typeof initial>('documentList', 'paginationMessage')

@@ -4,12 +4,12 @@ import { slice } from './slice'
 
 const initial = {
   ...noOutcome,
-  saleskitRootFolder: [] as unknown[],
-  saleskitSubFolder: [] as unknown[],
-  saleskitSubFolderFiles: [] as unknown[],
-  saleskitForm: [] as unknown[],
-  saleskitShareLink: null as string | null,
-  saleskitFileLink: null as string | null,
+  saleskitRootFolder: [] as unknown,
+  saleskitSubFolder: [] as unknown,
+  saleskitSubFolderFiles: [] as unknown,
+  saleskitForm: [] as unknown,
+  saleskitShareLink: null as unknown,
+  saleskitFileLink: null as unknown,
 }
 
 export const saleskitReducer = slice(initial, {
@@ -19,7 +19,7 @@ export const saleskitReducer = slice(initial, {
       saleskitSubFolder: fromData(action, 'folders'),
       saleskitSubFolderFiles: fromData(action, 'files'),
       saleskitForm: fromData(action, 'form'),
-      saleskitShareLink: fromData<string | undefined>(action, 'public_link') || null,
+      saleskitShareLink: fromData(action, 'public_link') || null,
     }),
   },
   SALESKIT_GET_FILE_LINK: data('saleskitFileLink', 'link'),

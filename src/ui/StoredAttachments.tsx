@@ -10,12 +10,14 @@ interface Props {
   attachments: StoredAttachment[]
   /** Where documents open, unless in the phone's own viewer. */
   onOpenDocument?: (attachment: StoredAttachment) => void | Promise<void>
+  /** A picture without a small copy is fetched only when it is wanted. */
+  onlyThumbnails?: boolean
   /** For a form that can give one up. */
   onRemove?: () => void
 }
 
 /** The files that belong to a record on the server; a tap opens one. */
-export function StoredAttachments({ attachments, onOpenDocument = openDocument, onRemove }: Props) {
+export function StoredAttachments({ attachments, onOpenDocument = openDocument, onlyThumbnails, onRemove }: Props) {
   const [opening, setOpening] = useState<StoredAttachment>()
   const [viewed, setViewed] = useState<string>()
 
@@ -34,7 +36,7 @@ export function StoredAttachments({ attachments, onOpenDocument = openDocument, 
           <AttachmentTile
             key={`${index} ${file}`}
             name={nameOf(attachment)}
-            pictureUri={isDocument ? undefined : thumbnail || file}
+            pictureUri={isDocument ? undefined : thumbnail || (onlyThumbnails ? undefined : file)}
             mayBeLate
             busy={attachment === opening}
             onPress={() => (isDocument ? void openAttachment(attachment) : setViewed(file))}

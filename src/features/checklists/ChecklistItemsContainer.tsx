@@ -3,9 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { companyActionExecute } from '../../actions/company'
 import { profileSettingsActionExecute } from '../../actions/profileSettings'
-import { type Id, isOn, isSame } from '../../api/byValue'
+import { type Id, isSame } from '../../api/byValue'
 import { recordsChanged, useRecordChanges } from '../../api/recordChanges'
-import { recordsFrom } from '../../api/replyShapes'
 import { type Reply, useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { open, useScene } from '../../platform/navigation'
@@ -22,12 +21,12 @@ import { type ChecklistItem, ChecklistType, type CompanyChecklist, fetchChecklis
 import { checklistCategoryNavigation, checklistProfileNavigation } from './profileScenes'
 
 function handleNavigation({ id, category_id, response }: ChecklistItem) {
-  const scene = isOn(response) ? checklistCategoryNavigation(category_id) : checklistProfileNavigation(id)
+  const scene = response ? checklistCategoryNavigation(category_id) : checklistProfileNavigation(id)
   if (scene) open(scene)
 }
 
 const itemsOf = (checklists: CompanyChecklist[] = [], id: Id) =>
-  recordsFrom<ChecklistItem>(checklists.find((one) => isSame(one.id, id))?.check_lists, 'name')
+  checklists.find((one) => isSame(one.id, id))?.check_lists ?? []
 
 interface Props {
   id: Id
@@ -45,8 +44,8 @@ export default function ChecklistItemsContainer({ id }: Props) {
   const [ticks, setTicks] = useState<ReadonlyMap<Id, boolean>>(new Map())
   const checklist = checklists?.find((one) => isSame(one.id, id))
   const items = itemsOf(checklists, id)
-  const isTicked = (item: ChecklistItem) => ticks.get(item.id) ?? isOn(item.response)
-  const hasTicks = isSame(checklist?.type, ChecklistType.ticks)
+  const isTicked = (item: ChecklistItem) => ticks.get(item.id) ?? item.response
+  const hasTicks = checklist?.type === ChecklistType.ticks
   const goBack = useGuardedBack(hasTicks && t('checklist.changes_discard_alert'))
 
   // The forms of the profile look there for what the company wants to know.
@@ -70,7 +69,7 @@ export default function ChecklistItemsContainer({ id }: Props) {
     if (reply.body) return reply
     // It may have arrived all the same.
     const then = await fetchChecklists(call)
-    const hasArrived = then.ok && itemsOf(then.data, id).every((item) => isOn(item.response) === isTicked(item))
+    const hasArrived = then.ok && itemsOf(then.data, id).every((item) => item.response === isTicked(item))
     return hasArrived ? then : reply
   }
 
@@ -94,12 +93,12 @@ export default function ChecklistItemsContainer({ id }: Props) {
         </View>
       )
     }
-    if (!isSame(checklist?.type, ChecklistType.profile)) return null
+    if (checklist?.type !== ChecklistType.profile) return null
     return (
       <ChecklistRow
         key={item.id}
         heading={item.name}
-        is_completed={isOn(item.response)}
+        is_completed={item.response}
         onPress={() => handleNavigation(item)}
       />
     )

@@ -1,30 +1,31 @@
 import { companyActionExecute } from '../../actions/company'
-import type { Flag, Id } from '../../api/byValue'
-import { asRecords } from '../../api/replyShapes'
+import { as, flag, id, list, number, record, text, type ValueOf } from '../../api/readers'
 import type { Call } from '../../api/useCall'
 
 /** What a checklist consists of. */
 export const ChecklistType = { profile: 1, ticks: 2 } as const
 
-export interface ChecklistItem {
+const checklistItem = record({
   /** In a checklist about the profile, the section that has to be filled in. */
-  id: Id
-  name: string
+  id,
+  name: text,
   /** Done, or ticked. */
-  response?: Flag
+  response: flag,
   /** The page of the profile that shows the section. */
-  category_id?: Id
-}
+  category_id: id,
+})
+export type ChecklistItem = ValueOf<typeof checklistItem>
 
-export interface CompanyChecklist {
-  id: Id
-  name: string
-  type: Id
-  is_completed?: Flag
+const companyChecklist = record({
+  id,
+  name: text,
+  type: number,
+  is_completed: flag,
   /** How many items are still open. */
-  incomplete_count?: number
-  check_lists?: ChecklistItem[] | null
-}
+  incomplete_count: number,
+  check_lists: list(checklistItem),
+})
+export type CompanyChecklist = ValueOf<typeof companyChecklist>
 
 export const fetchChecklists = (call: Call) =>
-  call(companyActionExecute, 'get_companyChecklistList').then(asRecords<CompanyChecklist>('name'))
+  call(companyActionExecute, 'get_companyChecklistList').then(as(list(companyChecklist)))

@@ -30,7 +30,7 @@ type SceneOf<Table extends object> = Table[keyof Table]
 
 const lookUp =
   <Table extends object>(table: Table) =>
-  (number: Id | undefined): SceneOf<Table> | undefined =>
+  (number: Id): SceneOf<Table> | undefined =>
     new Map<string, SceneOf<Table>>(Object.entries(table)).get(String(number))
 
 export const checklistCategoryNavigation = lookUp(PAGES)

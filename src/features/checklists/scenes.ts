@@ -1,7 +1,7 @@
 import type { ScenesOf } from '../../platform/navigation'
 
 export const checklistsScenes = {
-  ChecklistActionsContainer: () => import('./ChecklistActionsContainer'),
+  ChecklistActionsContainer: () => import('./ChecklistsContainer'),
   ChecklistItemsContainer: () => import('./ChecklistItemsContainer'),
 }
 

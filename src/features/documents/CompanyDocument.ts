@@ -1,60 +1,65 @@
 import { documentManagerExecute } from '../../actions/documentManager'
-import { type Flag, type Id, isOn, isSame } from '../../api/byValue'
-import { asWhole, recordsFrom } from '../../api/replyShapes'
+import { type Id, isSame } from '../../api/byValue'
+import { as, day, flag, id, list, type Read, record, text, type ValueOf } from '../../api/readers'
+import { asWhole } from '../../api/replyShapes'
 import type { Call, Reply } from '../../api/useCall'
 import { hasMoreAfter } from '../../api/usePagedList'
 
-export interface Folder {
-  id: Id
-  name?: string
-  is_active?: Flag
+export const folder = record({
+  id,
+  name: text,
+  is_active: flag,
   /** It may hold further folders, and comes as a whole. */
-  is_custom?: Flag
-}
+  is_custom: flag,
+})
+export type Folder = ValueOf<typeof folder>
 
-export interface CompanyDocument {
-  id?: Id
+export const companyDocument = record({
+  id,
   /** Takes the place of `id` in a custom folder. */
-  folder_document_id?: Id
-  name: string
+  folder_document_id: id,
+  name: text,
   /** The name of the file. */
-  attachment?: string | null
+  attachment: text,
   /** Where the file lies. */
-  attachment_link?: string | null
+  attachment_link: text,
   /** The employee has to sign that they have read it. */
-  is_required?: Flag
-  is_signed?: Flag
-  signed_at?: string | null
-  for_new_hire?: Flag
-  shared_to_employee?: Flag
-  disable_download?: Flag
-}
+  is_required: flag,
+  is_signed: flag,
+  signed_at: day,
+  for_new_hire: flag,
+  shared_to_employee: flag,
+  disable_download: flag,
+})
+export type CompanyDocument = ValueOf<typeof companyDocument>
 
-export const identifierOf = ({ id, folder_document_id }: CompanyDocument): Id => id ?? folder_document_id ?? ''
+export const identifierOf = ({ id, folder_document_id }: CompanyDocument): Id => id || folder_document_id
 
 /** What a folder holds. */
 export type FolderEntry = { folder: Folder } | { document: CompanyDocument }
 
 export const isFolder = (entry: FolderEntry): entry is { folder: Folder } => 'folder' in entry
 
-const documentsFrom = (value: unknown): FolderEntry[] =>
-  recordsFrom<CompanyDocument>(value, 'name', 'attachment').map((document) => ({ document }))
+const folderEntry: Read<FolderEntry> = (value) => ({ folder: folder(value) })
+const documentEntry: Read<FolderEntry> = (value) => ({ document: companyDocument(value) })
+const customFolder = record({ folders: list(folderEntry), documents: list(documentEntry) })
+
+function customEntries(value: unknown): FolderEntry[] {
+  const { folders, documents } = customFolder(value)
+  return [...folders, ...documents]
+}
 
 /** A page of what a folder holds. */
-export async function fetchFolder(call: Call, { id, is_custom }: Folder, page: number): Promise<Reply<FolderEntry[]>> {
-  if (!isOn(is_custom)) {
-    const reply = await call(documentManagerExecute, 'get_documents', {
-      id: `${encodeURIComponent(id)}?pagination=${page}`,
-    })
-    return reply.ok ? { ...reply, data: documentsFrom(reply.data) } : reply
+export function fetchFolder(call: Call, { id, is_custom }: Folder, page: number): Promise<Reply<FolderEntry[]>> {
+  const address = encodeURIComponent(id)
+  if (!is_custom) {
+    return call(documentManagerExecute, 'get_documents', { id: `${address}?pagination=${page}` }).then(
+      as(list(documentEntry)),
+    )
   }
-  const reply = await call(documentManagerExecute, 'get_customFolderList', {
-    queryString: `company_folder_id=${encodeURIComponent(id)}`,
-  })
-  if (!reply.ok) return reply
-  const { folders, documents } = Object(reply.data)
-  const entries = recordsFrom<Folder>(folders, 'name').map((folder) => ({ folder }))
-  return asWhole({ ...reply, data: [...entries, ...documentsFrom(documents)] })
+  return call(documentManagerExecute, 'get_customFolderList', { queryString: `company_folder_id=${address}` })
+    .then(as(customEntries))
+    .then(asWhole)
 }
 
 /**

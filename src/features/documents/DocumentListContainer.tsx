@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-import { isOn } from '../../api/byValue'
+import { record, type ValueOf } from '../../api/readers'
 import { useRecordChanges } from '../../api/recordChanges'
 import { useCall } from '../../api/useCall'
 import { usePagedList } from '../../api/usePagedList'
@@ -9,7 +9,7 @@ import { t } from '../../texts/translator'
 import { PagedList } from '../../ui/PagedList'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { useHeaderSearch } from '../../ui/useHeaderSearch'
-import { fetchFolder, type Folder, type FolderEntry, identifierOf, isFolder } from './CompanyDocument'
+import { fetchFolder, folder, type FolderEntry, identifierOf, isFolder } from './CompanyDocument'
 import { DocumentRow, FolderRow } from './DocumentRow'
 
 const keyOf = (entry: FolderEntry) =>
@@ -17,17 +17,18 @@ const keyOf = (entry: FolderEntry) =>
 
 const nameOf = (entry: FolderEntry) => (isFolder(entry) ? entry.folder : entry.document).name
 
+export const reads = record({ folder_data: folder })
+
 /** What one folder holds. */
-export default function DocumentListContainer({ folder_data }: { folder_data: Folder }) {
+export default function DocumentListContainer({ folder_data }: ValueOf<typeof reads>) {
   const { call } = useCall()
   const search = useHeaderSearch({ placeholder: t('document.search_placeholder') })
-  const isCustom = isOn(folder_data.is_custom)
   const list = usePagedList({
     query: String(folder_data.id),
     load: (page) => fetchFolder(call, folder_data, page),
     keyOf,
     // A custom folder holds only what is meant for the employee.
-    shows: (entry) => isCustom || isFolder(entry) || isOn(entry.document.shared_to_employee),
+    shows: (entry) => folder_data.is_custom || isFolder(entry) || entry.document.shared_to_employee,
   })
   useRecordChanges(list.update)
   // The list tells only once that its end is reached.

@@ -1,6 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native'
 
-import { isOn } from '../../api/byValue'
 import { filePictures } from '../../resources/filePictures'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
@@ -18,38 +17,34 @@ const FilePicture = ({ kind }: { kind?: keyof typeof filePictures }) => (
 )
 
 export const FolderRow = ({ folder, onPress }: { folder: Folder; onPress: () => void }) => (
-  <ListRow left={<FilePicture kind="folder" />} title={folder.name ?? ''} iconName="arrow-right" onPress={onPress} />
+  <ListRow left={<FilePicture kind="folder" />} title={folder.name} iconName="arrow-right" onPress={onPress} />
 )
-
-function signedOn(signed_at?: string | null): string | undefined {
-  const day = convertApiDateTime(signed_at, 'D MMM YYYY')
-  return day && `${t('document.signed_on')} ${day}`
-}
 
 /** Says also what the employee has still to do about the document. */
 export function DocumentRow({ document, onPress }: { document: CompanyDocument; onPress: () => void }) {
   const { name, attachment, is_required, is_signed, signed_at, for_new_hire } = document
-  const isSigned = isOn(is_signed)
   return (
     <ListRow
       left={<FilePicture kind={fileKindOf(attachment)} />}
       title={name}
       afterTitle={
         <>
-          {isOn(is_required) && !isSigned ? (
+          {is_required && !is_signed ? (
             <AppText aria-label={t('accessibility.required')} textStyle={styles.required}>
               *
             </AppText>
           ) : null}
-          {isOn(for_new_hire) ? (
+          {for_new_hire ? (
             <View role="img" aria-label={t('accessibility.new_hire')} style={styles.newHire}>
               <Icons name="exclamation-mark" size={10} color={colors.velmoraWhite} />
             </View>
           ) : null}
         </>
       }
-      note={isSigned ? signedOn(signed_at) : undefined}
-      iconName={isSigned ? 'tick' : undefined}
+      note={
+        is_signed && signed_at ? `${t('document.signed_on')} ${convertApiDateTime(signed_at, 'D MMM YYYY')}` : undefined
+      }
+      iconName={is_signed ? 'tick' : undefined}
       iconColor={colors.velmoraTickGreen}
       iconLabel={t('accessibility.signed')}
       onPress={onPress}

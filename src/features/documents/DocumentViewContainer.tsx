@@ -3,7 +3,8 @@ import { ActivityIndicator, View } from 'react-native'
 
 import { companyActionExecute } from '../../actions/company'
 import { wordsOf } from '../../api/apiResponse'
-import { type Flag, type Id, isOn } from '../../api/byValue'
+import type { Id } from '../../api/byValue'
+import { maybe, record, type ValueOf } from '../../api/readers'
 import { recordsChanged, useRecordChanges } from '../../api/recordChanges'
 import { atHand, useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
@@ -21,17 +22,17 @@ import { LoadFailure } from '../../ui/LoadFailure'
 import { shareDocument } from '../../ui/openDocument'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { TickBox } from '../../ui/TickBox'
-import { type CompanyDocument, findDocument, type Folder, identifierOf } from './CompanyDocument'
+import { type CompanyDocument, companyDocument, findDocument, folder, identifierOf } from './CompanyDocument'
 import { type FileKind, fileKindOf } from './fileKindOf'
 import { ProtectedPdf } from './ProtectedPdf'
 
-interface Props {
-  /** The document and its folder, where a list has them. */
-  view_document?: CompanyDocument
-  folder_data?: Folder
+/** The document and its folder, where a list has them. */
+export const reads = record({ view_document: maybe(companyDocument), folder_data: maybe(folder) })
+
+interface Props extends ValueOf<typeof reads> {
   /** A message knows no more than these. */
   isDeepLink?: boolean
-  documentData?: { document_id?: Id; folder_id?: Id; is_custom?: Flag }
+  documentData?: { document_id?: Id; folder_id?: Id; is_custom?: boolean }
 }
 
 /** An iPhone shows office files like pages. Others would save them unasked, and leave the page blank. */
@@ -42,14 +43,14 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
   const scene = useScene()
   const loading = useCall()
   const { busy, call, track } = useCall()
-  const { document_id = '', folder_id = '', is_custom } = documentData
-  const folder = folder_data ?? { id: folder_id, is_custom }
-  const documentId = view_document ? identifierOf(view_document) : document_id
+  const { document_id, folder_id, is_custom } = documentData
+  const place = folder_data ?? folder({ id: folder_id, is_custom })
+  const documentId = identifierOf(view_document ?? companyDocument({ id: document_id }))
   const [selectedDoc, setSelectedDoc] = useState(view_document)
   /** A list has just loaded what it hands over. */
   const isFresh = useRef(Boolean(view_document))
   const { isCurrent, failure, reload } = useLoad(async () => {
-    if (!isFresh.current) return findDocument(loading.call, folder, documentId, scene.isOpen)
+    if (!isFresh.current) return findDocument(loading.call, place, documentId, scene.isOpen)
     isFresh.current = false
     return atHand(view_document)
   }, setSelectedDoc)
@@ -64,13 +65,13 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
     const id = selectedDoc && identifierOf(selectedDoc)
     const reply = await call(companyActionExecute, 'put_companySignOffDocument', { id, sign_off_document_id: id })
     recordsChanged()
-    if (reply.ok) setSelectedDoc((document) => document && { ...document, is_signed: 1 })
+    if (reply.ok) setSelectedDoc((document) => document && { ...document, is_signed: true })
     else {
       // It may have arrived all the same; or the document has been changed, or taken away.
-      const now = await findDocument(call, folder, documentId, scene.isOpen)
+      const now = await findDocument(call, place, documentId, scene.isOpen)
       if (now.ok) setSelectedDoc(now.data)
       if (reply.body) return notify(t('common.error'), reply.message)
-      if (!now.ok || !isOn(now.data?.is_signed)) return notify(t('common.no_reply'), reply.message)
+      if (!now.ok || !now.data?.is_signed) return notify(t('common.no_reply'), reply.message)
     }
     await notify(t('common.success'), wordsOf(reply.body) ?? t('document.view_document.document_signed'))
   }
@@ -78,10 +79,10 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
   function download({ attachment, attachment_link, name }: CompanyDocument) {
     firebaseLogEvent('click_download_sign_off_documents')
     firebaseLogEvent('click_download_documents')
-    void track(shareDocument(attachment_link ?? '', attachment || name))
+    void track(shareDocument(attachment_link, attachment || name))
   }
 
-  const mayDownload = selectedDoc?.attachment_link && !isOn(selectedDoc.disable_download)
+  const mayDownload = selectedDoc?.attachment_link && !selectedDoc.disable_download
 
   function content() {
     if (failure && !selectedDoc) return <LoadFailure message={failure} onRetry={reload} />
@@ -116,9 +117,7 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
       firebase={{ sceneName: 'documents_view_screen', className: 'DocumentViewScreen', logEvent: 'view_documents' }}
     >
       <View style={{ flex: 1 }}>{content()}</View>
-      {isOn(selectedDoc?.is_required) ? (
-        <SignOffBar isSigned={isOn(selectedDoc?.is_signed)} onSign={() => void signOff()} />
-      ) : null}
+      {selectedDoc?.is_required ? <SignOffBar isSigned={selectedDoc.is_signed} onSign={() => void signOff()} /> : null}
     </ScreenLayout>
   )
 }

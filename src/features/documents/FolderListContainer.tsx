@@ -1,6 +1,6 @@
 import { documentManagerExecute } from '../../actions/documentManager'
-import { isOn } from '../../api/byValue'
-import { asRecords, asWhole } from '../../api/replyShapes'
+import { as, list as listOf } from '../../api/readers'
+import { asWhole } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { usePagedList } from '../../api/usePagedList'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -8,11 +8,11 @@ import { open } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { PagedList } from '../../ui/PagedList'
 import { ScreenLayout } from '../../ui/ScreenLayout'
-import type { Folder } from './CompanyDocument'
+import { folder, type Folder } from './CompanyDocument'
 import { FolderRow } from './DocumentRow'
 
 function openFolder(folder_data: Folder) {
-  const name = folder_data.name ?? ''
+  const { name } = folder_data
   if (name.toLowerCase().includes('compliance sign-off documents')) firebaseLogEvent('view_sign_off_documents')
   if (name === t('document.sign_off_document')) firebaseLogEvent('click_compliance_sign_off_documents')
   open('DocumentListContainer', { folder_data })
@@ -23,9 +23,12 @@ export default function FolderListContainer() {
   const { call } = useCall()
   const list = usePagedList({
     query: '',
-    load: () => call(documentManagerExecute, 'get_documentFolders').then(asRecords<Folder>('name')).then(asWhole),
+    load: () =>
+      call(documentManagerExecute, 'get_documentFolders')
+        .then(as(listOf(folder)))
+        .then(asWhole),
     keyOf: ({ id }) => String(id),
-    shows: ({ is_active }) => isOn(is_active),
+    shows: ({ is_active }) => is_active,
   })
   return (
     <ScreenLayout

@@ -6,7 +6,7 @@ test.each([
   ['photo.pdf.JPeG', 'image'],
   ['welcome.html', undefined],
   ['pdf', undefined],
-  [null, undefined],
+  ['', undefined],
 ])('%s is %s', (name, kind) => {
   expect(fileKindOf(name)).toBe(kind)
 })

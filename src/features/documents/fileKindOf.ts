@@ -20,4 +20,4 @@ const KINDS = new Map(
 )
 
 /** What a file is, by the ending of its name; nothing for one that is none of these. */
-export const fileKindOf = (name: string | null | undefined): FileKind | undefined => KINDS.get(extensionOf(name ?? ''))
+export const fileKindOf = (name: string): FileKind | undefined => KINDS.get(extensionOf(name))

@@ -1,59 +1,59 @@
 import { casesActionExecute } from '../../actions/cases'
 import type { Id } from '../../api/byValue'
-import { recordFrom, recordsFrom, withTexts } from '../../api/replyShapes'
+import { as, day, id, list, record, text, type ValueOf } from '../../api/readers'
 import type { Call, Reply } from '../../api/useCall'
 import { t } from '../../texts/translator'
-import type { StoredAttachment } from '../../ui/StoredAttachments'
+import { storedAttachments } from '../../ui/StoredAttachment'
 
 /** The server writes states in English, whatever the language of the screen. */
 export const IN_REVIEW = 'In Review'
 export const WITHDRAWN = 'Withdrawn'
 
-/** What somebody has asked the helpdesk, as the list shows it. */
-export interface CaseSummary {
-  id: Id
-  /** "YYYY-MM-DD hh:mm:ss" */
-  created_at: string
-  category_name: string
-  sub_category_name: string
-  status_display: string
+const summary = {
+  id,
+  created_at: day,
+  category_name: text,
+  sub_category_name: text,
+  status_display: text,
   /** By which users know it. */
-  request_code: string
+  request_code: text,
 }
 
-export interface CaseThreadEntry {
+/** What somebody has asked the helpdesk, as the list shows it. */
+export const caseSummary = record(summary)
+export type CaseSummary = ValueOf<typeof caseSummary>
+
+const caseThreadEntry = record({
   /** The name of who wrote it. */
-  user_name: string
-  message: string
-  attachments?: StoredAttachment[] | null
-}
+  user_name: text,
+  message: text,
+  attachments: storedAttachments,
+})
+export type CaseThreadEntry = ValueOf<typeof caseThreadEntry>
 
-export interface CaseDetail extends CaseSummary {
-  case_type?: string
-  location?: string
-  description?: string
-  attachments: StoredAttachment[]
-  /** The newest first. */
-  threads: CaseThreadEntry[]
-}
+/** The newest comes first. */
+export const caseThreads = list(caseThreadEntry)
 
-const SUMMARY_TEXTS = ['category_name', 'sub_category_name', 'status_display', 'request_code'] as const
+const caseDetail = record({
+  ...summary,
+  case_type: text,
+  location: text,
+  description: text,
+  attachments: storedAttachments,
+  threads: caseThreads,
+})
+export type CaseDetail = ValueOf<typeof caseDetail>
 
-/** The newest first. */
-export const threadsFrom = (value: unknown) => recordsFrom<CaseThreadEntry>(value, 'user_name', 'message')
-
-export async function fetchCases(call: Call): Promise<Reply<CaseSummary[]>> {
-  const reply = await call(casesActionExecute, 'get_case_list')
-  return reply.ok ? { ...reply, data: recordsFrom<CaseSummary>(Object(reply.data).cases, ...SUMMARY_TEXTS) } : reply
-}
+export const fetchCases = (call: Call) =>
+  call(casesActionExecute, 'get_case_list').then(as(record({ cases: list(caseSummary) })))
 
 export async function fetchCase(call: Call, caseId: Id): Promise<Reply<CaseDetail>> {
-  const reply = await call(casesActionExecute, 'get_case_show_case', { id: encodeURIComponent(caseId) })
+  const reply = await call(casesActionExecute, 'get_case_show_case', { id: encodeURIComponent(caseId) }).then(
+    as(record({ userCaseRequest: caseDetail })),
+  )
   if (!reply.ok) return reply
-  const record = recordFrom<CaseDetail>(Object(reply.data).userCaseRequest, { attachments: [], threads: [] })
-  if (record.id === undefined) return { ok: false, message: t('common.please_retry') }
-  const data = withTexts(record, ...SUMMARY_TEXTS, 'case_type', 'location', 'description')
-  return { ...reply, data: { ...data, threads: threadsFrom(record.threads) } }
+  const data = reply.data.userCaseRequest
+  return data.id ? { ...reply, data } : { ok: false, message: t('common.please_retry') }
 }
 
 /** `call(…).then(asCreated)`: the helpdesk confirms a new case or comment with 201, and with nothing else. */

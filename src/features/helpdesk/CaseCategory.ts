@@ -1,30 +1,18 @@
-import type { Id } from '../../api/byValue'
-import { recordsFrom } from '../../api/replyShapes'
+import { flag, id, list, type Read, record, text, type ValueOf } from '../../api/readers'
 
-export interface CaseSubCategory {
-  id: Id
-  name: string
-  is_require_attachment?: boolean | number
-}
+export const caseSubCategory = record({ id, name: text, is_require_attachment: flag })
+export type CaseSubCategory = ValueOf<typeof caseSubCategory>
 
-export interface CaseCategory {
-  id: Id
-  name: string
-  /** A list; or a record of the same, once one of them has been taken away. */
-  sub_categories?: CaseSubCategory[] | Record<string, CaseSubCategory> | null
-}
+/** They come as a list; or as a record of the same, once one of them has been taken away. */
+const subCategories: Read<CaseSubCategory[]> = (value) => list(caseSubCategory)(Object.values(Object(value)))
 
-export const subCategoriesOf = ({ sub_categories }: CaseCategory): CaseSubCategory[] =>
-  recordsFrom<CaseSubCategory>(Object.values(sub_categories ?? {}), 'name')
+export const caseCategory = record({ id, name: text, sub_categories: subCategories })
+export type CaseCategory = ValueOf<typeof caseCategory>
 
 /** The categories whose name, or that of one of their sub-categories, holds a text. */
 export function filterCategory(categories: CaseCategory[], text: string): CaseCategory[] {
   const key = text.trim().toUpperCase()
-  return categories.filter((category) =>
-    `${category.name},${subCategoriesOf(category)
-      .map(({ name }) => name)
-      .join(',')}`
-      .toUpperCase()
-      .includes(key),
+  return categories.filter(({ name, sub_categories }) =>
+    `${name},${sub_categories.map((one) => one.name).join(',')}`.toUpperCase().includes(key),
   )
 }

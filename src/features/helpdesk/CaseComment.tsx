@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 
-import { recordsFrom } from '../../api/replyShapes'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { LinkedText } from '../../ui/LinkedText'
-import { type StoredAttachment, StoredAttachments } from '../../ui/StoredAttachments'
+import type { StoredAttachment } from '../../ui/StoredAttachment'
+import { StoredAttachments } from '../../ui/StoredAttachments'
 import { Palette } from '../../ui/Theme'
 import type { CaseThreadEntry } from './Case'
 
@@ -19,21 +19,22 @@ interface Props {
 
 /** A comment in the thread of a case: the user's own at the right, those of the helpdesk at the left. */
 export function CaseComment({ entry, isOwn, isFirst, onOpenDocument }: Props) {
-  // Without a small copy a picture is fetched only when it is wanted.
-  const attachments = recordsFrom<StoredAttachment>(entry.attachments, 'thumbnail')
+  const { message, attachments } = entry
   const side = isOwn ? styles.own : styles.other
   return (
     <View style={[styles.comment, side]}>
       {isFirst ? <AppText textStyle={styles.author}>{isOwn ? 'You' : t('helpdesk.admin')}</AppText> : null}
-      {entry.message ? (
+      {message ? (
         <LinkedText
           selectable
-          text={entry.message}
+          text={message}
           textStyle={[styles.bubble, isOwn ? styles.ownBubble : styles.otherBubble]}
           linkStyle={[styles.link, isOwn && styles.ownLink]}
         />
       ) : null}
-      {attachments.length > 0 ? <StoredAttachments attachments={attachments} onOpenDocument={onOpenDocument} /> : null}
+      {attachments.length > 0 ? (
+        <StoredAttachments onlyThumbnails attachments={attachments} onOpenDocument={onOpenDocument} />
+      ) : null}
     </View>
   )
 }

@@ -31,7 +31,7 @@ interface Props {
 export default function CaseManagementHomeContainer({ isDeepLink, caseId }: Props) {
   const scene = useScene()
   const { call } = useCall()
-  const { data: cases, failure, reload } = useLoad(() => fetchCases(call))
+  const { data, failure, reload } = useLoad(() => fetchCases(call))
   useRecordChanges(reload)
 
   const checkDeeplink = useEffectEvent(() => {
@@ -52,7 +52,8 @@ export default function CaseManagementHomeContainer({ isDeepLink, caseId }: Prop
 
   function recentCases() {
     if (failure) return <LoadFailure message={failure} onRetry={reload} />
-    if (!cases) return <ActivityIndicator size="large" color={colors.velmoraOrange} style={styles.waiting} />
+    if (!data) return <ActivityIndicator size="large" color={colors.velmoraOrange} style={styles.waiting} />
+    const { cases } = data
     if (cases.length === 0) return null
     return (
       <View style={styles.recent}>

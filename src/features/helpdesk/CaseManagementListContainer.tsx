@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 
+import { list, maybe, record, type ValueOf } from '../../api/readers'
 import { useRecordChanges } from '../../api/recordChanges'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
@@ -12,22 +13,21 @@ import { HorizontalFilterList } from '../../ui/HorizontalFilterList'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { caseStatus } from '../../ui/requestStatus'
 import { ScreenLayout } from '../../ui/ScreenLayout'
-import { type CaseSummary, fetchCases } from './Case'
+import { caseSummary, fetchCases } from './Case'
 import { CaseRow } from './CaseRow'
 
 /** What analytics calls each filter. */
 const EVENTS = ['all', 'review', 'closed', 'withdrawn']
 
-interface Props {
-  /** What the screen before has loaded; shown until the list has. */
-  casesListData?: CaseSummary[]
-}
+/** What the screen before has loaded shows until this one has. */
+export const reads = record({ casesListData: maybe(list(caseSummary)) })
 
 /** All cases of the user. */
-export default function CaseManagementListContainer({ casesListData }: Props) {
+export default function CaseManagementListContainer({ casesListData }: ValueOf<typeof reads>) {
   const scene = useScene()
   const { busy, call } = useCall()
-  const { data: cases = casesListData, failure, reload } = useLoad(() => fetchCases(call))
+  const { data, failure, reload } = useLoad(() => fetchCases(call))
+  const cases = data?.cases ?? casesListData
   useRecordChanges(reload)
   /** Null stands for all. */
   const [filterValue, setFilterValue] = useState<number | null>(null)

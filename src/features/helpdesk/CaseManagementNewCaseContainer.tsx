@@ -2,9 +2,8 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { casesActionExecute } from '../../actions/cases'
-import { type Id, isOn } from '../../api/byValue'
+import { as, id, list, record, text, type ValueOf } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
-import { recordsFrom } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -22,39 +21,35 @@ import { ScreenLayout } from '../../ui/ScreenLayout'
 import { SummaryItem } from '../../ui/SummaryItem'
 import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
 import { asCreated } from './Case'
-import type { CaseCategory, CaseSubCategory } from './CaseCategory'
+import { caseCategory, caseSubCategory } from './CaseCategory'
 
-interface CaseType {
-  id: Id
-  name: string
-}
+const caseType = record({ id, name: text })
+type CaseType = ValueOf<typeof caseType>
 
 const MAX_ATTACHMENTS = 5
 
-interface Props {
-  rowcategory: CaseCategory
-  subcategory: CaseSubCategory
-}
+export const reads = record({ rowcategory: caseCategory, subcategory: caseSubCategory })
 
 /** The form of a new case. */
-export default function CaseManagementNewCaseContainer({ rowcategory, subcategory }: Props) {
+export default function CaseManagementNewCaseContainer({ rowcategory, subcategory }: ValueOf<typeof reads>) {
   const form = useScene()
   const loading = useCall()
   const { busy, call, track } = useCall()
   const goBack = useGuardedBack(t('helpdesk.alert_discard'))
-  const { data, failure, reload } = useLoad(() => loading.call(casesActionExecute, 'get_case_types'))
-  const caseTypes = data === undefined ? undefined : recordsFrom<CaseType>(Object(data).caseTypes, 'name')
-  const [caseType, setCaseType] = useState<CaseType>()
+  const { data, failure, reload } = useLoad(() =>
+    loading.call(casesActionExecute, 'get_case_types').then(as(record({ caseTypes: list(caseType) }))),
+  )
+  const [chosenType, setChosenType] = useState<CaseType>()
   const [location, setLocation] = useState('')
   const [description, setDescription] = useState('')
   const [attachments, setAttachments] = useState<PickedAttachment[]>([])
 
   function caseFormValidation(): TextKey | undefined {
-    const needsAttachment = isOn(subcategory.is_require_attachment)
-    if (!caseType) return 'helpdesk.error_type'
+    if (!chosenType) return 'helpdesk.error_type'
     if (!location) return 'helpdesk.error_location'
     if (!description) return 'helpdesk.error_description'
-    if (needsAttachment && attachments.length === 0) return 'expense.expense_form_errors.attachment_error'
+    if (subcategory.is_require_attachment && attachments.length === 0)
+      return 'expense.expense_form_errors.attachment_error'
     if (areTooLarge(attachments)) return 'alert.leaves.file_size_limit'
   }
 
@@ -72,7 +67,7 @@ export default function CaseManagementNewCaseContainer({ rowcategory, subcategor
       call(casesActionExecute, 'post_case_create_case', {
         case_category_id: rowcategory.id,
         case_subcategory_id: subcategory.id,
-        case_type_id: caseType?.id,
+        case_type_id: chosenType?.id,
         location,
         description,
         attachments: attachments.map(({ content, name }) => ({ content, name })),
@@ -106,9 +101,9 @@ export default function CaseManagementNewCaseContainer({ rowcategory, subcategor
         {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
         <OutlinedDropdown
           placeholder={t('helpdesk.type')}
-          value={caseType?.name}
-          options={caseTypes?.map((type) => ({ label: type.name, value: type }))}
-          onSelect={setCaseType}
+          value={chosenType?.name}
+          options={data?.caseTypes.map((type) => ({ label: type.name, value: type }))}
+          onSelect={setChosenType}
         />
         <OutlinedTextInput
           header={t('helpdesk.location')}

@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { casesActionExecute } from '../../actions/cases'
+import { as, record } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
 import { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -21,7 +22,7 @@ import { SceneModal } from '../../ui/SceneModal'
 import { Touchable } from '../../ui/Touchable'
 import { useAfterClosing } from '../../ui/useAfterClosing'
 import { stayWhileSending } from '../../ui/useGuardedBack'
-import { asCreated, type CaseDetail, type CaseThreadEntry, fetchCase, threadsFrom } from './Case'
+import { asCreated, type CaseDetail, type CaseThreadEntry, caseThreads, fetchCase } from './Case'
 import { CaseComment } from './CaseComment'
 import { type CommentDraft, countOf, isEmpty, without } from './commentDraft'
 import { openCaseDocument } from './openCaseDocument'
@@ -80,9 +81,11 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
         message: sent.message,
         user_case_request_id: caseId,
         attachments: sent.attachments.map(({ name, content }) => ({ file_name: name, file_url: content })),
-      }).then(asCreated),
+      })
+        .then(asCreated)
+        .then(as(record({ threads: caseThreads }))),
     )
-    if (reply.ok) return finish(sent, threadsFrom(Object(reply.data).threads))
+    if (reply.ok) return finish(sent, reply.data.threads)
     if (reply.body) return notify(t('common.oops'), reply.message)
 
     const now = await fetchCase(call, caseId)

@@ -1,5 +1,4 @@
 import { isText } from '../../api/apiResponse'
-import { listFrom } from '../../api/replyShapes'
 import type { PickedAttachment } from '../../ui/attachments'
 import type { CaseThreadEntry } from './Case'
 
@@ -23,7 +22,5 @@ export const without = (draft: CommentDraft, sent: CommentDraft): CommentDraft =
 export const countOf = (sent: CommentDraft, threads: CaseThreadEntry[], author: string): number =>
   threads.filter(
     ({ user_name, message, attachments }) =>
-      user_name === author &&
-      message.trim() === sent.message.trim() &&
-      listFrom(attachments).length === sent.attachments.length,
+      user_name === author && message.trim() === sent.message.trim() && attachments.length === sent.attachments.length,
   ).length

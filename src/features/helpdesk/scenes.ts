@@ -4,7 +4,7 @@ export const helpdeskScenes = {
   CaseManagementHomeContainer: () => import('./CaseManagementHomeContainer'),
   CaseManagementListContainer: () => import('./CaseManagementListContainer'),
   CaseManagementDetailContainer: () => import('./CaseManagementDetailContainer'),
-  CaseManagementAddCaseListContainer: () => import('./CaseManagementAddCaseListContainer'),
+  CaseManagementAddCaseListContainer: () => import('./CaseCategoriesContainer'),
   CaseManagementNewCaseContainer: () => import('./CaseManagementNewCaseContainer'),
 }
 

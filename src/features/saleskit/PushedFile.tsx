@@ -1,4 +1,3 @@
-import type { Id } from '../../api/byValue'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { useScene } from '../../platform/navigation'
@@ -8,12 +7,12 @@ import { fetchFileLink, mediaType, type SalesKitFile } from './SalesKit'
 import { folderView } from './SalesKitFolderScreen'
 
 /** Finds the file that a message speaks of, and gives way to it; to all folders when the file is gone. */
-export function PushedFile({ id, ...file }: { id: Id } & Pick<SalesKitFile, 'attachment' | 'attachment_type'>) {
+export function PushedFile({ file }: { file: SalesKitFile }) {
   const scene = useScene()
   const { busy, call } = useCall()
   const { failure, reload } = useLoad(
     async () => {
-      const reply = await fetchFileLink(call, id)
+      const reply = await fetchFileLink(call, file.company_saleskit_file_id)
       if (reply.body?.status === 404) scene.replace('SalesKitContainer')
       return reply
     },

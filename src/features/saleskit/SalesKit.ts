@@ -1,90 +1,71 @@
 import { saleskitActionExecute } from '../../actions/saleskit'
-import type { Flag, Id } from '../../api/byValue'
-import { recordsFrom, textFrom } from '../../api/replyShapes'
+import type { Id } from '../../api/byValue'
+import { as, id, list, number, oneOf, record, text, type ValueOf } from '../../api/readers'
 import type { Call, Reply } from '../../api/useCall'
 import { t } from '../../texts/translator'
 import { extensionOf } from '../../ui/attachments'
 import type { Glyph } from '../../ui/glyphs'
+import { nameOf } from '../../ui/openDocument'
 
-export interface SalesKitFolder {
-  company_saleskit_folder_id: Id
-  name?: string
-  title?: string
-}
+export const salesKitFolder = record({ company_saleskit_folder_id: id, name: text, title: text })
+export type SalesKitFolder = ValueOf<typeof salesKitFolder>
 
-export interface SalesKitFile {
-  company_saleskit_file_id: Id
-  name?: string
-  title?: string
+export const salesKitFile = record({
+  company_saleskit_file_id: id,
+  name: text,
+  title: text,
   /** The name of the file; empty for one that is only a link, such as a video elsewhere. */
-  attachment?: string | null
+  attachment: text,
   /** 1 a picture, 2 a PDF file, 3 a video. */
-  attachment_type?: Flag
+  attachment_type: oneOf(0, 1, 2, 3),
   /** 2 a video; says what a link leads to. */
-  file_type?: Flag
-}
+  file_type: number,
+})
+export type SalesKitFile = ValueOf<typeof salesKitFile>
 
 /** Asks a customer for the named things. */
-export interface SalesKitForm {
-  saleskit_form_id: Id
-  title: string
-  fields?: string[] | null
-}
+export const salesKitForm = record({ saleskit_form_id: id, title: text, fields: list(text) })
 
-export interface SalesKitContent {
-  folders: SalesKitFolder[]
-  files: SalesKitFile[]
+export const salesKitContent = record({
+  folders: list(salesKitFolder),
+  files: list(salesKitFile),
   /** The first one counts. */
-  form: SalesKitForm[]
-}
+  form: list(salesKitForm),
+})
 
-export const titleOf = ({ name, title }: SalesKitFolder | SalesKitFile): string => name || title || ''
+export const titleOf = ({ name, title }: SalesKitFolder | SalesKitFile): string => name || title
 
 /** A title may hold what would lead into another folder: "Prices 2024/25". */
-export function fileNameOf(file: SalesKitFile): string {
-  const extension = extensionOf(file.attachment ?? '')
-  const title = titleOf(file).replace(/[/\\]/g, '-')
-  return extension && extensionOf(title) !== extension ? `${title}.${extension}` : title
-}
+export const fileNameOf = (file: SalesKitFile): string =>
+  nameOf({ name: titleOf(file).replace(/[/\\]/g, '-'), file_extension: extensionOf(file.attachment) })
 
-const GLYPHS: Partial<Record<string, Glyph>> = {
+type AttachmentType = SalesKitFile['attachment_type']
+
+const GLYPHS: Partial<Record<AttachmentType, Glyph>> = {
   1: 'icon-sales-kit-photo',
   2: 'icon-sales-kit-pdf',
   3: 'icon-sales-kit-video',
 }
-const MEDIA: Partial<Record<string, string>> = { 1: 'image', 2: 'pdf', 3: 'video' }
+const MEDIA: Partial<Record<AttachmentType, string>> = { 1: 'image', 2: 'pdf', 3: 'video' }
 
-export const displayAttachmentType = (type: Flag) => GLYPHS[String(type)]
-export const displayFileType = (type: Flag) => (String(type) === '2' ? GLYPHS[3] : undefined)
+export const displayAttachmentType = (type: AttachmentType) => GLYPHS[type]
+export const displayFileType = (type: number | undefined) => (type === 2 ? GLYPHS[3] : undefined)
 
 /** How the viewer shows a file; nothing for one that it can't. What is only a link plays a video. */
-export const mediaType = ({ attachment, attachment_type }: Pick<SalesKitFile, 'attachment' | 'attachment_type'>) =>
-  attachment ? MEDIA[String(attachment_type)] : 'video'
-
-export const foldersFrom = (value: unknown) => recordsFrom<SalesKitFolder>(value, 'name', 'title')
+export const mediaType = ({ attachment, attachment_type }: SalesKitFile) =>
+  attachment ? MEDIA[attachment_type] : 'video'
 
 const folderQuery = (id: Id) => `company_saleskit_folder_id=${encodeURIComponent(id)}`
 
-export async function fetchSalesKit(call: Call, folderId: Id): Promise<Reply<SalesKitContent>> {
-  const reply = await call(saleskitActionExecute, 'get_saleskitSubFolder', { queryString: folderQuery(folderId) })
-  if (!reply.ok) return reply
-  const { folders, files, form } = Object(reply.data)
-  return {
-    ...reply,
-    data: {
-      folders: foldersFrom(folders),
-      files: recordsFrom<SalesKitFile>(files, 'name', 'title', 'attachment'),
-      form: recordsFrom<SalesKitForm>(form, 'title'),
-    },
-  }
-}
+export const fetchSalesKit = (call: Call, folderId: Id) =>
+  call(saleskitActionExecute, 'get_saleskitSubFolder', { queryString: folderQuery(folderId) }).then(as(salesKitContent))
 
 /** `call(…).then(asLink('url'))`: the reply of a call that brings an address. Without it the call has failed. */
 const asLink =
   (field: string) =>
   (reply: Reply): Reply<string> => {
     if (!reply.ok) return reply
-    const link = textFrom(Object(reply.data)[field])
+    const link = text(Object(reply.data)[field])
     return link ? { ...reply, data: link } : { ok: false, message: t('common.please_retry') }
   }
 

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Keyboard } from 'react-native'
 
 import { saleskitActionExecute } from '../../actions/saleskit'
+import { as } from '../../api/readers'
 import { asWhole } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { usePagedList } from '../../api/usePagedList'
@@ -10,7 +11,7 @@ import { t } from '../../texts/translator'
 import { PagedList } from '../../ui/PagedList'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { SearchBar } from '../../ui/SearchBar'
-import { foldersFrom, titleOf } from './SalesKit'
+import { salesKitContent, titleOf } from './SalesKit'
 import { SalesKitFolderRow } from './SalesKitFolderRow'
 
 /** The folders of what the company sells with. */
@@ -20,10 +21,10 @@ export default function SalesKitContainer() {
   const [isSearching, setIsSearching] = useState(false)
   const list = usePagedList({
     query: '',
-    async load() {
-      const reply = await call(saleskitActionExecute, 'get_saleskitFolder')
-      return reply.ok ? asWhole({ ...reply, data: foldersFrom(Object(reply.data).folders) }) : reply
-    },
+    load: () =>
+      call(saleskitActionExecute, 'get_saleskitFolder')
+        .then(as((data) => salesKitContent(data).folders))
+        .then(asWhole),
     keyOf: ({ company_saleskit_folder_id }) => String(company_saleskit_folder_id),
   })
   const wanted = searchText.trim().toUpperCase()

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { saleskitActionExecute } from '../../actions/saleskit'
-import { listFrom, textFrom } from '../../api/replyShapes'
+import { record, type ValueOf } from '../../api/readers'
 import { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { AppConfig } from '../../platform/configuration'
@@ -15,13 +15,15 @@ import { confirm, notify } from '../../ui/dialogs'
 import { FormTextInput } from '../../ui/FormTextInput'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
-import type { SalesKitForm } from './SalesKit'
+import { salesKitForm } from './SalesKit'
+
+export const reads = record({ saleskitFormDetails: salesKitForm })
 
 /** Passes what a customer has told on to the company. */
-export default function SalesSignUpContainer({ saleskitFormDetails }: { saleskitFormDetails: SalesKitForm }) {
+export default function SalesSignUpContainer({ saleskitFormDetails }: ValueOf<typeof reads>) {
   const form = useScene()
   const { busy, call } = useCall()
-  const fields = listFrom(saleskitFormDetails.fields).map(textFrom)
+  const { saleskit_form_id, fields } = saleskitFormDetails
   /** By position: two fields may have the same name. */
   const [values, setValues] = useState(fields.map(() => ''))
   const goBack = useGuardedBack(values.some(Boolean) && t('saleskit.discard_changes_alert'))
@@ -36,8 +38,8 @@ export default function SalesSignUpContainer({ saleskitFormDetails }: { saleskit
     const reply = await stayWhileSending(
       form.key,
       call(saleskitActionExecute, 'post_saleskitForm', {
-        id: saleskitFormDetails.saleskit_form_id,
-        fields: fields.map((key, position) => ({ key, value: textFrom(values[position]) })),
+        id: saleskit_form_id,
+        fields: values.map((value, position) => ({ key: fields[position], value })),
       }),
     )
     if (reply.ok) {

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import { isOn } from '../../api/byValue'
 import { useRecordChanges } from '../../api/recordChanges'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
@@ -16,14 +15,14 @@ import { ChecklistRow } from './ChecklistRow'
 import { fetchChecklists } from './CompanyChecklist'
 
 /** What the company wants its people to get done. */
-export default function ChecklistActionsContainer() {
+export default function ChecklistsContainer() {
   const scene = useScene()
   const { busy, call } = useCall()
   const { data: checklists, failure, reload } = useLoad(() => fetchChecklists(call))
   useRecordChanges(reload)
 
   function section(isCompleted: boolean) {
-    const shown = checklists?.filter(({ is_completed }) => isOn(is_completed) === isCompleted) ?? []
+    const shown = checklists?.filter(({ is_completed }) => is_completed === isCompleted) ?? []
     if (shown.length === 0) return null
     const color = isCompleted ? colors.velmoraTickGreen : colors.velmoraFontBlue
     return (

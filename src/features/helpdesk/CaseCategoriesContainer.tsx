@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 
 import { casesActionExecute } from '../../actions/cases'
-import { recordsFrom } from '../../api/replyShapes'
+import { as, list, record } from '../../api/readers'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -15,14 +15,15 @@ import { LoadFailure } from '../../ui/LoadFailure'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { SearchBar } from '../../ui/SearchBar'
 import { useSettledText } from '../../ui/useSettledText'
-import { type CaseCategory, type CaseSubCategory, filterCategory, subCategoriesOf } from './CaseCategory'
+import { type CaseCategory, caseCategory, type CaseSubCategory, filterCategory } from './CaseCategory'
 
 /** What a new case is about. */
-export default function CaseManagementAddCaseListContainer() {
+export default function CaseCategoriesContainer() {
   const scene = useScene()
   const { busy, call } = useCall()
-  const { data, failure, reload } = useLoad(() => call(casesActionExecute, 'get_categories'))
-  const categories = data === undefined ? undefined : recordsFrom<CaseCategory>(Object(data).categories, 'name')
+  const { data, failure, reload } = useLoad(() =>
+    call(casesActionExecute, 'get_categories').then(as(record({ categories: list(caseCategory) }))),
+  )
   const [searchText, setSearchText] = useState('')
   const wanted = useSettledText(searchText)
 
@@ -57,11 +58,11 @@ export default function CaseManagementAddCaseListContainer() {
         onFocus={() => firebaseLogEvent('click_focus_search_bar_helpdesk_category_screen')}
       />
       <FlatList
-        data={categories && filterCategory(categories, wanted)}
+        data={data && filterCategory(data.categories, wanted)}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item: category }) => (
           <ListSection title={category.name}>
-            {subCategoriesOf(category).map((subcategory) => (
+            {category.sub_categories.map((subcategory) => (
               <ListRow
                 key={subcategory.id}
                 isNested
@@ -74,7 +75,7 @@ export default function CaseManagementAddCaseListContainer() {
         )}
         ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
         ListEmptyComponent={
-          categories ? (
+          data ? (
             <EmptyState
               imageUri={require('../../resources/assets/No_Internet.png')}
               headingText={t('helpdesk.no_result')}
