@@ -32,7 +32,7 @@ const answeredQuestion = record({ title: text, type: text, answers: givenAnswers
 export type AnsweredQuestion = ValueOf<typeof answeredQuestion>
 
 /** What somebody has posted on one day. */
-export const checkinResponse = record({
+const checkinResponse = record({
   question_id: id,
   employee: record({ name: text, profile_picture: text }),
   allow_edit: flag,

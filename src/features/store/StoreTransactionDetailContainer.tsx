@@ -35,15 +35,12 @@ const buttonNames = {
 export default function StoreTransactionDetailContainer({ item }: { item: { id: Id } }) {
   const scene = useScene()
   const { busy, call } = useCall()
-  const {
-    data: product,
-    failure,
-    reload,
-  } = useLoad(() =>
+  const transaction = useLoad(() =>
     call(servicesActionExecute, 'get_transaction', { id: encodeURIComponent(item.id) })
       .then(as(storeTransaction))
       .then((reply) => (reply.ok && !reply.data.id ? { ok: false, message: t('common.please_retry') } : reply)),
   )
+  const product = transaction.data
   const goBack = useGuardedBack(false, () => {
     if (!scene.closeTo('StoreTransactionContainer')) scene.replace('StoreTransactionContainer', { screen: 0 })
   })
@@ -58,7 +55,7 @@ export default function StoreTransactionDetailContainer({ item }: { item: { id: 
     if (!isSure) return
     const reply = await call(servicesActionExecute, 'post_redeem', { id: item.id })
     // It may have arrived, or somebody has been faster.
-    reload()
+    transaction.reload()
     recordsChanged()
     if (!reply.ok) await notify(reply.body ? t('common.oops') : t('common.no_reply'), reply.message)
   }
@@ -86,7 +83,7 @@ export default function StoreTransactionDetailContainer({ item }: { item: { id: 
       }}
     >
       <ScrollView contentContainerStyle={styles.page}>
-        {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
+        {transaction.failure ? <LoadFailure message={transaction.failure} onRetry={transaction.reload} /> : null}
         {product ? (
           <>
             <WareHeader ware={product} />

@@ -11,7 +11,7 @@ import { t } from '../../texts/translator'
 import { notify } from '../../ui/dialogs'
 import { type BoughtProduct, boughtProduct, type StoreTransaction, storeTransaction } from './StoreProduct'
 
-const purchase = {
+const purchaseFields = {
   /** Of the payment. The server sells once for each, however often it is asked. */
   referenceId: id,
   item: boughtProduct,
@@ -25,11 +25,11 @@ const purchase = {
 }
 
 /** What has been paid for, until the buyer has seen that it was bought. */
-export const unfinishedPurchase = record(purchase)
+export const unfinishedPurchase = record(purchaseFields)
 export type UnfinishedPurchase = ValueOf<typeof unfinishedPurchase>
 
 const keptPurchase = record({
-  ...purchase,
+  ...purchaseFields,
   /** Who has paid. Their sign-in name may be another one next time. */
   buyer: id,
 })

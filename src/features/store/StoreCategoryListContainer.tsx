@@ -9,7 +9,7 @@ import { storeCategory } from './StoreProduct'
 export const reads = record({ products: list(storeCategory) })
 
 /** All categories at a glance. */
-export default function StoreShopByProductsContainer({ products }: ValueOf<typeof reads>) {
+export default function StoreCategoryListContainer({ products }: ValueOf<typeof reads>) {
   return (
     <ScreenLayout
       headerText={t('store.shop_by_products')}

@@ -47,7 +47,7 @@ type Props = ValueOf<typeof reads>
 const READING_TIME = 2000
 
 /** How a purchase has ended. */
-export default function StoreSuccessContainer(props: Props) {
+export default function PurchaseResultContainer(props: Props) {
   const { item, transaction, failure, unfinished } = props
   const scene = useScene()
   const { busy, call, track } = useCall()

@@ -6,7 +6,7 @@ import { t } from '../../texts/translator'
 import { WebModule } from '../../ui/WebModule'
 
 /** The web application for status check-ins, at the page that a message names. */
-export default function StatusCheckinContainer({ isDeepLink, url }: { isDeepLink?: boolean; url?: string }) {
+export default function StatusCheckInWebContainer({ isDeepLink, url }: { isDeepLink?: boolean; url?: string }) {
   const { call } = useCall()
   const start = useLoad(() => call(otherActionExecute, 'get_checkinURL').then(as(record({ url: text }))))
   return (

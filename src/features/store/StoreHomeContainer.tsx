@@ -39,7 +39,7 @@ function isLookingAround(): boolean {
 }
 
 /** Where the store begins. */
-export default function StoreCategoryContainer() {
+export default function StoreHomeContainer() {
   const { call } = useCall()
   const buyer = useBuyer()
   const categories = useLoad(() => call(servicesActionExecute, 'get_categories').then(as(list(storeCategory))))
