@@ -8,6 +8,7 @@ const cases: [what: string, product: object, typed: string, sum: number[] | null
   ['a capped percentage', { ...free, discount: 10, discountType: 'PERCENT', maxDiscount: '5' }, '100.00', [100, 5, 95]],
   ['no cap', { ...free, discount: '10', discountType: 'PERCENT', maxDiscount: '0.00' }, '1,000.00', [1000, 100, 900]],
   ['half a cent', { ...free, discount: 10, discountType: 'PERCENT' }, '10.05', [10.05, 1.01, 9.04]],
+  ['a third', { ...free, discount: '33.333', discountType: 'PERCENT' }, '1,000.00', [1000, 333.33, 666.67]],
   ['more off than it costs', { ...free, discount: 20, discountType: 'FIXED' }, '15.00', [15, 15, 0]],
   ['a discount without a kind', { ...free, discount: 20, discountType: '' }, '15', [15, 0, 15]],
   ['too little', free, '5.00', null],

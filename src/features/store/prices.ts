@@ -1,3 +1,4 @@
+import { number } from '../../api/readers'
 import type { StoreProduct, Ware } from './StoreProduct'
 
 /**
@@ -33,9 +34,7 @@ export interface Sum {
 }
 
 function discountFor({ discount, discountType, maxDiscount }: Ware, base: number): number {
-  const size = centsOf(discount)
-  // A percentage, too, has been read with two decimals.
-  const wanted = discountType === 'PERCENT' ? Math.round((base * size) / 100_00) : size
+  const wanted = discountType === 'PERCENT' ? Math.round((base * (number(discount) ?? 0)) / 100) : centsOf(discount)
   return Math.min(wanted, centsOf(maxDiscount) || Infinity, base)
 }
 
