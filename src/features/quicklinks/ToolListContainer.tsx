@@ -1,8 +1,7 @@
 import { FlatList, Image, StyleSheet } from 'react-native'
 
 import { companyActionExecute } from '../../actions/company'
-import { isOn } from '../../api/byValue'
-import { asRecords, recordsFrom } from '../../api/replyShapes'
+import { as, list } from '../../api/readers'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -15,18 +14,18 @@ import { followLink } from '../../ui/followLink'
 import { ListRow } from '../../ui/ListRow'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { ScreenLayout } from '../../ui/ScreenLayout'
-import type { ToolListDirectoryEntry, ToolListEntry } from './ToolListEntry'
+import { type ToolListEntry, toolListEntry } from './ToolListEntry'
 
-const storeLinkOf = (tool: ToolListEntry) =>
-  ({ ios: tool.app_store_link, android: tool.play_store_link })[String(device.platform)]
+function storeLinkOf({ app_store_link, play_store_link }: ToolListEntry): string {
+  if (device.platform === 'ios') return app_store_link
+  return device.platform === 'android' ? play_store_link : ''
+}
 
 function toolsNavigation(tool: ToolListEntry) {
   firebaseLogEvent(`click_${tool.name.replaceAll(' ', '_').toLowerCase()}_resource`)
   if (tool.name !== 'Directory') return followLink(storeLinkOf(tool) || tool.link)
   firebaseLogEvent('click_directory_resources')
-  open('ToolListDirectoryContainer', {
-    directoryChild: recordsFrom<ToolListDirectoryEntry>(tool.content, 'title', 'email', 'contact_number'),
-  })
+  open('ToolListDirectoryContainer', { directoryChild: tool.content })
 }
 
 /** What the company recommends to its people. */
@@ -36,9 +35,9 @@ export default function ToolListContainer() {
   /** Of an earlier visit. */
   const known = useAppSelector((state) => state.companyReducer.companyToolsList)
   const { data, failure, reload } = useLoad(() =>
-    call(companyActionExecute, 'get_companyToolsList').then(asRecords<ToolListEntry>('name')),
+    call(companyActionExecute, 'get_companyToolsList').then(as(list(toolListEntry))),
   )
-  const tools = (data ?? recordsFrom<ToolListEntry>(known, 'name')).filter(({ is_active }) => isOn(is_active))
+  const tools = (data ?? list(toolListEntry)(known)).filter(({ is_active }) => is_active)
 
   return (
     <ScreenLayout

@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native'
 
+import { list, record, type ValueOf } from '../../api/readers'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
@@ -9,10 +10,12 @@ import { EmptyState } from '../../ui/EmptyState'
 import { callAction, followLink, sendEmail } from '../../ui/followLink'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { TextLink } from '../../ui/TextLink'
-import type { ToolListDirectoryEntry } from './ToolListEntry'
+import { type ToolListDirectoryEntry, toolListDirectoryEntry } from './ToolListEntry'
+
+export const reads = record({ directoryChild: list(toolListDirectoryEntry) })
 
 /** Whom to write to or to call. */
-export default function ToolListDirectoryContainer({ directoryChild }: { directoryChild: ToolListDirectoryEntry[] }) {
+export default function ToolListDirectoryContainer({ directoryChild }: ValueOf<typeof reads>) {
   const scene = useScene()
   return (
     <ScreenLayout

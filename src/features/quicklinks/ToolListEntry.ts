@@ -1,21 +1,18 @@
-import type { Flag } from '../../api/byValue'
-
-/** Something that the company recommends: a web page, another application, or a short list of contacts. */
-export interface ToolListEntry {
-  name: string
-  /** Where its picture lies. */
-  icon?: string | null
-  is_active: Flag
-  app_store_link?: string | null
-  play_store_link?: string | null
-  link?: string | null
-  content?: ToolListDirectoryEntry[] | null
-}
+import { flag, list, record, text, type ValueOf } from '../../api/readers'
 
 /** Whom to ask. */
-export interface ToolListDirectoryEntry {
-  title?: string | null
-  link?: string | null
-  email?: string | null
-  contact_number?: string | null
-}
+export const toolListDirectoryEntry = record({ title: text, link: text, email: text, contact_number: text })
+export type ToolListDirectoryEntry = ValueOf<typeof toolListDirectoryEntry>
+
+/** Something that the company recommends: a web page, another application, or a short list of contacts. */
+export const toolListEntry = record({
+  name: text,
+  /** Where its picture lies. */
+  icon: text,
+  is_active: flag,
+  app_store_link: text,
+  play_store_link: text,
+  link: text,
+  content: list(toolListDirectoryEntry),
+})
+export type ToolListEntry = ValueOf<typeof toolListEntry>

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 
-import { isSame } from '../../api/byValue'
-import { textFrom } from '../../api/replyShapes'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
@@ -9,7 +7,7 @@ import { Icons } from '../../ui/Icons'
 import { PersonPhoto } from '../../ui/PersonPhoto'
 import { RichText } from '../../ui/RichText'
 import { Touchable } from '../../ui/Touchable'
-import { type AnsweredQuestion, answersOf, type CheckinResponse } from './Checkin'
+import type { AnsweredQuestion, CheckinResponse } from './Checkin'
 import { AnswerType } from './questions'
 
 interface Props {
@@ -21,16 +19,15 @@ interface Props {
 /** What one person has posted. */
 export function CheckinResponseCard({ response, onEdit }: Props) {
   const { employee, answers, updated_at } = response
-  const name = textFrom(employee?.name)
   return (
     <View style={styles.card}>
-      <PersonPhoto uri={employee?.profile_picture} size={40} />
+      <PersonPhoto uri={employee.profile_picture} size={40} />
       <View style={styles.content}>
-        <AppText textStyle={styles.name}>{name}</AppText>
+        <AppText textStyle={styles.name}>{employee.name}</AppText>
         {answers.map((answered, index) => (
           <View key={index} style={styles.answer}>
             <AppText textStyle={styles.title}>{answered.title}</AppText>
-            <Answer answered={answered} />
+            <Answer {...answered} />
           </View>
         ))}
       </View>
@@ -46,15 +43,14 @@ export function CheckinResponseCard({ response, onEdit }: Props) {
   )
 }
 
-function Answer({ answered }: { answered: AnsweredQuestion }) {
-  const answers = answersOf(answered)
+function Answer({ type, answers }: AnsweredQuestion) {
   if (answers.length === 0) return <AppText textStyle={styles.text}>-</AppText>
-  if (isSame(answered.type, AnswerType.text)) {
-    return answers.map(({ answer }, index) => <RichText key={index} text={textFrom(answer)} />)
+  if (type === AnswerType.text) {
+    return answers.map(({ answer }, index) => <RichText key={index} text={answer} />)
   }
   return answers.map(({ question, answer }, index) => (
     <AppText key={index} textStyle={styles.text}>
-      {[question, answer].map(textFrom).filter(Boolean).join(': ')}
+      {[question, answer].filter(Boolean).join(': ')}
     </AppText>
   ))
 }

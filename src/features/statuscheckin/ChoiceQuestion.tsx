@@ -6,7 +6,7 @@ import { colors } from '../../ui/colors'
 import { Icons } from '../../ui/Icons'
 import { Palette } from '../../ui/Theme'
 import { Touchable } from '../../ui/Touchable'
-import { AnswerType, type CheckinQuestion, choose, isType, optionsOf } from './questions'
+import { AnswerType, type CheckinQuestion, choose } from './questions'
 
 interface Props {
   question: CheckinQuestion
@@ -16,7 +16,7 @@ interface Props {
 
 /** A question with options, of which one or several are chosen. */
 export function ChoiceQuestion({ question, chosen, onChangeValue }: Props) {
-  const isSingle = isType(question, AnswerType.one)
+  const isSingle = question.answer_type === AnswerType.one
   const [on, off] = isSingle
     ? (['check-circle', 'circle-outline'] as const)
     : (['checkbox-marked-outline', 'checkbox-blank-outline'] as const)
@@ -28,7 +28,7 @@ export function ChoiceQuestion({ question, chosen, onChangeValue }: Props) {
       <View style={styles.block}>
         <AppText textStyle={styles.title}>{question.question}</AppText>
         {isSingle ? <AppText textStyle={styles.hint}>{t('checkin.radio_helper')}</AppText> : null}
-        {optionsOf(question).map((option) => {
+        {question.options.map((option) => {
           const isChosen = chosen.includes(option)
           return (
             <Touchable

@@ -1,11 +1,10 @@
-import dayjs from 'dayjs'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { statusCheckinActionExecute } from '../../actions/statusCheckin'
-import { type Id, isOn } from '../../api/byValue'
+import type { Id } from '../../api/byValue'
+import { as, day, id, list, maybe, record, type ValueOf } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
-import { asRecords } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { useScene } from '../../platform/navigation'
@@ -13,7 +12,7 @@ import { RichTextInput } from '../../platform/RichTextInput'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
-import { writeInWords } from '../../ui/calendarDates'
+import { todaysDate, writeInWords } from '../../ui/calendarDates'
 import { colors } from '../../ui/colors'
 import { notify } from '../../ui/dialogs'
 import { EmptyState } from '../../ui/EmptyState'
@@ -22,7 +21,7 @@ import { LoadFailure } from '../../ui/LoadFailure'
 import { cleanMarkup } from '../../ui/markup'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
-import { type Checkin, type CheckinResponse, fetchResponses } from './Checkin'
+import { checkinFields, type CheckinResponse, fetchResponses } from './Checkin'
 import { ChoiceQuestion } from './ChoiceQuestion'
 import {
   answerFields,
@@ -30,19 +29,19 @@ import {
   answersFrom,
   AnswerType,
   areAnswered,
-  type CheckinQuestion,
-  isType,
+  checkinQuestion,
   saysTheSame,
 } from './questions'
 
-interface Props extends Checkin {
-  /** The entry that is being changed, and its day as "YYYYMMDD"; a new one is for today. */
-  editQuestionId?: Id
-  checkinDate?: string
-}
+export const reads = record({
+  ...checkinFields,
+  /** The entry that is being changed, and its day; a new one is for today. */
+  editQuestionId: maybe(id),
+  checkinDate: maybe(day),
+})
 
 /** The questions of the day. */
-export default function StatusCheckInFormContainer({ editQuestionId, checkinDate, ...checkin }: Props) {
+export default function StatusCheckInFormContainer({ editQuestionId, checkinDate, ...checkin }: ValueOf<typeof reads>) {
   const { checkinName, checkinSettingId, totalPeople } = checkin
   const form = useScene()
   const { busy, call } = useCall()
@@ -56,10 +55,10 @@ export default function StatusCheckInFormContainer({ editQuestionId, checkinDate
       (entryId
         ? call(statusCheckinActionExecute, 'get_checkinEditResponse', { queryString: `question_id=${entryId}` })
         : call(statusCheckinActionExecute, 'get_checkinForm', { queryString: `setting_id=${settingId}` })
-      ).then(asRecords<CheckinQuestion>('question')),
+      ).then(as(list(checkinQuestion))),
     (questions) => setAnswers(answersFrom(questions)),
   )
-  const questions = data?.filter((question) => Object.values(AnswerType).some((type) => isType(question, type))) ?? []
+  const questions = data?.filter(({ answer_type }) => Object.values(AnswerType).includes(answer_type)) ?? []
 
   function change(id: Id, answer: string[]) {
     setAnswers((before) => new Map(before).set(id, answer))
@@ -77,8 +76,7 @@ export default function StatusCheckInFormContainer({ editQuestionId, checkinDate
   /** After a lost reply: whether the user has an entry of today that says the same. */
   async function hasArrived(): Promise<boolean> {
     const entries = await fetchResponses(call, checkinSettingId, 1)
-    const today = dayjs()
-    const isNew = (entry: CheckinResponse) => isOn(entry.allow_edit) && today.isSame(entry.day, 'day')
+    const isNew = (entry: CheckinResponse) => entry.allow_edit && entry.day === todaysDate()
     return entries.ok && entries.data.some((entry) => isNew(entry) && saysTheSame(entry, questions, answers))
   }
 
@@ -99,26 +97,26 @@ export default function StatusCheckInFormContainer({ editQuestionId, checkinDate
     form.replace('StatusCheckInListContainer', checkin)
   }
 
-  const date = checkinDate
-    ? writeInWords(checkinDate, 'dddd, DD MMMM YYYY')
-    : `${t('common.today')}, ${writeInWords(dayjs().format('YYYY-MM-DD'), 'DD MMMM YYYY')}`
+  const date = entryId
+    ? checkinDate && writeInWords(checkinDate, 'dddd, DD MMMM YYYY')
+    : `${t('common.today')}, ${writeInWords(todaysDate(), 'DD MMMM YYYY')}`
 
   return (
     <ScreenLayout headerText={t('space.check_ins')} busy={busy} onBack={goBack}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <View style={styles.header}>
           <Heading textStyle={styles.name}>{checkinName}</Heading>
-          {totalPeople == null ? null : (
+          {totalPeople === undefined ? null : (
             <AppText textStyle={styles.detail}>{t('checkin.asking_people', { amount: totalPeople })}</AppText>
           )}
-          <AppText textStyle={styles.detail}>{t('checkin.entry_for', { date })}</AppText>
+          {date ? <AppText textStyle={styles.detail}>{t('checkin.entry_for', { date })}</AppText> : null}
         </View>
         {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
         {data && questions.length === 0 ? <EmptyState emptyStateText={t('checkin.empty_checkin')} /> : null}
         {questions.map((question) => {
           const id = question.checkin_detail_id
           const answer = answers.get(id) ?? []
-          return isType(question, AnswerType.text) ? (
+          return question.answer_type === AnswerType.text ? (
             <View key={id} style={styles.text}>
               <AppText textStyle={styles.question}>{question.question}</AppText>
               <RichTextInput

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
 import { statusCheckinActionExecute } from '../../actions/statusCheckin'
-import { isSame } from '../../api/byValue'
-import { asRecords, asWhole } from '../../api/replyShapes'
+import { as, id, list as listOf, number, record, text } from '../../api/readers'
+import { asWhole } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { usePagedList } from '../../api/usePagedList'
 import { open } from '../../platform/navigation'
@@ -13,7 +13,15 @@ import { Heading } from '../../ui/Heading'
 import { PagedList } from '../../ui/PagedList'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { Touchable } from '../../ui/Touchable'
-import type { Checkin, StatusCheckinSetting } from './Checkin'
+import type { Checkin } from './Checkin'
+
+const statusCheckinSetting = record({
+  checking_setting_id: id,
+  title: text,
+  total_people: number,
+  /** 1 while it is open. */
+  status: number,
+})
 
 /** The questionnaires that are open. */
 export default function StatusCheckInHomeContainer() {
@@ -21,9 +29,11 @@ export default function StatusCheckInHomeContainer() {
   const list = usePagedList({
     query: '',
     load: () =>
-      call(statusCheckinActionExecute, 'get_allCheckins').then(asRecords<StatusCheckinSetting>('title')).then(asWhole),
+      call(statusCheckinActionExecute, 'get_allCheckins')
+        .then(as(listOf(statusCheckinSetting)))
+        .then(asWhole),
     keyOf: ({ checking_setting_id }) => String(checking_setting_id),
-    shows: ({ status }) => isSame(String(status), 1),
+    shows: ({ status }) => status === 1,
   })
   return (
     <ScreenLayout

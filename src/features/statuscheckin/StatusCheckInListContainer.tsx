@@ -1,16 +1,14 @@
-import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
 
-import { isOn } from '../../api/byValue'
+import { record } from '../../api/readers'
 import { useRecordChanges } from '../../api/recordChanges'
-import { textFrom } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { usePagedList } from '../../api/usePagedList'
 import { open, useScene } from '../../platform/navigation'
 import { useAppSelector } from '../../reducers/store'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
-import { writeInWords } from '../../ui/calendarDates'
+import { todaysDate, writeInWords } from '../../ui/calendarDates'
 import { colors } from '../../ui/colors'
 import { Heading } from '../../ui/Heading'
 import { PagedList } from '../../ui/PagedList'
@@ -18,19 +16,19 @@ import { PersonPhoto } from '../../ui/PersonPhoto'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { Touchable } from '../../ui/Touchable'
 import { useGuardedBack } from '../../ui/useGuardedBack'
-import { type Checkin, fetchResponses } from './Checkin'
+import { type Checkin, checkinFields, fetchResponses } from './Checkin'
 import { CheckinResponseCard } from './CheckinResponseCard'
 
-function nameOfDay(day: string): string {
-  return dayjs(day).isSame(dayjs(), 'day') ? t('common.today') : writeInWords(day, 'D MMM YYYY')
-}
+export const reads = record(checkinFields)
+
+const nameOfDay = (day: string): string => (day === todaysDate() ? t('common.today') : writeInWords(day, 'D MMM YYYY'))
 
 /** What everybody has posted, day by day. */
 export default function StatusCheckInListContainer(checkin: Checkin) {
   const { checkinName, checkinSettingId, totalPeople } = checkin
   const scene = useScene()
   const { call } = useCall()
-  const photo = useAppSelector((state) => textFrom(Object(Object(state.myDetailsReducer.personalInfo).data).attachment))
+  const photo = useAppSelector((state) => state.myDetailsReducer.personalInfo.data?.attachment)
   const list = usePagedList({
     query: String(checkinSettingId),
     load: (page) => fetchResponses(call, checkinSettingId, page),
@@ -49,7 +47,7 @@ export default function StatusCheckInListContainer(checkin: Checkin) {
         emptyStateText={t('checkin.empty_checkin')}
         header={
           <View style={styles.header}>
-            {totalPeople == null ? null : (
+            {totalPeople === undefined ? null : (
               <AppText textStyle={styles.people}>{t('checkin.asking_people', { amount: totalPeople })}</AppText>
             )}
             <View style={styles.own}>
@@ -62,13 +60,13 @@ export default function StatusCheckInListContainer(checkin: Checkin) {
         }
         renderItem={(response, index) => (
           <>
-            {response.day === list.shown[index - 1]?.day ? null : (
+            {response.day && response.day !== list.shown[index - 1]?.day ? (
               <Heading textStyle={styles.day}>{nameOfDay(response.day)}</Heading>
-            )}
+            ) : null}
             <CheckinResponseCard
               response={response}
               onEdit={
-                isOn(response.allow_edit)
+                response.allow_edit
                   ? () =>
                       open('StatusCheckInFormContainer', {
                         ...checkin,

@@ -1,28 +1,28 @@
-import { answerFields, answersFrom, areAnswered, type CheckinQuestion, choose, optionsOf } from './questions'
+import { answerFields, answersFrom, areAnswered, checkinQuestion, choose } from './questions'
 
-const mood: CheckinQuestion = {
+const mood = checkinQuestion({
   checkin_detail_id: 1,
   question: 'Mood?',
   answer_type: 1,
   options: [['Fine'], ['Tired'], []],
-}
-const place: CheckinQuestion = {
+})
+const place = checkinQuestion({
   checkin_detail_id: 2,
   question: 'Place?',
   answer_type: '2',
   options: [['Office'], ['Plant'], ['Home office']],
   // One of them has another name now.
   value: ['Office', 'At home', 'Plant'],
-}
-const text: CheckinQuestion = {
+})
+const text = checkinQuestion({
   checkin_detail_id: 3,
   question: 'More?',
   answer_type: '3',
   value: ['<p onclick="x">As it came</p>'],
-}
+})
 
 test('options and choices', () => {
-  expect(optionsOf(mood)).toEqual(['Fine', 'Tired'])
+  expect(mood.options).toEqual(['Fine', 'Tired'])
   expect(choose(mood, ['Fine'], 'Tired')).toEqual(['Tired'])
   expect(choose(mood, ['Fine'], 'Fine')).toEqual(['Fine'])
   expect(choose(place, ['Office', 'Plant'], 'Office')).toEqual(['Plant'])

@@ -1,51 +1,45 @@
-import { type Id, isSame } from '../../api/byValue'
-import { listFrom, textFrom } from '../../api/replyShapes'
+import type { Id } from '../../api/byValue'
+import { id, list, type Read, record, text, type ValueOf } from '../../api/readers'
 import { readMarkup, writePlain } from '../../ui/markup'
-import { answersOf, type CheckinResponse } from './Checkin'
-
-export interface CheckinQuestion {
-  checkin_detail_id: Id
-  order?: Id
-  question: string
-  answer_type: Id
-  /** Each is a list that begins with its text. */
-  options?: unknown
-  /** What the entry says already that is being changed. */
-  value?: unknown
-}
+import type { CheckinResponse } from './Checkin'
 
 export const AnswerType = { one: '1', several: '2', text: '3' }
 
-export const isType = ({ answer_type }: CheckinQuestion, type: string): boolean => isSame(answer_type, type)
+/** Each option is a list that begins with its text. */
+const options: Read<string[]> = (value) => list((option) => text([option].flat()[0]))(value).filter(Boolean)
+
+export const checkinQuestion = record({
+  checkin_detail_id: id,
+  order: text,
+  question: text,
+  answer_type: text,
+  options,
+  /** What the entry says already that is being changed. */
+  value: list(text),
+})
+export type CheckinQuestion = ValueOf<typeof checkinQuestion>
 
 /** The answers by the numbers of their questions. */
 export type Answers = ReadonlyMap<Id, string[]>
 
-export const optionsOf = ({ options }: CheckinQuestion): string[] =>
-  listFrom(options)
-    .map((option) => textFrom(Array.isArray(option) ? option[0] : option))
-    .filter(Boolean)
-
 /** What was chosen under a name that the company has changed meanwhile has to be chosen again. */
 export const answersFrom = (questions: CheckinQuestion[]): Answers =>
   new Map(
-    questions.map((question) => [
-      question.checkin_detail_id,
-      listFrom(question.value)
-        .map(textFrom)
-        .filter((answer) => isType(question, AnswerType.text) || optionsOf(question).includes(answer)),
+    questions.map(({ checkin_detail_id, answer_type, options, value }) => [
+      checkin_detail_id,
+      value.filter((answer) => answer_type === AnswerType.text || options.includes(answer)),
     ]),
   )
 
 /** The answer to a question after a tap on one of its options; a chosen one is given up only where several may be. */
-export function choose(question: CheckinQuestion, chosen: string[], option: string): string[] {
-  if (isType(question, AnswerType.one)) return [option]
+export function choose({ answer_type }: CheckinQuestion, chosen: string[], option: string): string[] {
+  if (answer_type === AnswerType.one) return [option]
   return chosen.includes(option) ? chosen.filter((one) => one !== option) : [...chosen, option]
 }
 
 /** Tags without a text or a picture say nothing. */
-const isAnswered = (question: CheckinQuestion, answer: string[] = []): boolean =>
-  isType(question, AnswerType.text) ? readMarkup(answer[0] ?? '').length > 0 : answer.length > 0
+const isAnswered = ({ answer_type }: CheckinQuestion, answer: string[] = []): boolean =>
+  answer_type === AnswerType.text ? readMarkup(answer[0] ?? '').length > 0 : answer.length > 0
 
 export const areAnswered = (questions: CheckinQuestion[], answers: Answers): boolean =>
   questions.every((question) => isAnswered(question, answers.get(question.checkin_detail_id)))
@@ -54,9 +48,9 @@ export const areAnswered = (questions: CheckinQuestion[], answers: Answers): boo
 export const answerFields = (questions: CheckinQuestion[], answers: Answers): object =>
   Object.fromEntries(questions.map(({ checkin_detail_id: id }) => [`${id}_answer`, answers.get(id) ?? []]))
 
-const wordsOf = (answer: unknown[]): string =>
+const wordsOf = (answer: string[]): string =>
   answer
-    .map((text) => writePlain(readMarkup(textFrom(text))))
+    .map((text) => writePlain(readMarkup(text)))
     .sort()
     .join('\n')
 
@@ -65,6 +59,6 @@ export const saysTheSame = (entry: CheckinResponse, questions: CheckinQuestion[]
   questions.every(({ checkin_detail_id, question }) => {
     const words = wordsOf(answers.get(checkin_detail_id) ?? [])
     return entry.answers.some(
-      (answered) => answered.title === question && wordsOf(answersOf(answered).map(({ answer }) => answer)) === words,
+      ({ title, answers }) => title === question && wordsOf(answers.map(({ answer }) => answer)) === words,
     )
   })

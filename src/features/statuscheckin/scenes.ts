@@ -4,7 +4,7 @@ export const statuscheckinScenes = {
   StatusCheckInHomeContainer: () => import('./StatusCheckInHomeContainer'),
   StatusCheckInListContainer: () => import('./StatusCheckInListContainer'),
   StatusCheckInFormContainer: () => import('./StatusCheckInFormContainer'),
-  StatusCheckinContainer: () => import('./StatusCheckinContainer'),
+  StatusCheckinContainer: () => import('./StatusCheckInWebContainer'),
 }
 
 declare module '../../platform/navigation' {

@@ -1,6 +1,5 @@
 import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
-import { isSame } from '../../api/byValue'
 import { openMiniApp } from '../../platform/miniApps'
 import { open } from '../../platform/navigation'
 import { useAppSelector } from '../../reducers/store'
@@ -24,20 +23,20 @@ interface Props {
 /** Leads to what a category holds: its sub-categories, a web page or a partner's mini-app. */
 export function CategoryTile({ category, onPress, style }: Props) {
   const { username, name } = useAppSelector((state) => state.authReducer)
-  const { type, url = '', categoryName, image } = category
+  const { type, url, categoryName, image } = category
 
   async function openCategory() {
     onPress?.()
-    if (isSame(type, CategoryType.subcategories)) return open('StoreSubcategoryContainer', { item: category })
+    if (type === CategoryType.subcategories) return open('StoreSubcategoryContainer', { item: category })
     if (!url) return
-    if (isSame(type, CategoryType.page)) {
+    if (type === CategoryType.page) {
       open('WebViewContainer', {
         source: url,
         headerText: categoryName,
         event: wordFor(category),
         isLoading: true,
       })
-    } else if (isSame(type, CategoryType.miniApp)) {
+    } else if (type === CategoryType.miniApp) {
       await openMiniApp(url, { email: username, name }).catch(() => notify(t('common.please_retry')))
     }
   }

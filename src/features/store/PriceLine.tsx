@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 
-import { isOn } from '../../api/byValue'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { Chip } from '../../ui/Chip'
 import { colors } from '../../ui/colors'
-import { hasDiscount, hasFreeAmount, shownPrice } from './prices'
-import { generateDiscountText, type StoreProduct, type StoreTransaction } from './StoreProduct'
+import { hasDiscount, shownPrice } from './prices'
+import type { Ware } from './StoreProduct'
 
 interface Props {
   /** Before the discount, where there is one. */
@@ -27,8 +26,8 @@ export const PriceLine = ({ original, price }: Props) => (
 )
 
 /** The price of a product or purchase; none where the buyer chooses it. */
-export function WarePrice({ ware }: { ware: StoreProduct | StoreTransaction }) {
-  if (hasFreeAmount(ware)) return null
+export function WarePrice({ ware }: { ware: Ware }) {
+  if (ware.isDynamicAmount) return null
   return (
     <PriceLine
       original={hasDiscount(ware) ? shownPrice(ware.originalAmount) : undefined}
@@ -37,12 +36,16 @@ export function WarePrice({ ware }: { ware: StoreProduct | StoreTransaction }) {
   )
 }
 
+/** "10% OFF", "RM5 OFF" */
+function generateDiscountText({ discount, discountType }: Ware): string {
+  const size = discountType === 'PERCENT' ? `${discount}%` : `${t('currency.rm')}${discount}`
+  return `${size} ${t('store.off').toUpperCase()}`
+}
+
 /** Says that a product is sold out or has a discount. */
-export function WareBadge({ ware }: { ware: StoreProduct | StoreTransaction }) {
-  if ('outOfStock' in ware && isOn(ware.outOfStock))
-    return <Chip text={t('store.sold')} color={colors.velmoraTagFontGrey} />
-  const discount = generateDiscountText(ware)
-  return discount ? <Chip text={discount} color={colors.velmoraOrange} /> : null
+export function WareBadge({ ware }: { ware: Ware }) {
+  if (ware.outOfStock) return <Chip text={t('store.sold')} color={colors.velmoraTagFontGrey} />
+  return hasDiscount(ware) ? <Chip text={generateDiscountText(ware)} color={colors.velmoraOrange} /> : null
 }
 
 const styles = StyleSheet.create({

@@ -2,9 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { type ImageSourcePropType, ScrollView } from 'react-native'
 
 import { servicesActionExecute } from '../../actions/services'
-import { isOn, isSame } from '../../api/byValue'
+import { flag, id, number, record, text, type ValueOf } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
-import { textFrom } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open, type SceneProps, useScene } from '../../platform/navigation'
@@ -13,7 +12,7 @@ import { notify } from '../../ui/dialogs'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
 import { centsOf, hasDiscount } from './prices'
-import type { StoreProduct } from './StoreProduct'
+import { storeProduct } from './StoreProduct'
 import { StoreProductRow } from './StoreProductRow'
 import {
   failureOf,
@@ -27,16 +26,26 @@ import {
   useBuyer,
 } from './unfinishedPurchases'
 
-interface Props {
-  item: StoreProduct
+export const reads = record({
+  item: storeProduct,
   /** Before and after the discount: "1000.00". */
-  amount: string
-  finalAmount: string
+  amount: text,
+  finalAmount: text,
   /** Where credit goes. */
-  account: string
+  account: text,
   /** The buyer's phone number. */
-  msisdn: string
-}
+  msisdn: text,
+})
+
+const paymentReply = record({
+  /** It is bought without a page for the payment. */
+  skipPayment: flag,
+  /** Where that page is. */
+  topupurl: text,
+})
+
+/** What the page posts, besides other things. */
+const verdict = record({ status: number, referenceId: id })
 
 interface Method {
   title: 'store.payment.cc.title' | 'store.payment.fpx.title'
@@ -61,7 +70,7 @@ const METHODS: Method[] = [
 ]
 
 /** Takes the money for a product, and has the server hand it over. */
-export default function StorePaymentContainer({ item, amount, finalAmount, account, msisdn }: Props) {
+export default function StorePaymentContainer({ item, amount, finalAmount, account, msisdn }: ValueOf<typeof reads>) {
   const { title } = item
   const scene = useScene()
   const { busy, call, track } = useCall()
@@ -96,7 +105,8 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
     return true
   }
 
-  async function _getPaymentURL(bankId?: number): Promise<void> {
+  /** Without a way to pay it is only for what costs nothing. */
+  async function buy(bankId?: number): Promise<void> {
     // Nobody pays again for what is still on its way.
     for (const paid of await unfinishedOf(buyer)) {
       if (isSameOrder(paid, order) && (await finish(paid))) return
@@ -104,21 +114,21 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
     const reply = await call(servicesActionExecute, 'post_payment', {
       productId: String(item.id),
       amount,
-      bankId: textFrom(bankId),
+      bankId: text(bankId),
       userMSISDN: msisdn,
       account_number: account,
     })
     if (reply.ok) {
-      const { skipPayment, topupurl } = Object(reply.data)
-      if (isOn(skipPayment)) {
+      const { skipPayment, topupurl } = paymentReply(reply.data)
+      if (skipPayment) {
         recordsChanged()
         return showResult({ item, transaction: transactionFrom(reply.data, known) })
       }
-      if (textFrom(topupurl)) return openPage(textFrom(topupurl))
+      if (topupurl) return openPage(topupurl)
     }
     // The price may have changed, or the last one been sold.
     recordsChanged()
-    if (reply.ok || reply.isInList || Number(reply.body?.status) < 500)
+    if (reply.ok || reply.isInList || (reply.body?.status ?? 500) < 500)
       return notify(reply.ok ? t('common.please_retry') : reply.message)
     // The server settles some purchases by itself, and may have done so.
     await notify(t('common.no_reply'), t('store.payment.may_be_bought'))
@@ -140,11 +150,11 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
     })
   }
 
-  /** Hears what the page posts. Only a refusal or a payment's reference is a verdict. */
+  /** Hears what the page posts. Only a refusal or a payment's reference counts. */
   function _processPayment(message: unknown, page: { close: () => void }): void {
-    const { status, referenceId } = Object(message)
+    const { status, referenceId } = verdict(message)
     if (isPaid.current) return
-    if (isSame(status, 0)) {
+    if (status === 0) {
       page.close()
       return showResult({
         failure: true,
@@ -153,14 +163,14 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
         subtitle: t('store.payment.failure.subtitle'),
       })
     }
-    if (!textFrom(referenceId)) return
+    if (!referenceId) return
     page.close()
     isPaid.current = true
     void once(async () => void (await finish({ referenceId, ...order })))
   }
 
   const buyForNothing = useEffectEvent(() => {
-    if (isFree && hasDiscount(item)) void once(() => _getPaymentURL())
+    if (isFree && hasDiscount(item)) void once(() => buy())
   })
   useEffect(() => buyForNothing(), [])
 
@@ -185,7 +195,7 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
             subtitle={t(texts.subtitle)}
             onPress={() => {
               firebaseLogEvent('click_payment_services', { payment_type: t(texts.title) })
-              void once(() => _getPaymentURL(bankId))
+              void once(() => buy(bankId))
             }}
           />
         ))}

@@ -1,84 +1,81 @@
-import type { Flag, Id } from '../../api/byValue'
-import { recordsFrom } from '../../api/replyShapes'
-import { t } from '../../texts/translator'
-import { hasDiscount } from './prices'
+import { flag, id, moment, number, record, type RecordOf, text, type ValueOf } from '../../api/readers'
 
-export interface StoreCategory {
-  id: Id
-  categoryName: string
+export const storeCategory = record({
+  id,
+  categoryName: text,
   /** What a tap opens. */
-  type?: Id
+  type: number,
   /** The address of its web page, or the name of the partner's mini-app. */
-  url?: string
-  image?: string
-  is_featured?: Flag
-  featured_banner?: string
+  url: text,
+  image: text,
+  is_featured: flag,
+  featured_banner: text,
+})
+export type StoreCategory = ValueOf<typeof storeCategory>
+
+export const storeSubcategory = record({ id, subCategoryName: text, image: text })
+
+const bought = {
+  id,
+  title: text,
+  image: text,
+  subcategory: text,
+  /** It goes to an account, and brings no code. */
+  isEtu: flag,
 }
 
-export interface StoreSubcategory {
-  id: Id
-  subCategoryName: string
-  image?: string
-}
+/** What stays known of a product once it is bought. */
+export const boughtProduct = record(bought)
+export type BoughtProduct = ValueOf<typeof boughtProduct>
 
 /** What a product and its purchase have in common. Prices are texts in ringgit, such as "1,000.00". */
-interface Ware {
-  id: Id
-  title: string
-  image?: string
+const ware = {
+  ...bought,
   /** After the discount. */
-  amount?: string
-  originalAmount?: string
+  amount: text,
+  originalAmount: text,
   /** A percentage where the type is "PERCENT", else ringgit. */
-  discount?: number | string | null
-  discountType?: string | null
-  maxDiscount?: number | string | null
+  discount: text,
+  discountType: text,
+  maxDiscount: text,
   /** The buyer chooses the amount. */
-  isDynamicAmount?: Flag
-  /** It goes to an account, and brings no code. */
-  isEtu?: Flag
-  expiryDate?: string | null
-  instructions?: string | null
-  subcategory?: string
+  isDynamicAmount: flag,
+  outOfStock: flag,
+  expiryDate: moment,
+  instructions: text,
 }
+export type Ware = RecordOf<typeof ware>
 
-export interface StoreProduct extends Ware {
-  outOfStock?: Flag
+export const storeProduct = record({
+  ...ware,
   /** In ringgit, whatever the names say. */
-  minAmountCents?: string
-  maxAmountCents?: string
-  category?: string
-}
+  minAmountCents: text,
+  maxAmountCents: text,
+  category: text,
+})
+export type StoreProduct = ValueOf<typeof storeProduct>
 
-export interface StoreTransaction extends Ware {
-  subCategoryName?: string
-  voucher?: string | null
-  used?: Flag
-  redeemedDate?: string | null
+export const storeTransaction = record({
+  ...ware,
+  subCategoryName: text,
+  voucher: text,
+  used: flag,
+  redeemedDate: moment,
   /** The buyer may mark it as used. */
-  isPin?: Flag
-  accountNumber?: string
-  securityPin?: string | null
-  txn_date?: string
+  isPin: flag,
+  accountNumber: text,
+  securityPin: text,
+  txn_date: text,
   /** Of a purchase that has just been made: whether it brought a code. */
-  pin?: string | null
+  pin: text,
   /** What was paid. */
-  discountedAmount?: string
-}
-
-/** A product as the screens hand it on. */
-export const productsFrom = (value: unknown) => recordsFrom<StoreProduct>(value, 'title', 'image')
-
-/** "10% OFF", "RM5 OFF"; nothing where there is no discount. */
-export function generateDiscountText(ware: Pick<Ware, 'discount' | 'discountType'>): string {
-  if (!hasDiscount(ware)) return ''
-  const size = ware.discountType === 'PERCENT' ? `${ware.discount}%` : `${t('currency.rm')}${ware.discount}`
-  return `${size} ${t('store.off').toUpperCase()}`
-}
+  discountedAmount: text,
+})
+export type StoreTransaction = ValueOf<typeof storeTransaction>
 
 export type VoucherState = 'available' | 'used' | 'redeemed'
 
 export function voucherState({ used, redeemedDate }: StoreTransaction): VoucherState {
-  if (Number(used) !== 1) return 'available'
+  if (!used) return 'available'
   return redeemedDate ? 'redeemed' : 'used'
 }

@@ -1,8 +1,8 @@
 import { FlatList } from 'react-native'
 
 import { servicesActionExecute } from '../../actions/services'
+import { as, list, record, text, type ValueOf } from '../../api/readers'
 import { useRecordChanges } from '../../api/recordChanges'
-import { textFrom } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -11,19 +11,27 @@ import { EmptyState } from '../../ui/EmptyState'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { RefreshControl } from '../../ui/RefreshControl'
 import { ScreenLayout } from '../../ui/ScreenLayout'
-import { productsFrom, type StoreSubcategory } from './StoreProduct'
+import { storeProduct, storeSubcategory } from './StoreProduct'
 import { StoreProductRow } from './StoreProductRow'
 
+export const reads = record({ item: storeSubcategory })
+
+const productList = record({ products: list(storeProduct), category: text, sub_category: text })
+
 /** What is sold in a sub-category. */
-export default function StoreProductContainer({ item }: { item: StoreSubcategory }) {
+export default function StoreProductContainer({ item }: ValueOf<typeof reads>) {
   const { subCategoryName } = item
   const { busy, call } = useCall()
   const { data, body, failure, reload } = useLoad(() =>
-    call(servicesActionExecute, 'get_products', { queryString: encodeURIComponent(item.id) }),
+    call(servicesActionExecute, 'get_products', { queryString: encodeURIComponent(item.id) }).then(as(productList)),
   )
   // What was just bought may have been the last one.
   useRecordChanges(reload)
-  const { products, category, sub_category } = Object(data)
+  const products = data?.products.map((product) => ({
+    ...product,
+    category: data.category,
+    subcategory: data.sub_category,
+  }))
   return (
     <ScreenLayout
       headerText={subCategoryName}
@@ -36,7 +44,7 @@ export default function StoreProductContainer({ item }: { item: StoreSubcategory
       }}
     >
       <FlatList
-        data={productsFrom(products)}
+        data={products}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item: product }) => (
           <StoreProductRow
@@ -45,9 +53,7 @@ export default function StoreProductContainer({ item }: { item: StoreSubcategory
             product={product}
             onPress={() => {
               firebaseLogEvent('click_product_services', { product_name: product.title })
-              open('StoreProductDetailContainer', {
-                item: { ...product, category: textFrom(category), subcategory: textFrom(sub_category) },
-              })
+              open('StoreProductDetailContainer', { item: product })
             }}
           />
         )}

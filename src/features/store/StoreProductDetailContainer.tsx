@@ -2,9 +2,8 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { myContactsActionExecute } from '../../actions/myContacts'
-import { isOn } from '../../api/byValue'
-import { listFrom, textFrom } from '../../api/replyShapes'
-import { type Call, useCall } from '../../api/useCall'
+import { as, list, record, text, type ValueOf } from '../../api/readers'
+import { atHand, type Call, useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open } from '../../platform/navigation'
@@ -17,29 +16,29 @@ import { FormTextInput } from '../../ui/FormTextInput'
 import { Icons } from '../../ui/Icons'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { Touchable } from '../../ui/Touchable'
-import { centsOf, hasDiscount, hasFreeAmount, readTypedAmount, showCents, sumOf, writeCents } from './prices'
+import { centsOf, hasDiscount, readTypedAmount, showCents, sumOf, writeCents } from './prices'
 import { StoreConfirmationModal } from './StoreConfirmationModal'
-import type { StoreProduct } from './StoreProduct'
+import { storeProduct } from './StoreProduct'
 import { ExpiryDate, Instructions, WareHeader } from './WareDetails'
 
+export const reads = record({ item: storeProduct })
+
 const SHORTEST_NUMBER = 9
+
+const contacts = list(record({ contact_no: text }))
 
 /** The user's own number, or else the one at work. */
 async function fetchNumber(call: Call) {
   const [personal, work] = await Promise.all([
-    call(myContactsActionExecute, 'get_userPersonalContact'),
-    call(myContactsActionExecute, 'get_userWorkContact'),
+    call(myContactsActionExecute, 'get_userPersonalContact').then(as(record({ contacts }))),
+    call(myContactsActionExecute, 'get_userWorkContact').then(as(contacts)),
   ])
-  const contacts = [
-    ...listFrom(Object(personal.ok && personal.data).contacts).slice(0, 1),
-    ...listFrom(work.ok && work.data),
-  ]
-  const numbers = contacts.map((contact) => textFrom(Object(contact).contact_no).trim())
-  return { ok: true, data: numbers.find(Boolean) ?? '', body: {}, message: '' } as const
+  const known = [...(personal.ok ? personal.data.contacts.slice(0, 1) : []), ...(work.ok ? work.data : [])]
+  return atHand(known.map(({ contact_no }) => contact_no.trim()).find(Boolean) ?? '')
 }
 
 /** One product, and what has to be known to buy it. */
-export default function StoreProductDetailContainer({ item }: { item: StoreProduct }) {
+export default function StoreProductDetailContainer({ item }: ValueOf<typeof reads>) {
   const { title } = item
   const { call } = useCall()
   const { data: knownNumber } = useLoad(() => fetchNumber(call))
@@ -47,10 +46,9 @@ export default function StoreProductDetailContainer({ item }: { item: StoreProdu
   const [amount, setAmount] = useState('')
   const [account, setAccount] = useState('')
   const [isAsking, setIsAsking] = useState(false)
-  const isDynamic = hasFreeAmount(item)
   const number = typedNumber ?? knownNumber ?? ''
   const sum = sumOf(item, amount)
-  const isComplete = number.trim().length >= SHORTEST_NUMBER && (!isOn(item.isEtu) || account.trim() !== '')
+  const isComplete = number.trim().length >= SHORTEST_NUMBER && (!item.isEtu || account.trim() !== '')
   const isReload = item.category === t('store.product_detail.prepaid_reloads')
 
   function answer(isSure: boolean) {
@@ -81,14 +79,14 @@ export default function StoreProductDetailContainer({ item }: { item: StoreProdu
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <WareHeader ware={item} />
         <ExpiryDate date={item.expiryDate} />
-        {isDynamic ? (
+        {item.isDynamicAmount ? (
           <View>
             <FormTextInput
               heading={t('store.product_detail.amount')}
               placeholder={t('currency.rm')}
               inputMode="decimal"
               value={amount}
-              onChangeText={(text) => setAmount(readTypedAmount(text, textFrom(item.maxAmountCents)))}
+              onChangeText={(typed) => setAmount(readTypedAmount(typed, item.maxAmountCents))}
               onFocus={() => {
                 firebaseLogEvent('focus_enter_amount_dynamic_services')
                 // A separator would be taken for the point once a few figures are gone.
@@ -98,13 +96,13 @@ export default function StoreProductDetailContainer({ item }: { item: StoreProdu
             />
             <AppText textStyle={styles.hint}>
               {t('store.product_detail.range', {
-                min: `RM${textFrom(item.minAmountCents)}`,
-                max: `RM${textFrom(item.maxAmountCents)}`,
+                min: `RM${item.minAmountCents}`,
+                max: `RM${item.maxAmountCents}`,
               })}
             </AppText>
           </View>
         ) : null}
-        {isOn(item.isEtu) ? (
+        {item.isEtu ? (
           <FormTextInput
             heading={t(isReload ? 'store.product_detail.account_telco' : 'store.product_detail.account')}
             placeholder={t(
@@ -142,7 +140,7 @@ export default function StoreProductDetailContainer({ item }: { item: StoreProdu
         </View>
         <Instructions text={item.instructions} />
       </ScrollView>
-      {isOn(item.outOfStock) ? null : (
+      {item.outOfStock ? null : (
         <BottomButtonBar
           buttons={[
             {

@@ -1,7 +1,7 @@
 import { FlatList } from 'react-native'
 
 import { servicesActionExecute } from '../../actions/services'
-import { recordsFrom } from '../../api/replyShapes'
+import { as, list, record, type ValueOf } from '../../api/readers'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -10,15 +10,21 @@ import { EmptyState } from '../../ui/EmptyState'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { RefreshControl } from '../../ui/RefreshControl'
 import { ScreenLayout } from '../../ui/ScreenLayout'
-import type { StoreCategory, StoreSubcategory } from './StoreProduct'
+import { storeCategory, storeSubcategory } from './StoreProduct'
 import { StoreProductRow } from './StoreProductRow'
 
+export const reads = record({ item: storeCategory })
+
+const subcategoryList = record({ sub_categories: list(storeSubcategory) })
+
 /** What a category is divided into. */
-export default function StoreSubcategoryContainer({ item }: { item: StoreCategory }) {
+export default function StoreSubcategoryContainer({ item }: ValueOf<typeof reads>) {
   const { categoryName } = item
   const { busy, call } = useCall()
   const { data, body, failure, reload } = useLoad(() =>
-    call(servicesActionExecute, 'get_subCategories', { queryString: encodeURIComponent(item.id) }),
+    call(servicesActionExecute, 'get_subCategories', { queryString: encodeURIComponent(item.id) }).then(
+      as(subcategoryList),
+    ),
   )
   return (
     <ScreenLayout
@@ -32,7 +38,7 @@ export default function StoreSubcategoryContainer({ item }: { item: StoreCategor
       }}
     >
       <FlatList
-        data={recordsFrom<StoreSubcategory>(Object(data).sub_categories, 'subCategoryName', 'image')}
+        data={data?.sub_categories}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item: subcategory }) => (
           <StoreProductRow

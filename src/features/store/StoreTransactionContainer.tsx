@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 
 import { servicesActionExecute } from '../../actions/services'
+import { list } from '../../api/readers'
 import { useRecordChanges } from '../../api/recordChanges'
-import { recordsFrom, textFrom } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -19,7 +19,7 @@ import { OptionSheet } from '../../ui/OptionSheet'
 import { RefreshControl } from '../../ui/RefreshControl'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { useGuardedBack } from '../../ui/useGuardedBack'
-import { type StoreTransaction, type VoucherState, voucherState } from './StoreProduct'
+import { type StoreTransaction, storeTransaction, type VoucherState, voucherState } from './StoreProduct'
 import { StoreProductRow } from './StoreProductRow'
 import { writeExpiry } from './WareDetails'
 
@@ -56,7 +56,7 @@ export default function StoreTransactionContainer({ screen, isLook }: Props) {
   useRecordChanges(reload)
   /** Also that of an earlier visit, until the new one has come. */
   const known = useAppSelector((state) => state.servicesReducer.transactions)
-  const transactions = recordsFrom<StoreTransaction>(known, 'title', 'subCategoryName', 'image', 'voucher')
+  const transactions = list(storeTransaction)(known)
   const isVoucherTab = index === VOUCHERS
   const shown = transactions.filter((one) =>
     isVoucherTab ? one.voucher && (filter === 'all' || voucherState(one) === filter) : !one.voucher,
@@ -154,7 +154,7 @@ const HistoryRow = ({ purchase }: { purchase: StoreTransaction }) => (
     image={purchase.image}
     subHeader={purchase.subCategoryName}
     name={purchase.title}
-    customRightElement={<AppText textStyle={styles.price}>{`${t('currency.rm')}${textFrom(purchase.amount)}`}</AppText>}
+    customRightElement={<AppText textStyle={styles.price}>{`${t('currency.rm')}${purchase.amount}`}</AppText>}
     onPress={() => open('StoreTransactionDetailContainer', { item: { id: purchase.id } })}
   />
 )

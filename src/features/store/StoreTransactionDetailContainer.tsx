@@ -3,9 +3,9 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { servicesActionExecute } from '../../actions/services'
-import { type Id, isOn } from '../../api/byValue'
+import type { Id } from '../../api/byValue'
+import { as } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
-import { asRecord, textFrom, withTexts } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -22,7 +22,7 @@ import { readMarkup, writePlain } from '../../ui/markup'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { Touchable } from '../../ui/Touchable'
 import { useGuardedBack } from '../../ui/useGuardedBack'
-import { type StoreTransaction, voucherState } from './StoreProduct'
+import { type StoreTransaction, storeTransaction, voucherState } from './StoreProduct'
 import { ExpiryDate, Fact, Instructions, WareHeader, writeSteps } from './WareDetails'
 
 const buttonNames = {
@@ -35,14 +35,12 @@ const buttonNames = {
 export default function StoreTransactionDetailContainer({ item }: { item: { id: Id } }) {
   const scene = useScene()
   const { busy, call } = useCall()
-  const { data, failure, reload } = useLoad(() =>
+  const transaction = useLoad(() =>
     call(servicesActionExecute, 'get_transaction', { id: encodeURIComponent(item.id) })
-      .then(asRecord<StoreTransaction>({}))
-      .then((reply) =>
-        reply.ok && reply.data.id === undefined ? { ok: false, message: t('common.please_retry') } : reply,
-      ),
+      .then(as(storeTransaction))
+      .then((reply) => (reply.ok && !reply.data.id ? { ok: false, message: t('common.please_retry') } : reply)),
   )
-  const product = data && withTexts(data, 'title', 'voucher', 'securityPin', 'instructions', 'accountNumber')
+  const product = transaction.data
   const goBack = useGuardedBack(false, () => {
     if (!scene.closeTo('StoreTransactionContainer')) scene.replace('StoreTransactionContainer', { screen: 0 })
   })
@@ -57,7 +55,7 @@ export default function StoreTransactionDetailContainer({ item }: { item: { id: 
     if (!isSure) return
     const reply = await call(servicesActionExecute, 'post_redeem', { id: item.id })
     // It may have arrived, or somebody has been faster.
-    reload()
+    transaction.reload()
     recordsChanged()
     if (!reply.ok) await notify(reply.body ? t('common.oops') : t('common.no_reply'), reply.message)
   }
@@ -66,7 +64,7 @@ export default function StoreTransactionDetailContainer({ item }: { item: { id: 
     return shareText(
       t('store.transaction.voucher_message', {
         title,
-        voucher: textFrom(voucher),
+        voucher,
         instructions: writePlain(readMarkup(writeSteps(instructions))),
       }),
     )
@@ -85,13 +83,13 @@ export default function StoreTransactionDetailContainer({ item }: { item: { id: 
       }}
     >
       <ScrollView contentContainerStyle={styles.page}>
-        {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
+        {transaction.failure ? <LoadFailure message={transaction.failure} onRetry={transaction.reload} /> : null}
         {product ? (
           <>
             <WareHeader ware={product} />
-            <Fact name={t('store.transaction.date')} value={textFrom(product.txn_date)} />
+            <Fact name={t('store.transaction.date')} value={product.txn_date} />
             <ExpiryDate date={product.expiryDate} />
-            {isOn(product.isEtu) ? (
+            {product.isEtu ? (
               <Fact name={t('store.transaction.account')} value={product.accountNumber} />
             ) : (
               <>
@@ -111,7 +109,7 @@ export default function StoreTransactionDetailContainer({ item }: { item: { id: 
           </>
         ) : null}
       </ScrollView>
-      {product && isOn(product.isPin) ? (
+      {product?.isPin ? (
         <BottomButtonBar
           buttons={[
             {
@@ -128,7 +126,7 @@ export default function StoreTransactionDetailContainer({ item }: { item: { id: 
 
 interface CodeProps {
   title: string
-  value?: string | null
+  value: string
   /** What analytics hears when it is copied. */
   event: string
 }

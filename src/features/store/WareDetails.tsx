@@ -1,21 +1,20 @@
-import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
 
-import { textFrom } from '../../api/replyShapes'
+import { day } from '../../api/readers'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { Heading } from '../../ui/Heading'
 import { RichText } from '../../ui/RichText'
 import { WareBadge, WarePrice } from './PriceLine'
-import { centsOf, hasFreeAmount } from './prices'
-import type { StoreProduct, StoreTransaction } from './StoreProduct'
+import { centsOf } from './prices'
+import type { Ware } from './StoreProduct'
 import { WarePicture } from './StoreProductRow'
 
 /** What a product or purchase is, and what it costs. */
-export function WareHeader({ ware }: { ware: StoreProduct | StoreTransaction }) {
+export function WareHeader({ ware }: { ware: Ware }) {
   const { subcategory, title, maxDiscount } = ware
-  const hasCap = hasFreeAmount(ware) && centsOf(maxDiscount) > 0
+  const hasCap = ware.isDynamicAmount && centsOf(maxDiscount) > 0
   return (
     <View style={styles.header}>
       <WarePicture image={ware.image} />
@@ -28,7 +27,7 @@ export function WareHeader({ ware }: { ware: StoreProduct | StoreTransaction }) 
         </View>
         {hasCap ? (
           <AppText textStyle={styles.cap}>
-            {t('store.product_detail.max_discount', { amount: `RM${textFrom(maxDiscount)}` })}
+            {t('store.product_detail.max_discount', { amount: `RM${maxDiscount}` })}
           </AppText>
         ) : null}
       </View>
@@ -37,7 +36,7 @@ export function WareHeader({ ware }: { ware: StoreProduct | StoreTransaction }) 
 }
 
 /** A named fact, such as a date. */
-export const Fact = ({ name, value }: { name: string; value?: string | null }) =>
+export const Fact = ({ name, value }: { name: string; value: string }) =>
   value ? (
     <View style={styles.fact}>
       <AppText textStyle={styles.small}>{name}</AppText>
@@ -46,22 +45,18 @@ export const Fact = ({ name, value }: { name: string; value?: string | null }) =
   ) : null
 
 /** "31/12/2026" for "2026-12-31 23:59:59"; anything else as it came. */
-export function writeExpiry(date: string | null | undefined): string {
-  const text = textFrom(date)
-  if (text.startsWith('0000')) return ''
-  return /^\d{4}-\d\d-\d\d/.test(text) ? dayjs(text).format('DD/MM/YYYY') : text
-}
+export const writeExpiry = (date: string): string => day(date).split('-').reverse().join('/') || date
 
-export const ExpiryDate = ({ date }: { date?: string | null }) => (
+export const ExpiryDate = ({ date }: { date: string }) => (
   <Fact name={t('store.expiry_date')} value={writeExpiry(date)} />
 )
 
 /** The instructions as markup: each line of theirs stands for itself. */
-export const writeSteps = (text: string | null | undefined): string => textFrom(text).replace(/\n/g, '<br>')
+export const writeSteps = (text: string): string => text.replace(/\n/g, '<br>')
 
 /** How to use what was bought. */
-export const Instructions = ({ text }: { text?: string | null }) =>
-  textFrom(text).trim() ? (
+export const Instructions = ({ text }: { text: string }) =>
+  text.trim() ? (
     <View style={styles.instructions}>
       <Heading textStyle={styles.instructionsTitle}>{t('store.product_detail.instruction')}</Heading>
       <RichText text={writeSteps(text)} textStyle={styles.instruction} />

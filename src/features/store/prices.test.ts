@@ -1,19 +1,20 @@
 import { centsOf, readTypedAmount, sumOf } from './prices'
-import type { StoreProduct } from './StoreProduct'
+import { storeProduct } from './StoreProduct'
 
 const free = { isDynamicAmount: 1, minAmountCents: '10.00', maxAmountCents: '1,000.00' }
 const fixed = { isDynamicAmount: 0, originalAmount: '10.00' }
 
-const cases: [what: string, product: Partial<StoreProduct>, typed: string, sum: number[] | null][] = [
+const cases: [what: string, product: object, typed: string, sum: number[] | null][] = [
   ['a capped percentage', { ...free, discount: 10, discountType: 'PERCENT', maxDiscount: '5' }, '100.00', [100, 5, 95]],
   ['no cap', { ...free, discount: '10', discountType: 'PERCENT', maxDiscount: '0.00' }, '1,000.00', [1000, 100, 900]],
   ['half a cent', { ...free, discount: 10, discountType: 'PERCENT' }, '10.05', [10.05, 1.01, 9.04]],
+  ['a third', { ...free, discount: '33.333', discountType: 'PERCENT' }, '1,000.00', [1000, 333.33, 666.67]],
   ['more off than it costs', { ...free, discount: 20, discountType: 'FIXED' }, '15.00', [15, 15, 0]],
   ['a discount without a kind', { ...free, discount: 20, discountType: '' }, '15', [15, 0, 15]],
   ['too little', free, '5.00', null],
   ['nothing typed', free, '', null],
   ['an unreadable limit', { ...free, maxAmountCents: '' }, '20', null],
-  ['a lower price', { ...fixed, amount: '9.00', discount: 10, discountType: 'PERCENT' }, '', [10, 1, 9]],
+  ['a lower price', { ...fixed, amount: 9, discount: 10, discountType: 'PERCENT' }, '', [10, 1, 9]],
   ['more off than its price', { ...fixed, amount: '-10.00', discount: 20, discountType: 'FIXED' }, '', [10, 10, 0]],
   ['a plain price', { ...fixed, amount: '10.00', discount: 0, discountType: 'FIXED' }, '', [10, 0, 10]],
   ['an unreadable price', { ...fixed, amount: 'soon', discount: 10, discountType: 'PERCENT' }, '', null],
@@ -21,9 +22,8 @@ const cases: [what: string, product: Partial<StoreProduct>, typed: string, sum: 
 ]
 
 test.each(cases)('%s', (_, product, typed, sum) => {
-  const [base, discount, total] = sum ?? []
-  const expected = sum && { base: centsOf(base), discount: centsOf(discount), total: centsOf(total) }
-  expect(sumOf({ id: 1, title: 'Card', ...product }, typed)).toEqual(expected ?? undefined)
+  const [base, discount, total] = sum?.map((ringgit) => Math.round(ringgit * 100)) ?? []
+  expect(sumOf(storeProduct(product), typed)).toEqual(sum ? { base, discount, total } : undefined)
 })
 
 test.each([
@@ -43,9 +43,8 @@ test.each([
   ['15,5', 1550],
   ['50.', 5000],
   ['.50', 50],
-  [9.5, 950],
   ['soon', NaN],
-  [null, NaN],
+  ['', NaN],
 ])('%j is %d cents', (price, cents) => {
   expect(centsOf(price)).toBe(cents)
 })

@@ -1,12 +1,12 @@
-import { textFrom } from '../../api/replyShapes'
-import type { StoreProduct } from './StoreProduct'
+import { number } from '../../api/readers'
+import type { StoreProduct, Ware } from './StoreProduct'
 
 /**
- * The cents of "1,000.00", "1000", 9.5 or, as the keyboards of some regions write it, "9,50"; not a number where the text
- * says no price.
+ * The cents of "1,000.00", "1000", "9.5" or, as the keyboards of some regions write it, "9,50"; not a number where the
+ * text says no price.
  */
-export function centsOf(price: unknown): number {
-  const text = textFrom(price).trim()
+export function centsOf(price: string): number {
+  const text = price.trim()
   const pointed = /^\d+,\d{1,2}$/.test(text) ? text.replace(',', '.') : text.replaceAll(',', '')
   return /^-?(\d+\.?\d*|\.\d+)$/.test(pointed) ? Math.round(Number(pointed) * 100) : NaN
 }
@@ -18,14 +18,13 @@ export const writeCents = (cents: number): string => (cents / 100).toFixed(2)
 export const showCents = (cents: number): string => writeCents(cents).replace(/\B(?=(\d{3})+\.)/g, ',')
 
 /** The same for a price of the server, however it writes it; nothing where it can't be read. */
-export function shownPrice(price: unknown): string | undefined {
+export function shownPrice(price: string): string | undefined {
   const cents = centsOf(price)
   return Number.isNaN(cents) ? undefined : showCents(Math.max(0, cents))
 }
 
 /** A discount counts where the server names its size and its kind. */
-export const hasDiscount = ({ discount, discountType }: Pick<StoreProduct, 'discount' | 'discountType'>): boolean =>
-  Number(discount) > 0 && Boolean(discountType)
+export const hasDiscount = ({ discount, discountType }: Ware): boolean => centsOf(discount) > 0 && discountType !== ''
 
 /** In cents. */
 export interface Sum {
@@ -34,8 +33,8 @@ export interface Sum {
   total: number
 }
 
-function discountFor({ discount, discountType, maxDiscount }: StoreProduct, base: number): number {
-  const wanted = discountType === 'PERCENT' ? Math.round((base * Number(discount)) / 100) : centsOf(discount)
+function discountFor({ discount, discountType, maxDiscount }: Ware, base: number): number {
+  const wanted = discountType === 'PERCENT' ? Math.round((base * (number(discount) ?? 0)) / 100) : centsOf(discount)
   return Math.min(wanted, centsOf(maxDiscount) || Infinity, base)
 }
 
@@ -44,7 +43,7 @@ function discountFor({ discount, discountType, maxDiscount }: StoreProduct, base
  * paid, or where a price can't be read.
  */
 export function sumOf(product: StoreProduct, typed: string): Sum | undefined {
-  if (!hasFreeAmount(product)) {
+  if (!product.isDynamicAmount) {
     // More may be taken off than it costs.
     const total = Math.max(0, centsOf(product.amount))
     const base = hasDiscount(product) ? centsOf(product.originalAmount) : total
@@ -55,9 +54,6 @@ export function sumOf(product: StoreProduct, typed: string): Sum | undefined {
   const discount = hasDiscount(product) ? discountFor(product, base) : 0
   return { base, discount, total: base - discount }
 }
-
-export const hasFreeAmount = ({ isDynamicAmount }: Pick<StoreProduct, 'isDynamicAmount'>): boolean =>
-  Number(isDynamicAmount) === 1
 
 /**
  * What a field for an amount holds after a change: figures, as they are typed, and never more than the highest amount. A

@@ -1,13 +1,13 @@
 import type { ScenesOf } from '../../platform/navigation'
 
 export const storeScenes = {
-  StoreCategoryContainer: () => import('./StoreCategoryContainer'),
-  StoreShopByProductsContainer: () => import('./StoreShopByProductsContainer'),
+  StoreCategoryContainer: () => import('./StoreHomeContainer'),
+  StoreShopByProductsContainer: () => import('./StoreCategoryListContainer'),
   StoreSubcategoryContainer: () => import('./StoreSubcategoryContainer'),
   StoreProductContainer: () => import('./StoreProductContainer'),
   StoreProductDetailContainer: () => import('./StoreProductDetailContainer'),
   StorePaymentContainer: () => import('./StorePaymentContainer'),
-  StoreSuccessContainer: () => import('./StoreSuccessContainer'),
+  StoreSuccessContainer: () => import('./PurchaseResultContainer'),
   StoreTransactionContainer: () => import('./StoreTransactionContainer'),
   StoreTransactionDetailContainer: () => import('./StoreTransactionDetailContainer'),
 }

@@ -1,7 +1,7 @@
 import { servicesActionExecute } from '../../actions/services'
-import { type Id, isOn, isSame } from '../../api/byValue'
+import { type Id, isSame } from '../../api/byValue'
+import { flag, id, list, maybe, record, text, type ValueOf } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
-import { textFrom } from '../../api/replyShapes'
 import { rememberSession } from '../../api/session'
 import type { Call, Reply } from '../../api/useCall'
 import { bugsnagNotify } from '../../platform/crashReports'
@@ -9,29 +9,31 @@ import { storage } from '../../platform/storage'
 import { useAppSelector } from '../../reducers/store'
 import { t } from '../../texts/translator'
 import { notify } from '../../ui/dialogs'
-import type { StoreProduct, StoreTransaction } from './StoreProduct'
+import { type BoughtProduct, boughtProduct, type StoreTransaction, storeTransaction } from './StoreProduct'
 
-/** What stays known of a product once it is bought. */
-export type BoughtProduct = Pick<StoreProduct, 'id' | 'title' | 'image' | 'subcategory' | 'isEtu'>
+const purchaseFields = {
+  /** Of the payment. The server sells once for each, however often it is asked. */
+  referenceId: id,
+  item: boughtProduct,
+  /** Where credit goes. */
+  account: text,
+  /** "1000.00" */
+  originalAmount: text,
+  discountedAmount: text,
+  /** The server has refused it, and the buyer knows. It may still change its mind. */
+  isRefused: maybe(flag),
+}
 
 /** What has been paid for, until the buyer has seen that it was bought. */
-export interface UnfinishedPurchase {
-  /** Of the payment. The server sells once for each, however often it is asked. */
-  referenceId: Id
-  item: BoughtProduct
-  /** Where credit goes. */
-  account?: string
-  /** "1000.00" */
-  originalAmount: string
-  discountedAmount: string
-  /** The server has refused it, and the buyer knows. It may still change its mind. */
-  isRefused?: boolean
-}
+export const unfinishedPurchase = record(purchaseFields)
+export type UnfinishedPurchase = ValueOf<typeof unfinishedPurchase>
 
-interface Kept extends UnfinishedPurchase {
+const keptPurchase = record({
+  ...purchaseFields,
   /** Who has paid. Their sign-in name may be another one next time. */
-  buyer: number | string
-}
+  buyer: id,
+})
+type Kept = ValueOf<typeof keptPurchase>
 
 declare module '../../platform/storage' {
   interface StoredValues {
@@ -39,7 +41,7 @@ declare module '../../platform/storage' {
   }
 }
 
-const readAll = async (): Promise<Kept[]> => (await storage.get('unfinished_purchases')) ?? []
+const readAll = async (): Promise<Kept[]> => list(keptPurchase)(await storage.get('unfinished_purchases'))
 
 let lastChange = Promise.resolve()
 
@@ -66,17 +68,23 @@ export const useBuyer = (): Id =>
   useAppSelector(({ authReducer }) => authReducer.employment_info_id ?? authReducer.username)
 
 /** The tab of the transactions on which a product is found: credit brings no code. */
-export const tabOf = ({ isEtu }: Pick<StoreProduct, 'isEtu'>): number => Number(isOn(isEtu))
+export const tabOf = ({ isEtu }: Pick<BoughtProduct, 'isEtu'>): number => (isEtu ? 1 : 0)
+
+type Prices = Pick<StoreTransaction, 'originalAmount' | 'discountedAmount'>
 
 /** What the server says of a purchase; where it says too little, what the application knows itself. */
-export const transactionFrom = (data: unknown, known: Partial<StoreTransaction>): Partial<StoreTransaction> => ({
-  ...known,
-  ...Object.fromEntries(Object.entries(Object(data)).filter(([, value]) => value !== null && value !== '')),
-})
+export function transactionFrom(data: unknown, known: Prices): StoreTransaction {
+  const transaction = storeTransaction(data)
+  return {
+    ...transaction,
+    originalAmount: transaction.originalAmount || known.originalAmount,
+    discountedAmount: transaction.discountedAmount || known.discountedAmount,
+  }
+}
 
 /** People write one number with blanks, dashes and the country's code, or without. */
 const bareAccount = ({ account }: Pick<UnfinishedPurchase, 'account'>) =>
-  textFrom(account)
+  account
     .toLowerCase()
     .replace(/[^a-z0-9]/g, '')
     .replace(/^(60|0)(?=1)/, '')
@@ -87,7 +95,7 @@ export const isSameOrder = (one: Omit<UnfinishedPurchase, 'referenceId'>, other:
   one.originalAmount === other.originalAmount &&
   bareAccount(one) === bareAccount(other)
 
-type PurchaseReply = Reply<Partial<StoreTransaction>>
+type PurchaseReply = Reply<StoreTransaction>
 
 /** By payment: what the server is being asked for, and what it has handed over without the buyer having seen it. */
 const answers = new Map<Id, { goesOn: () => boolean; reply: Promise<PurchaseReply> }>()
@@ -131,11 +139,11 @@ const FINAL = [400, 404, 409, 410, 422]
 type Failure = Extract<Reply, { ok: false }>
 
 /** Whether the server won't hand over what it was asked for once more. */
-export const isRefusal = ({ isInList, body }: Failure): boolean => isInList || FINAL.includes(Number(body?.status))
+export const isRefusal = ({ isInList, body }: Failure): boolean => isInList || FINAL.includes(body?.status ?? 0)
 
 /** Tells the buyer why they don't get what they paid for. */
 export async function tellRefusal(purchase: UnfinishedPurchase, reply: Failure): Promise<void> {
-  const details = [purchase.item.title, textFrom(reply.body?.messageDesc)]
+  const details = [purchase.item.title, text(reply.body?.messageDesc)]
   await notify(reply.message, details.filter(Boolean).join('\n'))
   await acknowledge(purchase, false)
 }
@@ -144,7 +152,7 @@ export async function tellRefusal(purchase: UnfinishedPurchase, reply: Failure):
 export function failureOf(reply: Failure, purchase: UnfinishedPurchase) {
   const isRefused = isRefusal(reply)
   const texts = reply.isInList
-    ? { title: reply.message, subtitle: textFrom(reply.body?.messageDesc) }
+    ? { title: reply.message, subtitle: text(reply.body?.messageDesc) }
     : { title: t('common.please_retry'), subtitle: isRefused ? reply.message : arrivedText(purchase) }
   return {
     failure: true,

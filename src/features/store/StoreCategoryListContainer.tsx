@@ -1,12 +1,15 @@
 import { FlatList, StyleSheet } from 'react-native'
 
+import { list, record, type ValueOf } from '../../api/readers'
 import { t } from '../../texts/translator'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { CategoryTile } from './CategoryTile'
-import type { StoreCategory } from './StoreProduct'
+import { storeCategory } from './StoreProduct'
+
+export const reads = record({ products: list(storeCategory) })
 
 /** All categories at a glance. */
-export default function StoreShopByProductsContainer({ products }: { products: StoreCategory[] }) {
+export default function StoreCategoryListContainer({ products }: ValueOf<typeof reads>) {
   return (
     <ScreenLayout
       headerText={t('store.shop_by_products')}

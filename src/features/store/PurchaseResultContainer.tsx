@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { AppState, Image, ScrollView, StyleSheet, View } from 'react-native'
 
+import { flag, maybe, record, text, type ValueOf } from '../../api/readers'
 import { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { announce } from '../../platform/announce'
@@ -16,37 +17,37 @@ import { ScreenLayout } from '../../ui/ScreenLayout'
 import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
 import { PriceLine } from './PriceLine'
 import { centsOf, shownPrice, writeCents } from './prices'
-import type { StoreTransaction } from './StoreProduct'
+import { boughtProduct, storeProduct, storeTransaction } from './StoreProduct'
 import { WarePicture } from './StoreProductRow'
 import {
   acknowledge,
   arrivedText,
-  type BoughtProduct,
   finishPurchase,
   isRefusal,
   tabOf,
   tellRefusal,
-  type UnfinishedPurchase,
+  unfinishedPurchase,
   useBuyer,
 } from './unfinishedPurchases'
 
-interface Props {
-  item: BoughtProduct
+export const reads = record({
+  item: boughtProduct,
   /** What was bought. */
-  transaction?: Partial<StoreTransaction>
-  failure?: boolean
+  transaction: maybe(storeTransaction),
+  failure: maybe(flag),
   /** Why it has failed. */
-  title?: string
-  subtitle?: string
+  title: maybe(text),
+  subtitle: maybe(text),
   /** The payment. After a failure only the purchase may be tried again. */
-  unfinished?: UnfinishedPurchase
-}
+  unfinished: maybe(unfinishedPurchase),
+})
+type Props = ValueOf<typeof reads>
 
 /** Milliseconds after which whoever has the screen before them knows how it went. */
 const READING_TIME = 2000
 
 /** How a purchase has ended. */
-export default function StoreSuccessContainer(props: Props) {
+export default function PurchaseResultContainer(props: Props) {
   const { item, transaction, failure, unfinished } = props
   const scene = useScene()
   const { busy, call, track } = useCall()
@@ -76,13 +77,13 @@ export default function StoreSuccessContainer(props: Props) {
   function useNow() {
     see()
     // The list has it where the server hasn't said which one it is.
-    if (transaction?.id === undefined) return open('StoreTransactionContainer', { screen: tabOf(item) })
+    if (!transaction?.id) return open('StoreTransactionContainer', { screen: tabOf(item) })
     open('StoreTransactionDetailContainer', { item: { id: transaction.id } })
   }
 
   function _redirectToExpenses() {
     see()
-    const { discountedAmount } = transaction ?? {}
+    const { discountedAmount = '' } = transaction ?? {}
     open('ExpensePolicyListContainer', {
       expense_request_type: {
         ...requestContext('expense', 'my_requests'),
@@ -96,7 +97,8 @@ export default function StoreSuccessContainer(props: Props) {
   async function tryAgain(): Promise<void> {
     if (!unfinished) {
       // What was entered is still there.
-      if (!scene.closeTo('StoreProductDetailContainer')) scene.replace('StoreProductDetailContainer', { item })
+      if (!scene.closeTo('StoreProductDetailContainer'))
+        scene.replace('StoreProductDetailContainer', { item: storeProduct(item) })
       return
     }
     const reply = await stayWhileSending(scene.key, track(finishPurchase(call, buyer, unfinished)))

@@ -1,14 +1,14 @@
 import { otherActionExecute } from '../../actions/other'
-import { asRecord } from '../../api/replyShapes'
+import { as, record, text } from '../../api/readers'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { t } from '../../texts/translator'
 import { WebModule } from '../../ui/WebModule'
 
 /** The web application for status check-ins, at the page that a message names. */
-export default function StatusCheckinContainer({ isDeepLink, url }: { isDeepLink?: boolean; url?: string }) {
+export default function StatusCheckInWebContainer({ isDeepLink, url }: { isDeepLink?: boolean; url?: string }) {
   const { call } = useCall()
-  const start = useLoad(() => call(otherActionExecute, 'get_checkinURL').then(asRecord<{ url?: string }>({})))
+  const start = useLoad(() => call(otherActionExecute, 'get_checkinURL').then(as(record({ url: text }))))
   return (
     <WebModule
       title={t('space.check_ins')}

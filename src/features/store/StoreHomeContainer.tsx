@@ -2,9 +2,8 @@ import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native'
 
 import { servicesActionExecute } from '../../actions/services'
-import { isOn } from '../../api/byValue'
+import { as, list, record } from '../../api/readers'
 import { useRecordChanges } from '../../api/recordChanges'
-import { asRecords } from '../../api/replyShapes'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -23,9 +22,11 @@ import { Touchable } from '../../ui/Touchable'
 import { tellMalaysiaOnly, usePlace } from '../../ui/usePlace'
 import { CategoryTile, wordFor } from './CategoryTile'
 import { storeScenes } from './scenes'
-import { productsFrom, type StoreCategory, type StoreProduct } from './StoreProduct'
+import { storeCategory, type StoreProduct, storeProduct } from './StoreProduct'
 import { useBuyer } from './unfinishedPurchases'
 import { useUnfinishedPurchases } from './useUnfinishedPurchases'
+
+const featuredProducts = record({ products: list(storeProduct) })
 
 /** Milliseconds for which a banner shows. */
 const BANNER_TIME = 4500
@@ -38,19 +39,15 @@ function isLookingAround(): boolean {
 }
 
 /** Where the store begins. */
-export default function StoreCategoryContainer() {
+export default function StoreHomeContainer() {
   const { call } = useCall()
   const buyer = useBuyer()
-  const categories = useLoad(() =>
-    call(servicesActionExecute, 'get_categories').then(
-      asRecords<StoreCategory>('categoryName', 'image', 'url', 'featured_banner'),
-    ),
-  )
-  const featured = useLoad(() => call(servicesActionExecute, 'get_featured'))
+  const categories = useLoad(() => call(servicesActionExecute, 'get_categories').then(as(list(storeCategory))))
+  const featured = useLoad(() => call(servicesActionExecute, 'get_featured').then(as(featuredProducts)))
   useRecordChanges(featured.reload)
   const shelves = categories.data ?? []
-  const products = productsFrom(Object(featured.data).products)
-  const banners = shelves.filter(({ is_featured, featured_banner }) => isOn(is_featured) && featured_banner)
+  const products = featured.data?.products ?? []
+  const banners = shelves.filter(({ is_featured, featured_banner }) => is_featured && featured_banner)
   const isLoading = !categories.data && !categories.failure
 
   const place = usePlace()
