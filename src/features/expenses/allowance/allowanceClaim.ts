@@ -1,4 +1,3 @@
-import { isOn } from '../../../api/byValue'
 import { t } from '../../../texts/translator'
 import { claimFaults, faultsOf, isBlank } from '../claim/ClaimForm'
 import { type ExpensePolicy, hasTwoPlaces } from '../ExpensePolicy'
@@ -12,11 +11,11 @@ export const allowanceTotal = (policy: ExpensePolicy, form: AllowanceForm): stri
 
 /** Under a shadow limit the total is only the most that should be claimed. */
 export const claimedAmount = (policy: ExpensePolicy, form: AllowanceForm): string =>
-  isOn(policy.shadow_limit) ? form.amount : allowanceTotal(policy, form)
+  policy.shadow_limit ? form.amount : allowanceTotal(policy, form)
 
 /** Dates and places are a trip's wherever the policy demands one. */
 export const isBoundToTrip = (policy: ExpensePolicy, form: AllowanceForm): boolean =>
-  Boolean(form.selectedTravelRequest) || isOn(policy.require_travel_request)
+  Boolean(form.selectedTravelRequest) || policy.require_travel_request
 
 export function allowanceFaults(policy: ExpensePolicy, form: AllowanceForm): string[] {
   const { links, attachment, description, merchantName, receiptNumber, fileSize } = claimFaults(policy, form)
@@ -38,9 +37,7 @@ export function allowanceFaults(policy: ExpensePolicy, form: AllowanceForm): str
     receiptNumber,
     fileSize,
     [
-      Boolean(policy.earlier) &&
-        isOn(policy.shadow_limit) &&
-        Number(form.amount) > Number(allowanceTotal(policy, form)),
+      Boolean(policy.earlier) && policy.shadow_limit && Number(form.amount) > Number(allowanceTotal(policy, form)),
       t('expense.expense_form_errors.amt_claim_error'),
     ],
     [rateIn(policy, form.currency) === 0, t('expense.expense_form_errors.multicurrency_error')],

@@ -1,12 +1,11 @@
 import dayjs from 'dayjs'
 
-import { isSame } from '../../../api/byValue'
 import type { TextKey } from '../../../texts/translator'
 import { type ExpensePolicy, hasTwoPlaces } from '../ExpensePolicy'
 import type { AllowanceForm } from './AllowanceForm'
 
 /** Every other allowance is paid per day. */
-export const isPerNight = ({ allowance_type }: ExpensePolicy): boolean => isSame(allowance_type, 2)
+export const isPerNight = ({ allowance_type }: ExpensePolicy): boolean => allowance_type === 2
 
 /** Where and when the claimant was: on the trip that the claim is linked to, else as entered. */
 export function stayOf(policy: ExpensePolicy, form: AllowanceForm) {

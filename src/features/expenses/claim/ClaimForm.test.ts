@@ -1,7 +1,10 @@
-import { readPolicy } from '../ExpensePolicy'
-import { claimBody, claimFaults, faultsOf, initialClaim } from './ClaimForm'
+import { record } from '../../../api/readers'
+import { expensePolicy } from '../ExpensePolicy'
+import { claimBody, claimFaults, claimFields, faultsOf, initialClaim } from './ClaimForm'
 
-const policy = readPolicy({
+const formWith = (entered: object) => initialClaim(policy, record(claimFields)(entered))
+
+const policy = expensePolicy({
   company_expense_policy_id: '7',
   display_name: 'Meals',
   currencies: null,
@@ -12,16 +15,14 @@ const policy = readPolicy({
 
 it('gives each extra field what was entered into it before', () => {
   const valuesAfter = (...entered: [name: string, value: string][]) =>
-    initialClaim(policy, { extra_fields: entered.map(([name, value]) => ({ name, value })) }).extra_fields.map(
-      ({ value }) => value,
-    )
+    formWith({ extra_fields: entered.map(([name, value]) => ({ name, value })) }).extra_fields.map(({ value }) => value)
   expect(valuesAfter(['Project Code', 'A'], ['project code', 'b'], ['Guests', '3'])).toEqual(['A', 'b', '3'])
   // The company has removed a field meanwhile.
   expect(valuesAfter(['Table', '12'], ['Guests', '3'])).toEqual(['', '', '3'])
 })
 
 it('asks for what the policy requires, and takes blanks for nothing', () => {
-  const form = { ...initialClaim(policy), description: '  ', receipt_number: '' }
+  const form = formWith({ description: '  ' })
   const { links, receiptNumber, description, attachment } = claimFaults(policy, form)
   expect(faultsOf([...links, receiptNumber, description, attachment])).toEqual([
     'project code is required',
@@ -31,6 +32,6 @@ it('asks for what the policy requires, and takes blanks for nothing', () => {
 })
 
 it('says that the tax is included only in the currency in which it is asked', () => {
-  const bodyIn = (code: string) => claimBody(policy, initialClaim(policy, { is_sst: true, currency: { id: 1, code } }))
+  const bodyIn = (code: string) => claimBody(policy, formWith({ is_sst: true, currency: { id: 1, code } }))
   expect([bodyIn('MYR').is_sst, bodyIn('SGD').is_sst]).toEqual([true, false])
 })

@@ -1,28 +1,35 @@
-import { isOn } from '../../../api/byValue'
+import { flag, list, maybe, type Read, record, type RecordOf, text, type ValueOf } from '../../../api/readers'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { areTooLarge, type PickedAttachment } from '../../../ui/attachments'
-import { type Currency, getCurrency, hasSst } from '../Currency'
+import { sum } from '../amounts'
+import { currency, getCurrency, hasSst } from '../Currency'
 import { type ExpensePolicy, hasTravelRequest } from '../ExpensePolicy'
-import type { ApprovedTravelRequest, SelectedTravelRequest } from './SelectedTravelRequest'
+import { type ApprovedTravelRequest, selectedTravelRequest } from './SelectedTravelRequest'
 
-export interface EnteredField {
-  name: string
-  value: string
-}
+export const enteredField = record({ name: text, value: text })
 
-/** What the forms of all kinds of claims hold. */
-export interface ClaimForm {
-  selectedTravelRequest?: SelectedTravelRequest
-  currency?: Currency
-  is_sst: boolean
-  receipt_number: string
-  merchant_name: string
-  description: string
+const pickedAttachment: Read<PickedAttachment> = record({
+  uri: text,
+  file_type: text,
+  content: text,
+  name: text,
+  file_size: sum,
+})
+
+/** What the forms of all kinds of claims hold. Read from nothing, it is that of a blank one. */
+export const claimFields = {
+  selectedTravelRequest: maybe(selectedTravelRequest),
+  currency: maybe(currency),
+  is_sst: flag,
+  receipt_number: text,
+  merchant_name: text,
+  description: text,
   /** One for each extra field of the policy, in its order. */
-  extra_fields: EnteredField[]
-  attachments: PickedAttachment[]
+  extra_fields: list(enteredField),
+  attachments: list(pickedAttachment),
 }
+export type ClaimForm = RecordOf<typeof claimFields>
 
 /** What the form of a claim is opened with. */
 export interface ClaimFormProps<Form extends ClaimForm> {
@@ -37,25 +44,19 @@ export interface ClaimFormProps<Form extends ClaimForm> {
 }
 
 /** The extra fields with what was entered into them. Names may differ only in letter case, so their place tells them apart. */
-const extraFields = ({ extra_fields }: ExpensePolicy, entered: EnteredField[] = []): EnteredField[] =>
+const extraFields = ({ extra_fields }: ExpensePolicy, entered: ValueOf<typeof enteredField>[]) =>
   extra_fields.map(({ name }, index) => {
     const same = entered[index]?.name === name ? entered[index] : entered.find((field) => field.name === name)
     return { name, value: same?.value ?? '' }
   })
 
-/** The values with which the form of any claim opens. */
-export function initialClaim(policy: ExpensePolicy, entered: Partial<ClaimForm> = {}): ClaimForm {
-  return {
-    selectedTravelRequest: hasTravelRequest(policy) ? entered.selectedTravelRequest : undefined,
-    currency: entered.currency ?? getCurrency(policy.currencies),
-    is_sst: entered.is_sst ?? false,
-    receipt_number: entered.receipt_number ?? '',
-    merchant_name: entered.merchant_name ?? '',
-    description: entered.description ?? '',
-    extra_fields: extraFields(policy, entered.extra_fields),
-    attachments: entered.attachments ?? [],
-  }
-}
+/** A form as it opens under a policy, whatever the kind of claim. */
+export const initialClaim = <Form extends ClaimForm>(policy: ExpensePolicy, form: Form): Form => ({
+  ...form,
+  selectedTravelRequest: hasTravelRequest(policy) ? form.selectedTravelRequest : undefined,
+  currency: form.currency ?? getCurrency(policy.currencies),
+  extra_fields: extraFields(policy, form.extra_fields),
+})
 
 export const isBlank = (text: string): boolean => text.trim() === ''
 
@@ -70,29 +71,26 @@ export function claimFaults(policy: ExpensePolicy, form: ClaimForm) {
     /** Come first in every kind. */
     links: [
       ...form.extra_fields.map(({ name, value }, index): [boolean, string] => [
-        isOn(policy.extra_fields[index]?.is_required) && isBlank(value),
+        Boolean(policy.extra_fields[index]?.is_required) && isBlank(value),
         t('expense.expense_form_errors.field_required', { fieldName: name }),
       ]),
-      [
-        isOn(policy.require_travel_request) && !selectedTravelRequest,
-        t('expense.expense_form_errors.travel_request_error'),
-      ],
+      [policy.require_travel_request && !selectedTravelRequest, t('expense.expense_form_errors.travel_request_error')],
     ] satisfies [boolean, string][],
     receiptNumber: [
-      isOn(policy.required_receipt_number) && isBlank(receipt_number),
+      policy.required_receipt_number && isBlank(receipt_number),
       t('expense.expense_form_errors.receipt_num_error'),
     ],
     merchantName: [
-      isOn(policy.required_merchant_name) && isBlank(merchant_name),
+      policy.required_merchant_name && isBlank(merchant_name),
       t('expense.expense_form_errors.merchant_name_error'),
     ],
     description: [
-      isOn(policy.required_description) && isBlank(description),
+      policy.required_description && isBlank(description),
       t('expense.expense_form_errors.description_error'),
     ],
     fileSize: [areTooLarge(attachments), t('expense.expense_form_errors.file_size_error')],
     attachment: [
-      isOn(policy.required_attachment) && attachments.length === 0,
+      policy.required_attachment && attachments.length === 0,
       t('expense.expense_form_errors.attachment_error'),
     ],
   } satisfies Record<string, [boolean, string] | [boolean, string][]>

@@ -1,6 +1,5 @@
 import { FlatList, StyleSheet } from 'react-native'
 
-import { isSame } from '../../../api/byValue'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { firebaseLogEvent } from '../../../platform/analytics'
@@ -17,6 +16,7 @@ import { LoadFailure } from '../../../ui/LoadFailure'
 import { RefreshControl } from '../../../ui/RefreshControl'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { useHeaderSearch } from '../../../ui/useHeaderSearch'
+import { ClaimCategory } from '../claimCategories'
 import type { ExpensePolicy } from '../ExpensePolicy'
 import { generatePolicyIcons } from '../generatePolicyIcons'
 import { claimKindOf } from './claimKinds'
@@ -30,10 +30,10 @@ const firebase = {
   logEvent: 'view_select_expense_type_screen',
 }
 
-const isGeneric = ({ expense_category_id }: ExpensePolicy) => isSame(expense_category_id, 1)
+const isGeneric = ({ expense_category_id }: ExpensePolicy) => expense_category_id === ClaimCategory.generic
 
 const byCategory = (one: ExpensePolicy, other: ExpensePolicy) =>
-  Number(one.expense_category_id) - Number(other.expense_category_id)
+  (one.expense_category_id ?? 0) - (other.expense_category_id ?? 0)
 
 interface Props {
   /** The store opens this screen with what was bought. */

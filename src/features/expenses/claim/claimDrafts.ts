@@ -1,5 +1,6 @@
 import type { Id } from '../../../api/byValue'
-import { type DraftKind, draftStore } from '../../../requests/draftStore'
+import type { Read } from '../../../api/readers'
+import { type DraftKind, type DraftOwner, draftStore } from '../../../requests/draftStore'
 import type { PickedAttachment } from '../../../ui/attachments'
 import type { ClaimForm } from './ClaimForm'
 
@@ -13,7 +14,13 @@ export interface ClaimDraft<Form extends ClaimForm> {
 }
 
 /** The unfinished claims of one kind. */
-export const claimDrafts = <Form extends ClaimForm>(kind: DraftKind) =>
-  draftStore<ClaimDraft<Form>, PickedAttachment>(kind)
+export function claimDrafts<Form extends ClaimForm>(kind: DraftKind, readForm: Read<Form>) {
+  const store = draftStore<ClaimDraft<Form>, PickedAttachment>(kind)
+  return {
+    ...store,
+    list: async (owner: DraftOwner) =>
+      (await store.list(owner)).map((draft) => ({ ...draft, form: readForm(draft.form) })),
+  }
+}
 
 export type ClaimDrafts<Form extends ClaimForm> = ReturnType<typeof claimDrafts<Form>>

@@ -1,9 +1,9 @@
-import type { Id } from '../../../api/byValue'
 import { open } from '../../../platform/navigation'
 import type { Draft, DraftOwner } from '../../../requests/draftStore'
 import { allowanceDrafts, allowanceEnteredBefore } from '../allowance/AllowanceForm'
 import { genericDrafts, genericEnteredBefore } from '../generic/GenericForm'
 import { mileageDrafts, mileageEnteredBefore } from '../mileage/MileageForm'
+import { ClaimCategory } from '../claimCategories'
 import type { ExpenseClaim } from '../requests/ExpenseClaim'
 import type { ClaimDraft, ClaimDrafts } from './claimDrafts'
 import type { ClaimForm, ClaimFormProps } from './ClaimForm'
@@ -55,9 +55,9 @@ const formOf = <Form, Earlier>({ expense_policy_detail }: ClaimOpening, form: Fo
   expense_policy_detail.earlier ? earlier : form
 
 /** By the category of their policy. */
-const kinds = new Map<number, ClaimKind>([
+const kinds = new Map<number | undefined, ClaimKind>([
   [
-    1,
+    ClaimCategory.generic,
     claimKind(
       (props) => open(formOf(props, 'GenericExpenseForm', 'GenericExpenseContainer'), props),
       genericEnteredBefore,
@@ -65,7 +65,7 @@ const kinds = new Map<number, ClaimKind>([
     ),
   ],
   [
-    2,
+    ClaimCategory.mileage,
     claimKind(
       (props) => open(formOf(props, 'MileageExpenseForm', 'TransportationMileageContainer'), props),
       mileageEnteredBefore,
@@ -73,7 +73,7 @@ const kinds = new Map<number, ClaimKind>([
     ),
   ],
   [
-    3,
+    ClaimCategory.allowance,
     claimKind(
       (props) => open(formOf(props, 'AllowanceExpenseForm', 'TravelAllowanceContainer'), props),
       allowanceEnteredBefore,
@@ -83,7 +83,7 @@ const kinds = new Map<number, ClaimKind>([
 ])
 
 /** Nothing for a kind that this version of the application doesn't know. */
-export const claimKindOf = (category: Id | undefined): ClaimKind | undefined => kinds.get(Number(category))
+export const claimKindOf = (category: number | undefined) => kinds.get(category)
 
 /** The unfinished claims of all kinds. */
 export const savedClaims = async (owner: DraftOwner): Promise<SavedClaim[]> =>

@@ -1,13 +1,13 @@
 import { expensesActionExecute } from '../../../actions/expenses'
 import { type Id, isSame } from '../../../api/byValue'
-import { asList } from '../../../api/replyShapes'
+import { as, list } from '../../../api/readers'
 import { type Reply, useCall } from '../../../api/useCall'
 import { useScene } from '../../../platform/navigation'
 import { managerQuery } from '../../../requests/ManagerDetails'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { notify } from '../../../ui/dialogs'
-import { type ExpensePolicy, readPolicy } from '../ExpensePolicy'
+import { type ExpensePolicy, expensePolicy } from '../ExpensePolicy'
 import type { ClaimOpening } from './claimKinds'
 import { fetchTravelRequests } from './fetchTravelRequests'
 
@@ -24,8 +24,10 @@ export function useClaimOpening(
   const manager = expense_request_type.manager_details
 
   async function loadPolicies(): Promise<Reply<ExpensePolicy[]>> {
-    const reply = await call(expensesActionExecute, 'get_policies', { queryString: managerQuery(manager) }).then(asList)
-    return reply.ok ? { ...reply, data: reply.data.map((policy) => ({ ...readPolicy(policy), earlier })) } : reply
+    const reply = await call(expensesActionExecute, 'get_policies', { queryString: managerQuery(manager) }).then(
+      as(list(expensePolicy)),
+    )
+    return reply.ok ? { ...reply, data: reply.data.map((policy) => ({ ...policy, earlier })) } : reply
   }
 
   /**

@@ -1,7 +1,7 @@
 import { requestContext } from '../../../requests/RequestListContext'
 import type { ClaimForm, ClaimFormProps } from '../claim/ClaimForm'
-import { type ExpensePolicy, readPolicy } from '../ExpensePolicy'
-import { type ExpenseClaim, readClaim } from '../requests/ExpenseClaim'
+import { type ExpensePolicy, expensePolicy } from '../ExpensePolicy'
+import { type ExpenseClaim, expenseClaim } from '../requests/ExpenseClaim'
 
 /** What an earlier form is opened with: by the application as its successor is, or by a link as it always was. */
 export interface EarlierClaimProps<Form extends ClaimForm> extends Partial<ClaimFormProps<Form>> {
@@ -18,8 +18,11 @@ export function earlierClaim<Form extends ClaimForm>(
 ): ClaimFormProps<Form> {
   return {
     ...props,
-    expense_policy_detail: { ...(props.expense_policy_detail ?? readPolicy(policy_detail ?? expense_detail)), earlier },
+    expense_policy_detail: {
+      ...(props.expense_policy_detail ?? expensePolicy(policy_detail ?? expense_detail)),
+      earlier,
+    },
     expense_request_type: props.expense_request_type ?? requestContext('expense', 'my_requests'),
-    user_data: policy_detail ? enteredBefore(readClaim(expense_detail)) : props.user_data,
+    user_data: policy_detail ? enteredBefore(expenseClaim(expense_detail)) : props.user_data,
   }
 }

@@ -1,11 +1,10 @@
-import { textFrom } from '../../../api/replyShapes'
 import { t } from '../../../texts/translator'
 import { claimFaults, faultsOf } from '../claim/ClaimForm'
 import type { ExpensePolicy } from '../ExpensePolicy'
 import type { GenericForm } from './GenericForm'
 
 export function genericFaults(policy: ExpensePolicy, form: GenericForm): string[] {
-  const most = policy.earlier ? textFrom(policy.default_entitled) : ''
+  const most = policy.earlier ? policy.default_entitled : ''
   const { links, receiptNumber, merchantName, description, fileSize, attachment } = claimFaults(policy, form)
   return faultsOf([
     ...links,

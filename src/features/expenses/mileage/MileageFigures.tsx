@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native'
 
-import { isOn } from '../../../api/byValue'
 import { t } from '../../../texts/translator'
 import { appStyle } from '../../../ui/appStyle'
 import { AppText } from '../../../ui/AppText'
@@ -42,7 +41,7 @@ export function MileageFigures({ policy, form, journey, onChange }: Props) {
       />
       <MileageBreakdown journey={journey} />
       <FormValueRow title={t('expense.expense_form_labels.sub_total')} value={money(currency, sub_total)} />
-      {isOn(policy.include_parking) ? (
+      {policy.include_parking ? (
         <MaskedAmountInput
           title={t('expense.expense_form_labels.parking')}
           currency={currency?.code}
@@ -50,7 +49,7 @@ export function MileageFigures({ policy, form, journey, onChange }: Props) {
           onChangeText={(amount) => onChange({ parking_amount: amount })}
         />
       ) : null}
-      {isOn(policy.include_toll) ? (
+      {policy.include_toll ? (
         <MaskedAmountInput
           title={t('expense.expense_form_labels.toll')}
           currency={currency?.code}

@@ -1,10 +1,10 @@
-import { type ExpensePolicy, readPolicy } from '../ExpensePolicy'
-import { readClaim } from '../requests/ExpenseClaim'
+import { expensePolicy } from '../ExpensePolicy'
+import { expenseClaim } from '../requests/ExpenseClaim'
 import { mileageBody, mileageFaults } from './mileageClaim'
 import { initialMileage, mileageEnteredBefore } from './MileageForm'
 import { priceJourney } from './mileageRates'
 
-const policy = readPolicy({
+const policy = expensePolicy({
   company_expense_policy_id: '11',
   display_name: 'Car Mileage',
   currencies: [{ currency: { id: 1, code: 'MYR' } }],
@@ -16,9 +16,9 @@ const policy = readPolicy({
   required_description: 1,
   expense_distance_unit: [{ id: 4 }],
 })
-const severalDays: ExpensePolicy = { ...policy, travel_location: '2', travel_date: 2 }
+const severalDays = expensePolicy({ ...policy, travel_location: '2', travel_date: 2 })
 
-const before = readClaim({
+const before = expenseClaim({
   vehicle: { id: '2', vehicle_type: 'Lorry' },
   travel_from: 'Ipoh',
   travel_to: 'Melaka',
@@ -66,7 +66,7 @@ it('sends a claim again with what it held', () => {
 })
 
 it('has no price for a claim whose vehicle came without rates', () => {
-  expect(priceJourney({ ...before, currency: { id: 1, code: 'MYR' } })).toBeUndefined()
+  expect(priceJourney({ ...before, currency: policy.currencies[0]?.currency })).toBeUndefined()
 })
 
 it('leaves out what the policy asks only once, and a vehicle that it no longer lists', () => {

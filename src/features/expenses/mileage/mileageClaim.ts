@@ -1,4 +1,4 @@
-import { isOn, isSame } from '../../../api/byValue'
+import { isSame } from '../../../api/byValue'
 import { t } from '../../../texts/translator'
 import { claimFaults, faultsOf, isBlank } from '../claim/ClaimForm'
 import { type ExpensePolicy, hasTwoDates, hasTwoPlaces } from '../ExpensePolicy'
@@ -13,8 +13,8 @@ export const vehicleOf = ({ vehicles }: ExpensePolicy, form: MileageForm): Milea
 /** Parking and toll count only where the policy includes them. */
 export function mileageAmounts(policy: ExpensePolicy, form: MileageForm, price?: MileagePrice) {
   const sub_total = price?.subTotal ?? '0.00'
-  const parking_amount = isOn(policy.include_parking) ? form.parking_amount : '0.00'
-  const toll_amount = isOn(policy.include_toll) ? form.toll_amount : '0.00'
+  const parking_amount = policy.include_parking ? form.parking_amount : '0.00'
+  const toll_amount = policy.include_toll ? form.toll_amount : '0.00'
   const total_amount = calculateGrandTotal(sub_total, parking_amount, toll_amount)
   return { sub_total, parking_amount, toll_amount, total_amount }
 }

@@ -1,4 +1,4 @@
-import { isOn } from '../../../api/byValue'
+import { isTeam } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { money } from '../amounts'
@@ -20,7 +20,7 @@ export default function ExpenseMileageSummary(props: ClaimSummaryProps) {
     <ExpenseSummary {...props}>
       {(claim) => {
         const currency = currencyOf(claim)
-        const distance = Number(claim.distance ?? 0).toFixed(1)
+        const distance = claim.distance.toFixed(1)
         return (
           <>
             <ExpenseTypeItem claim={claim} />
@@ -40,7 +40,7 @@ export default function ExpenseMileageSummary(props: ClaimSummaryProps) {
                   value={claim.vehicle.vehicle_type}
                 />
               ) : null}
-              <MileageBreakdown journey={{ ...claim, distance, currency }} />
+              <MileageBreakdown journey={{ ...claim, distance: Number(distance), currency }} />
             </SummaryBlock>
             <SummaryBlock>
               <FormValueRow
@@ -65,7 +65,7 @@ export default function ExpenseMileageSummary(props: ClaimSummaryProps) {
               <SstItem claim={claim} currency={currency} />
               <ReceiptItems claim={claim} />
               <EndItems claim={claim} />
-              {expense_request_type.request_type_id === 2 && isOn(claim.is_editable) ? null : (
+              {isTeam(expense_request_type) && claim.is_editable ? null : (
                 <TextItem heading={t('common.remarks')} text={claim.remarks} />
               )}
             </SummaryBlock>

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native'
 
-import { readClaim } from './ExpenseClaim'
+import { expenseClaim } from './ExpenseClaim'
 import { PlaceItems, ReceiptItems } from './TravelItems'
 
 const texts = () => screen.queryAllByText(/./).map((node) => node.props.children)
@@ -10,11 +10,11 @@ it.each([
   ['both places', { travel_from: 'Klang' }, ['Travel From', 'Klang', 'Travel To', 'Ipoh']],
   ['one place of an approved trip', { travel_from: 'Klang', travel_request_code: 'TR-7' }, ['Travel Location', 'Ipoh']],
 ])('writes %s', (_, claim, written) => {
-  render(<PlaceItems claim={readClaim({ travel_to: 'Ipoh', ...claim })} />)
+  render(<PlaceItems claim={expenseClaim({ travel_to: 'Ipoh', ...claim })} />)
   expect(texts()).toEqual(written)
 })
 
 it('tells an empty merchant from one that was not asked for', () => {
-  render(<ReceiptItems claim={readClaim({ merchant_name: '', receipt_number: null })} />)
+  render(<ReceiptItems claim={expenseClaim({ merchant_name: '', receipt_number: null })} />)
   expect(texts()).toEqual(['Merchant', 'None'])
 })

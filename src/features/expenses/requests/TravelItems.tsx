@@ -7,8 +7,6 @@ interface Props {
   claim: ExpenseClaim
 }
 
-const isKnown = (text: string | null | undefined) => text !== null && text !== undefined
-
 /** Where a journey or stay was: two places where the policy asks for them, unless an approved trip says it all. */
 export function PlaceItems({ claim: { travel_from, travel_to, travel_request_id, travel_request_code } }: Props) {
   const isLinked = Boolean(travel_request_id || travel_request_code)
@@ -32,10 +30,10 @@ export const TripItem = ({ claim: { travel_request_code } }: Props) =>
 /** Who was paid, and the number of the receipt, where the server knows of them. */
 export const ReceiptItems = ({ claim: { merchant_name, receipt_number } }: Props) => (
   <>
-    {isKnown(merchant_name) ? (
+    {merchant_name !== undefined ? (
       <TextItem heading={t('expense.expense_form_labels.merchant')} text={merchant_name} />
     ) : null}
-    {isKnown(receipt_number) ? (
+    {receipt_number !== undefined ? (
       <TextItem heading={t('expense.expense_form_labels.receipt_number')} text={receipt_number} />
     ) : null}
   </>
