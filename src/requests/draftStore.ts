@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 
+import type { Read } from '../api/readers'
 import { database } from '../platform/database'
 import { isSameUser } from '../platform/isSameUser'
 import type { ManagerDetails } from './ManagerDetails'
@@ -36,8 +37,11 @@ interface Row extends DraftOwner {
 /** What is saved again keeps its day and its owner. */
 const REPLACE = 'ON CONFLICT (kind, id) DO UPDATE SET content = excluded.content, attachments = excluded.attachments'
 
-/** The drafts of one kind of request, kept on the device. Every call fails with the database's error. */
-export function draftStore<Content extends object, Attachment = never>(kind: DraftKind) {
+/**
+ * The drafts of one kind of request, kept on the device and read as they come from it. Every call fails with the
+ * database's error.
+ */
+export function draftStore<Content extends object, Attachment = never>(kind: DraftKind, read: Read<Content> = Object) {
   async function run(statement: string, ...values: (string | number)[]): Promise<void> {
     await (await database()).runAsync(statement, ...values)
   }
@@ -52,7 +56,7 @@ export function draftStore<Content extends object, Attachment = never>(kind: Dra
       )
       return rows
         .filter((row) => isSameUser(row.created_by, created_by) && isSameUser(row.user_id, user_id))
-        .map(({ content, ...row }) => ({ ...JSON.parse(content), ...row }))
+        .map(({ content, ...row }) => ({ ...read(JSON.parse(content)), ...row }))
     },
 
     async attachmentsOf(id: number): Promise<Attachment[]> {
