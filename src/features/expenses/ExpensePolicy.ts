@@ -1,6 +1,7 @@
 import { flag, id, list, number, record, text, type ValueOf } from '../../api/readers'
 import { sum } from './amounts'
 import { policyCurrency } from './Currency'
+import { generation } from './generations'
 import { mileageVehicle } from './mileage/MileageVehicle'
 
 /** An expense type, with the rules of its claims. */
@@ -47,15 +48,12 @@ export const expensePolicy = record({
 
   /** The most that can be claimed with a receipt on an earlier form, as the company has written it. */
   default_entitled: text,
+
+  /** The forms on which it is claimed. */
+  generation,
 })
 
-export interface ExpensePolicy extends ValueOf<typeof expensePolicy> {
-  /**
-   * It is claimed on an earlier form: the rules of the amounts are stricter, and the tax isn't asked for. The first of all
-   * takes a single photo and keeps no drafts.
-   */
-  earlier?: 'full' | 'first'
-}
+export type ExpensePolicy = ValueOf<typeof expensePolicy>
 
 /** A claim can be linked to a travel request, or has to be. */
 export const hasTravelRequest = ({ tag_travel_request, require_travel_request }: ExpensePolicy): boolean =>

@@ -3,10 +3,9 @@ import { day, number, record, text, type ValueOf } from '../../../api/readers'
 import { amount } from '../amounts'
 import { claimDrafts } from '../claim/claimDrafts'
 import { claimFields, initialClaim } from '../claim/ClaimForm'
-import { enteredBefore } from '../claim/enteredBefore'
+import { type EnteredBefore, enteredBefore, tripBefore } from '../claim/enteredBefore'
 import type { Currency } from '../Currency'
 import type { ExpensePolicy } from '../ExpensePolicy'
-import type { ExpenseClaim } from '../requests/ExpenseClaim'
 import { payableCurrency } from './allowanceRate'
 
 /** What the form of an allowance claim holds. Its total isn't part of it: that follows from the rate. */
@@ -26,8 +25,9 @@ export type AllowanceForm = ValueOf<typeof allowanceForm>
 
 export const allowanceDrafts = claimDrafts('AllowanceExpenseSchema', allowanceForm)
 
-export const allowanceEnteredBefore = (claim: ExpenseClaim): Partial<AllowanceForm> => ({
+export const allowanceEnteredBefore: EnteredBefore<AllowanceForm> = (claim, policy, offered) => ({
   ...enteredBefore(claim),
+  selectedTravelRequest: tripBefore(claim, policy, offered),
   travel_from: claim.travel_from,
   travel_to: claim.travel_to,
   date_from: day(claim.date_from),

@@ -1,4 +1,4 @@
-import { approvedTravelRequest, selectTravelRequest } from '../claim/SelectedTravelRequest'
+import { type ApprovedTravelRequest, approvedTravelRequest, selectTravelRequest } from '../claim/SelectedTravelRequest'
 import { currency } from '../Currency'
 import { type ExpensePolicy, expensePolicy } from '../ExpensePolicy'
 import { expenseClaim } from '../requests/ExpenseClaim'
@@ -27,16 +27,15 @@ const perDay = expensePolicy({
 })
 const perNight = expensePolicy({ ...perDay, allowance_type: '2', travel_location: '2' })
 
-const trip = selectTravelRequest(
-  approvedTravelRequest({
-    user_travel_request_id: 5,
-    request_code: 'TR-5',
-    travel_location: 'Penang',
-    start: '01 Mar 2024',
-    end: '2024-03-10 00:00:00',
-    total_official_dates: [2, '0'],
-  }),
-)
+const approved = approvedTravelRequest({
+  user_travel_request_id: 5,
+  request_code: 'TR-5',
+  travel_location: 'Penang',
+  start: '01 Mar 2024',
+  end: '2024-03-10 00:00:00',
+  total_official_dates: [2, '0'],
+})
+const trip = selectTravelRequest(approved)
 const march = { travel_to: 'Ipoh', date_from: '2024-03-01', date_to: '2024-03-03' }
 
 const claim = (policy: ExpensePolicy, entered: Partial<AllowanceForm>) => {
@@ -95,12 +94,20 @@ it.each<[string, ExpensePolicy, Partial<AllowanceForm>, code: string, total: str
 it('claims what was typed under a shadow limit, and starts again with what was claimed before', () => {
   const policy = { ...perDay, shadow_limit: true }
   const sent = expenseClaim({ date_from: '2024-03-01', date_to: '03 Mar 2024', duration: '2', total_amount: 1250.5 })
-  expect(claim(policy, allowanceEnteredBefore(sent))).toMatchObject({
+  expect(claim(policy, allowanceEnteredBefore(sent, policy))).toMatchObject({
     date_to: '2024-03-03',
     days: 2,
     total: '66.66',
     total_claimable: '1250.50',
   })
+})
+
+it('keeps the trip of a claim that an earlier form sends again, with its official days as they are now', () => {
+  const sent = expenseClaim({ travel_request_id: 5, travel_request_code: 'TR-5', travel_to: 'Penang', duration: 9 })
+  const daysOn = (policy: ExpensePolicy, offered: ApprovedTravelRequest[]) =>
+    claim(policy, allowanceEnteredBefore(sent, policy, offered)).days
+  const earlier: ExpensePolicy = { ...perDay, generation: 'earlier' }
+  expect([daysOn(earlier, [approved]), daysOn(earlier, []), daysOn(perDay, [approved])]).toEqual([4, 0, 0])
 })
 
 it('keeps no sum in a currency that it was not typed in', () => {

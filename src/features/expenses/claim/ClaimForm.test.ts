@@ -23,15 +23,24 @@ it('gives each extra field what was entered into it before', () => {
 
 it('asks for what the policy requires, and takes blanks for nothing', () => {
   const form = formWith({ description: '  ' })
-  const { links, receiptNumber, description, attachment } = claimFaults(policy, form)
-  expect(faultsOf([...links, receiptNumber, description, attachment])).toEqual([
+  const { travelRequest, receiptNumber, description, attachment } = claimFaults(policy, form)
+  const checks = [travelRequest, receiptNumber, description, attachment]
+  expect(faultsOf(policy, form, checks)).toEqual([
     'project code is required',
     'Please select a Travel request',
     'Description is required',
   ])
+  expect(faultsOf({ ...policy, generation: 'earlier' }, form, checks)).toEqual(['project code is required'])
 })
 
 it('says that the tax is included only in the currency in which it is asked', () => {
   const bodyIn = (code: string) => claimBody(policy, formWith({ is_sst: true, currency: { id: 1, code } }))
   expect([bodyIn('MYR').is_sst, bodyIn('SGD').is_sst]).toEqual([true, false])
+})
+
+it('says nothing of the tax where an earlier form has not asked, but keeps what was said before', () => {
+  const bodyWith = (is_sst: boolean) =>
+    claimBody({ ...policy, generation: 'earlier' }, formWith({ is_sst, currency: { id: 1, code: 'MYR' } }))
+  expect(bodyWith(false)).not.toHaveProperty('is_sst')
+  expect(bodyWith(true)).toHaveProperty('is_sst', true)
 })

@@ -5,6 +5,7 @@ import { areTooLarge, type PickedAttachment } from '../../../ui/attachments'
 import { sum } from '../amounts'
 import { currency, getCurrency, hasSst } from '../Currency'
 import { type ExpensePolicy, hasTravelRequest } from '../ExpensePolicy'
+import { rulesOf } from '../generations'
 import { type ApprovedTravelRequest, selectedTravelRequest } from './SelectedTravelRequest'
 
 export const enteredField = record({ name: text, value: text })
@@ -31,12 +32,16 @@ export const claimFields = {
 }
 export type ClaimForm = RecordOf<typeof claimFields>
 
-/** What the form of a claim is opened with. */
-export interface ClaimFormProps<Form extends ClaimForm> {
+/** What the form of any claim needs before anything is entered. */
+export interface ClaimOpening {
   expense_policy_detail: ExpensePolicy
   expense_request_type: RequestListContext<'expense'>
   /** Those that the claim can be linked to; nothing where they could not be loaded. */
   travelRequests?: ApprovedTravelRequest[]
+}
+
+/** What the form of a claim is opened with. */
+export interface ClaimFormProps<Form extends ClaimForm> extends ClaimOpening {
   /** What was entered before: in a draft, or in a claim that is sent again. */
   user_data?: Partial<Form>
   /** The draft that it comes from. */
@@ -60,22 +65,30 @@ export const initialClaim = <Form extends ClaimForm>(policy: ExpensePolicy, form
 
 export const isBlank = (text: string): boolean => text.trim() === ''
 
-/** The texts of the faults that are there, in their order. */
-export const faultsOf = (checks: [isFaulty: boolean, text: string][]): string[] =>
-  checks.filter(([isFaulty]) => isFaulty).map(([, text]) => text)
+export type Check = [isFaulty: boolean, text: string]
+
+const missingFields = (policy: ExpensePolicy, { extra_fields }: ClaimForm): Check[] =>
+  extra_fields.map(({ name, value }, index) => [
+    Boolean(policy.extra_fields[index]?.is_required) && isBlank(value),
+    t('expense.expense_form_errors.field_required', { fieldName: name }),
+  ])
+
+const textsOf = (checks: Check[]): string[] => checks.filter(([isFaulty]) => isFaulty).map(([, text]) => text)
+
+/** The texts of the faults that are there, in their order. The extra fields come first in every kind. */
+export function faultsOf(policy: ExpensePolicy, form: ClaimForm, checks: Check[]): string[] {
+  const missing = textsOf(missingFields(policy, form))
+  return missing.length > 0 && rulesOf(policy).checksInSteps ? missing : [...missing, ...textsOf(checks)]
+}
 
 /** What may be missing in any claim. Each kind tells it in an order of its own. */
 export function claimFaults(policy: ExpensePolicy, form: ClaimForm) {
   const { receipt_number, merchant_name, description, attachments, selectedTravelRequest } = form
   return {
-    /** Come first in every kind. */
-    links: [
-      ...form.extra_fields.map(({ name, value }, index): [boolean, string] => [
-        Boolean(policy.extra_fields[index]?.is_required) && isBlank(value),
-        t('expense.expense_form_errors.field_required', { fieldName: name }),
-      ]),
-      [policy.require_travel_request && !selectedTravelRequest, t('expense.expense_form_errors.travel_request_error')],
-    ] satisfies [boolean, string][],
+    travelRequest: [
+      policy.require_travel_request && !selectedTravelRequest,
+      t('expense.expense_form_errors.travel_request_error'),
+    ],
     receiptNumber: [
       policy.required_receipt_number && isBlank(receipt_number),
       t('expense.expense_form_errors.receipt_num_error'),
@@ -93,14 +106,15 @@ export function claimFaults(policy: ExpensePolicy, form: ClaimForm) {
       policy.required_attachment && attachments.length === 0,
       t('expense.expense_form_errors.attachment_error'),
     ],
-  } satisfies Record<string, [boolean, string] | [boolean, string][]>
+  } satisfies Record<string, Check>
 }
 
 /** What every kind of claim sends. */
 export const claimBody = (policy: ExpensePolicy, form: ClaimForm) => ({
   company_expense_policy_id: policy.company_expense_policy_id,
   currency_id: form.currency?.id,
-  is_sst: hasSst(form.currency) && form.is_sst,
+  // Who wasn't asked hasn't said no.
+  ...(rulesOf(policy).asksForSst || form.is_sst ? { is_sst: hasSst(form.currency) && form.is_sst } : {}),
   receipt_number: form.receipt_number,
   merchant_name: form.merchant_name,
   description: form.description,

@@ -18,6 +18,7 @@ import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { useHeaderSearch } from '../../../ui/useHeaderSearch'
 import { ClaimCategory } from '../claimCategories'
 import type { ExpensePolicy } from '../ExpensePolicy'
+import { type Generation, rulesOf } from '../generations'
 import { generatePolicyIcons } from '../generatePolicyIcons'
 import { claimKindOf } from './claimKinds'
 import { fetchTravelRequests } from './fetchTravelRequests'
@@ -39,15 +40,15 @@ interface Props {
   /** The store opens this screen with what was bought. */
   expense_request_type: RequestListContext<'expense'> &
     ({ isRedirectedFromVoucherPurchase?: false } | ({ isRedirectedFromVoucherPurchase: true } & StorePurchase))
-  /** Leads to the earlier forms. */
-  earlier?: ExpensePolicy['earlier']
+  /** The forms to which it leads. */
+  generation?: Generation
 }
 
 /** Where a claim begins: with the type of the expense. A purchase in the store is no mileage or allowance. */
-export default function ExpensePolicyListContainer({ expense_request_type, earlier }: Props) {
+export default function ExpensePolicyListContainer({ expense_request_type, generation }: Props) {
   const manager = expense_request_type.manager_details
   const purchase = expense_request_type.isRedirectedFromVoucherPurchase ? expense_request_type : undefined
-  const { busy, loadPolicies } = useClaimOpening(expense_request_type, earlier)
+  const { busy, loadPolicies } = useClaimOpening(expense_request_type, generation)
   // Only some types need them, so nobody has to wait for them here.
   const { call: callQuietly } = useCall()
   const trips = useLoad(() => fetchTravelRequests(callQuietly, manager))
@@ -75,7 +76,7 @@ export default function ExpensePolicyListContainer({ expense_request_type, earli
     const opening = { expense_policy_detail: policy, expense_request_type, travelRequests: trips.data }
     const kind = claimKindOf(policy.expense_category_id)
     if (!purchase && kind) kind.openNew(opening)
-    else if (!purchase) void (earlier && notify(t('common.to_be_implemented')))
+    else if (!purchase) void (rulesOf(policy).announcesKinds && notify(t('common.to_be_implemented')))
     else if (isGeneric(policy)) open('GenericExpenseForm', { ...opening, user_data: purchaseEntered(policy, purchase) })
     else
       void notify(

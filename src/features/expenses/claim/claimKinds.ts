@@ -6,14 +6,9 @@ import { mileageDrafts, mileageEnteredBefore } from '../mileage/MileageForm'
 import { ClaimCategory } from '../claimCategories'
 import type { ExpenseClaim } from '../requests/ExpenseClaim'
 import type { ClaimDraft, ClaimDrafts } from './claimDrafts'
-import type { ClaimForm, ClaimFormProps } from './ClaimForm'
+import type { ClaimForm, ClaimFormProps, ClaimOpening } from './ClaimForm'
+import type { EnteredBefore } from './enteredBefore'
 import { renewTravelRequest } from './SelectedTravelRequest'
-
-/** What the form of any claim needs before anything is entered. */
-export type ClaimOpening = Pick<
-  ClaimFormProps<ClaimForm>,
-  'expense_policy_detail' | 'expense_request_type' | 'travelRequests'
->
 
 /** A draft of any kind, with what can be done with it. */
 export interface SavedClaim extends Draft<ClaimDraft<ClaimForm>> {
@@ -31,11 +26,12 @@ interface ClaimKind {
 
 const claimKind = <Form extends ClaimForm>(
   openForm: (props: ClaimFormProps<Form>) => void,
-  enteredBefore: (claim: ExpenseClaim) => Partial<Form>,
+  enteredBefore: EnteredBefore<Form>,
   store: ClaimDrafts<Form>,
 ): ClaimKind => ({
   openNew: openForm,
-  openAgain: (opening, claim) => openForm({ ...opening, user_data: enteredBefore(claim) }),
+  openAgain: (opening, claim) =>
+    openForm({ ...opening, user_data: enteredBefore(claim, opening.expense_policy_detail, opening.travelRequests) }),
   drafts: async (owner) =>
     (await store.list(owner)).map((draft) => ({
       ...draft,
@@ -52,7 +48,7 @@ const claimKind = <Form extends ClaimForm>(
 
 /** The current form, or the earlier one. */
 const formOf = <Form, Earlier>({ expense_policy_detail }: ClaimOpening, form: Form, earlier: Earlier) =>
-  expense_policy_detail.earlier ? earlier : form
+  expense_policy_detail.generation === 'current' ? form : earlier
 
 /** By the category of their policy. */
 const kinds = new Map<number | undefined, ClaimKind>([

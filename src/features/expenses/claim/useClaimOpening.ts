@@ -8,16 +8,16 @@ import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { notify } from '../../../ui/dialogs'
 import { type ExpensePolicy, expensePolicy } from '../ExpensePolicy'
-import type { ClaimOpening } from './claimKinds'
+import type { Generation } from '../generations'
+import type { ClaimOpening } from './ClaimForm'
 import { fetchTravelRequests } from './fetchTravelRequests'
 
 /**
- * Loads what the form of a claim is opened with, for the user or for the manager in whose place the user acts; for an
- * earlier form, where one is named.
+ * Loads what the form of a claim is opened with, for the user or for the manager in whose place the user acts.
  */
 export function useClaimOpening(
   expense_request_type: RequestListContext<'expense'>,
-  earlier?: ExpensePolicy['earlier'],
+  generation: Generation = 'current',
 ) {
   const { isOnTop } = useScene()
   const { busy, call } = useCall()
@@ -27,7 +27,7 @@ export function useClaimOpening(
     const reply = await call(expensesActionExecute, 'get_policies', { queryString: managerQuery(manager) }).then(
       as(list(expensePolicy)),
     )
-    return reply.ok ? { ...reply, data: reply.data.map((policy) => ({ ...policy, earlier })) } : reply
+    return reply.ok ? { ...reply, data: reply.data.map((policy) => ({ ...policy, generation })) } : reply
   }
 
   /**

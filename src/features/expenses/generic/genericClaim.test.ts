@@ -29,6 +29,13 @@ it('asks for all that is missing, in the order of the form', () => {
   ])
 })
 
+it('sends no claim without a currency', () => {
+  const none = expensePolicy({ ...policy, currencies: [], required_receipt_number: 0 })
+  expect(genericFaults(none, initialGeneric(none))).toContain(
+    'No limit/rate set for this expense. Please contact your administrator',
+  )
+})
+
 it.each([
   ['its currency', [{ currency: MYR, is_primary: 1 }, { currency: SGD }]],
   ['a currency that its policy has given up', [{ currency: MYR, is_primary: 1 }]],
@@ -39,7 +46,7 @@ it.each([
     currency: [SGD],
     available_currencies,
   }
-  expect(genericEnteredBefore(expenseClaim(sent))).toMatchObject({
+  expect(genericEnteredBefore(expenseClaim(sent), policy)).toMatchObject({
     receipt_date: '2024-03-05',
     amount: '129.90',
     currency: SGD,
@@ -54,7 +61,7 @@ it('sends a claim again with what it held', () => {
     merchant_name: 'Kedai Buku',
     extra_fields: [{ name: 'Project Code', value: 2210 }],
   })
-  const form = initialGeneric(policy, genericEnteredBefore(before))
+  const form = initialGeneric(policy, genericEnteredBefore(before, policy))
   expect(claimBody(policy, form)).toEqual({
     company_expense_policy_id: '3',
     currency_id: MYR.id,

@@ -13,6 +13,7 @@ import { SstField } from '../claim/SstField'
 import { TravelRequestField } from '../claim/TravelRequestField'
 import { useClaimForm } from '../claim/useClaimForm'
 import { expensePolicy, hasTwoDates, hasTwoPlaces } from '../ExpensePolicy'
+import { rulesOf } from '../generations'
 import { mileageAmounts, mileageBody, mileageFaults, vehicleOf } from './mileageClaim'
 import { MileageFigures } from './MileageFigures'
 import { initialMileage, type MileageForm, mileageDrafts } from './MileageForm'
@@ -40,8 +41,7 @@ export default function MileageExpenseForm(props: ClaimFormProps<MileageForm>) {
     },
   })
   const { form, change } = claim
-  /** On the earlier form it is one for parking. */
-  const hasReceipt = !policy.earlier || policy.include_parking
+  const hasReceipt = !rulesOf(policy).hasParkingReceipt || policy.include_parking
   useRateSearch(rates, form)
 
   return (

@@ -10,6 +10,7 @@ import { FormValueRow } from '../claim/FormValueRow'
 import { MaskedAmountInput } from '../claim/MaskedAmountInput'
 import { MileageRates } from '../earlier/MileageRates'
 import type { ExpensePolicy } from '../ExpensePolicy'
+import { rulesOf } from '../generations'
 import { MileageBreakdown } from './MileageBreakdown'
 import { mileageAmounts } from './mileageClaim'
 import type { MileageForm } from './MileageForm'
@@ -28,7 +29,7 @@ export function MileageFigures({ policy, form, journey, onChange }: Props) {
   const { sub_total, total_amount } = mileageAmounts(policy, form, priceJourney(journey))
   return (
     <FiguresFrame>
-      {policy.earlier ? (
+      {rulesOf(policy).listsRates ? (
         <MileageRates journey={journey} />
       ) : (
         <AppText textStyle={appStyle.formDefaultHeading}>{t('expense.expense_form_labels.mileage_rates')}</AppText>

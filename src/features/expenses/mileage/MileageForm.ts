@@ -2,9 +2,8 @@ import { day, id, maybe, type Read, record, text, type ValueOf } from '../../../
 import { amount, sum } from '../amounts'
 import { claimDrafts } from '../claim/claimDrafts'
 import { claimFields, initialClaim } from '../claim/ClaimForm'
-import { enteredBefore } from '../claim/enteredBefore'
+import { type EnteredBefore, enteredBefore, tripBefore } from '../claim/enteredBefore'
 import type { ExpensePolicy } from '../ExpensePolicy'
-import type { ExpenseClaim } from '../requests/ExpenseClaim'
 
 /** In kilometres: "250.5" */
 const distance: Read<string> = (value) => sum(value).toFixed(1)
@@ -27,8 +26,9 @@ export type MileageForm = ValueOf<typeof mileageForm>
 
 export const mileageDrafts = claimDrafts('MileageExpenseSchema', mileageForm)
 
-export const mileageEnteredBefore = (claim: ExpenseClaim): Partial<MileageForm> => ({
+export const mileageEnteredBefore: EnteredBefore<MileageForm> = (claim, policy, offered) => ({
   ...enteredBefore(claim),
+  selectedTravelRequest: tripBefore(claim, policy, offered),
   travel_from: claim.travel_from,
   travel_to: claim.travel_to,
   date_from: day(claim.date_from),

@@ -1,7 +1,7 @@
-import { expensePolicy } from '../ExpensePolicy'
+import { type ExpensePolicy, expensePolicy } from '../ExpensePolicy'
 import { expenseClaim } from '../requests/ExpenseClaim'
 import { mileageBody, mileageFaults } from './mileageClaim'
-import { initialMileage, mileageEnteredBefore } from './MileageForm'
+import { initialMileage, mileageEnteredBefore, type MileageForm } from './MileageForm'
 import { priceJourney } from './mileageRates'
 
 const policy = expensePolicy({
@@ -46,8 +46,19 @@ it('asks for all that is missing, in the order of the form', () => {
   ])
 })
 
+it('tells only the first thing that an earlier form misses, and takes parking and toll alone', () => {
+  const earlier: ExpensePolicy = { ...severalDays, include_parking: true, generation: 'earlier' }
+  const places = { travel_from: 'Ipoh', travel_to: 'Melaka' }
+  const rest = { date_from: '2024-03-05', date_to: '2024-03-06', vehicle_type_id: 1, description: 'Visit' }
+  const faultsWith = (entered: Partial<MileageForm>) => mileageFaults(earlier, initialMileage(earlier, entered))
+  expect(faultsWith({})).toEqual(['Please fill in Travel from location'])
+  expect(faultsWith(places)).toEqual(['Please select a date'])
+  expect(faultsWith({ ...places, ...rest })).toEqual(['Please key in distance'])
+  expect(faultsWith({ ...places, ...rest, parking_amount: '5.00' })).toEqual([])
+})
+
 it('sends a claim again with what it held', () => {
-  const form = initialMileage(severalDays, mileageEnteredBefore(before))
+  const form = initialMileage(severalDays, mileageEnteredBefore(before, severalDays))
   expect(mileageFaults(severalDays, form)).toEqual([])
   expect(mileageBody(severalDays, form, { subTotal: '130.20' })).toEqual({
     travel_from: 'Ipoh',
@@ -70,7 +81,7 @@ it('has no price for a claim whose vehicle came without rates', () => {
 })
 
 it('leaves out what the policy asks only once, and a vehicle that it no longer lists', () => {
-  const form = initialMileage(policy, mileageEnteredBefore(before))
+  const form = initialMileage(policy, mileageEnteredBefore(before, policy))
   const body = mileageBody(policy, form, { subTotal: '0.00' })
   expect(body).not.toHaveProperty('travel_from')
   expect(body).not.toHaveProperty('date_to')

@@ -3,6 +3,7 @@ import { t } from '../../../texts/translator'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { money } from '../amounts'
 import { FormValueRow } from '../claim/FormValueRow'
+import { rulesOf } from '../generations'
 import { MileageBreakdown } from '../mileage/MileageBreakdown'
 import { EndItems, ExpenseTypeItem, ExtraItems, SstItem } from './ClaimItems'
 import { ClaimStanding } from './ClaimStanding'
@@ -25,7 +26,7 @@ export default function ExpenseMileageSummary(props: ClaimSummaryProps) {
           <>
             <ExpenseTypeItem claim={claim} />
             <ExtraItems claim={claim} />
-            <PlaceItems claim={claim} />
+            <PlaceItems claim={claim} hasOrigin={rulesOf(props).namesOriginOfTrip} />
             <DateItems claim={claim} />
             <ClaimStanding claim={claim} expense_request_type={expense_request_type} />
             <TripItem claim={claim} />

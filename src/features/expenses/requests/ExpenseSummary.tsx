@@ -45,7 +45,7 @@ export function ExpenseSummary({
       ...expenseClaim(data),
       ...(isWithdrawn(expense_request_type) ? { status: RequestStatus.withdrawn } : {}),
     }))
-  const opening = useClaimOpening(expense_request_type, props.earlier)
+  const opening = useClaimOpening(expense_request_type, props.generation)
   const run = useRequestAction()
   const decide = useDecision()
   const events = expenseEvents(expense_request_type)

@@ -7,10 +7,16 @@ interface Props {
   claim: ExpenseClaim
 }
 
+interface PlaceProps extends Props {
+  /** Also that of an approved trip. */
+  hasOrigin?: boolean
+}
+
 /** Where a journey or stay was: two places where the policy asks for them, unless an approved trip says it all. */
-export function PlaceItems({ claim: { travel_from, travel_to, travel_request_id, travel_request_code } }: Props) {
-  const isLinked = Boolean(travel_request_id || travel_request_code)
-  if (isLinked || !travel_from || !travel_to) {
+export function PlaceItems({ claim, hasOrigin }: PlaceProps) {
+  const { travel_from, travel_to, travel_request_id, travel_request_code } = claim
+  const isSaid = !hasOrigin && Boolean(travel_request_id || travel_request_code)
+  if (isSaid || !travel_from || !travel_to) {
     return <SummaryItem heading={t('expense.expense_form_labels.travel_location')} content={travel_to} />
   }
   return (

@@ -5,7 +5,7 @@ import { type Reply, useCall } from '../../../api/useCall'
 import { managerQuery } from '../../../requests/ManagerDetails'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
-import type { ExpensePolicy } from '../ExpensePolicy'
+import type { Generation } from '../generations'
 
 /** What the summary of a claim or of a group is opened with. */
 export interface ClaimSummaryProps {
@@ -13,8 +13,7 @@ export interface ClaimSummaryProps {
   requestId: Id
   /** The list that it belongs to. */
   expense_request_type: RequestListContext<'expense'>
-  /** Leads to the earlier forms. */
-  earlier?: ExpensePolicy['earlier']
+  generation?: Generation
 }
 
 /** Links may leave it out. */
