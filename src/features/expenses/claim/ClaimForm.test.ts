@@ -1,8 +1,6 @@
 import { record } from '../../../api/readers'
-import { expensePolicy } from '../ExpensePolicy'
+import { type ExpensePolicy, expensePolicy } from '../ExpensePolicy'
 import { claimBody, claimFaults, claimFields, faultsOf, initialClaim } from './ClaimForm'
-
-const formWith = (entered: object) => initialClaim(policy, record(claimFields)(entered))
 
 const policy = expensePolicy({
   company_expense_policy_id: '7',
@@ -12,6 +10,8 @@ const policy = expensePolicy({
   require_travel_request: 1,
   required_description: 1,
 })
+
+const formWith = (entered: object, under = policy) => initialClaim(under, record(claimFields)(entered))
 
 it('gives each extra field what was entered into it before', () => {
   const valuesAfter = (...entered: [name: string, value: string][]) =>
@@ -39,8 +39,8 @@ it('says that the tax is included only in the currency in which it is asked', ()
 })
 
 it('says nothing of the tax where an earlier form has not asked, but keeps what was said before', () => {
-  const bodyWith = (is_sst: boolean) =>
-    claimBody({ ...policy, generation: 'earlier' }, formWith({ is_sst, currency: { id: 1, code: 'MYR' } }))
-  expect(bodyWith(false)).not.toHaveProperty('is_sst')
-  expect(bodyWith(true)).toHaveProperty('is_sst', true)
+  const earlier: ExpensePolicy = { ...policy, generation: 'earlier' }
+  const saidAfter = (is_sst?: boolean) =>
+    claimBody(earlier, formWith({ is_sst, currency: { id: 1, code: 'MYR' } }, earlier)).is_sst
+  expect([saidAfter(), saidAfter(false), saidAfter(true)]).toEqual([undefined, false, true])
 })

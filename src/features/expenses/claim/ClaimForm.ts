@@ -22,7 +22,8 @@ const pickedAttachment: Read<PickedAttachment> = record({
 export const claimFields = {
   selectedTravelRequest: maybe(selectedTravelRequest),
   currency: maybe(currency),
-  is_sst: flag,
+  /** Undefined where nobody was asked. */
+  is_sst: maybe(flag),
   receipt_number: text,
   merchant_name: text,
   description: text,
@@ -60,6 +61,7 @@ export const initialClaim = <Form extends ClaimForm>(policy: ExpensePolicy, form
   ...form,
   selectedTravelRequest: hasTravelRequest(policy) ? form.selectedTravelRequest : undefined,
   currency: form.currency ?? getCurrency(policy.currencies),
+  is_sst: rulesOf(policy).asksForSst ? Boolean(form.is_sst) : form.is_sst,
   extra_fields: extraFields(policy, form.extra_fields),
 })
 
@@ -113,8 +115,7 @@ export function claimFaults(policy: ExpensePolicy, form: ClaimForm) {
 export const claimBody = (policy: ExpensePolicy, form: ClaimForm) => ({
   company_expense_policy_id: policy.company_expense_policy_id,
   currency_id: form.currency?.id,
-  // Who wasn't asked hasn't said no.
-  ...(rulesOf(policy).asksForSst || form.is_sst ? { is_sst: hasSst(form.currency) && form.is_sst } : {}),
+  is_sst: form.is_sst && hasSst(form.currency),
   receipt_number: form.receipt_number,
   merchant_name: form.merchant_name,
   description: form.description,

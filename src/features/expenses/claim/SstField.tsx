@@ -9,7 +9,7 @@ export const SstField = ({ claim: { form, change, policy } }: { claim: Claim }) 
   hasSst(form.currency) && rulesOf(policy).asksForSst ? (
     <TickBox
       label={t('expense.expense_form_labels.is_sst')}
-      checked={form.is_sst}
+      checked={Boolean(form.is_sst)}
       onChange={(is_sst) => change({ is_sst })}
     />
   ) : null

@@ -12,9 +12,7 @@ import type { Generation } from '../generations'
 import type { ClaimOpening } from './ClaimForm'
 import { fetchTravelRequests } from './fetchTravelRequests'
 
-/**
- * Loads what the form of a claim is opened with, for the user or for the manager in whose place the user acts.
- */
+/** Loads what the form of a claim is opened with, for the user or for the manager in whose place the user acts. */
 export function useClaimOpening(
   expense_request_type: RequestListContext<'expense'>,
   generation: Generation = 'current',
