@@ -4,6 +4,7 @@ import { personNamed } from '../server/people'
 import { Status } from '../server/requests/approvals'
 import { journey } from './journey'
 import { openModule } from './openModule'
+import { openScene } from './openScene'
 import { press } from './press'
 import { signIn } from './signIn'
 
@@ -137,4 +138,20 @@ journey('withdraws a claim and sends it again, whichever approver has left', asy
     status: Status.pending,
     expenses: [{ total, date, receiptNumber, merchantName }],
   })
+})
+
+journey('an earlier list still shows what was asked for after a decision', async ({ page }) => {
+  const filter = page.getByRole('button', { name: 'Filter, Pending' })
+  const rows = page.getByRole('button', { name: /MYR.*Pending/ })
+  await openModule(page, 'farid', 'Expenses')
+  await openScene(page, 'ExpenseTeamRequestContainer')
+  await press(page, 'Filter, All')
+  await page.getByRole('radio', { name: 'Pending' }).click()
+  await expect(filter).toBeVisible()
+  await expect(rows.first()).toBeVisible()
+  const count = await rows.count()
+  await rows.first().click()
+  for (const button of ['Approve', 'Approve', 'Yes', 'OK']) await press(page, button)
+  await expect(filter).toBeVisible()
+  await expect(rows).toHaveCount(count - 1)
 })

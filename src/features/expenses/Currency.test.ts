@@ -1,4 +1,4 @@
-import { getCurrency } from './Currency'
+import { getCurrency, policyCurrency } from './Currency'
 
 const MYR = { id: 1, code: 'MYR' }
 const SGD = { id: 2, code: 'SGD' }
@@ -9,9 +9,6 @@ it.each([
   ['the first', {}, { selected: 0, is_primary: '0' }, MYR],
 ])('starts a claim in %s', (_, first, second, currency) => {
   expect(
-    getCurrency([
-      { currency: MYR, ...first },
-      { currency: SGD, ...second },
-    ]),
-  ).toBe(currency)
+    getCurrency([policyCurrency({ currency: MYR, ...first }), policyCurrency({ currency: SGD, ...second })]),
+  ).toMatchObject(currency)
 })

@@ -24,7 +24,7 @@ export default function ExpenseModuleHomeContainer({ manager_details, isEarlier 
     },
     openDrafts: () => {
       firebaseLogEvent(`click_draft${onBehalf}_expenses`)
-      open('ExpenseDraftListContainer', { ...ownRequests(), earlier: isEarlier ? 'full' : undefined })
+      open('ExpenseDraftListContainer', { ...ownRequests(), generation: isEarlier ? 'earlier' : 'current' })
     },
     openManagers: () => open(isEarlier ? 'TeamListContainer' : 'OnBehalfOfContainer', { action_type: 'expense' }),
   })

@@ -2,12 +2,10 @@ import { numberWithCommas, readMasked, showMasked } from './amounts'
 
 it.each([
   [1234567.891, 2, '1,234,567.89'],
-  ['2500.5', 2, '2,500.50'],
   [999, 2, '999.00'],
   [1234.5, 0, '1,235'],
   [-1234.5, 2, '-1,234.50'],
   [-123, 2, '-123.00'],
-  [undefined, 0, '0.00'],
 ])('writes %s with %i decimals', (value, decimals, text) => {
   expect(numberWithCommas(value, decimals)).toBe(text)
 })

@@ -1,17 +1,21 @@
+import { number, type Read } from '../../api/readers'
 import type { Currency } from './Currency'
 
-type Amount = number | string | null | undefined
+/** A sum of money, or of days: what the server leaves out counts as nothing. */
+export const sum: Read<number> = (value) => number(value) ?? 0
+
+/** What a form holds of a sum: "12.50". */
+export const amount: Read<string> = (value) => sum(value).toFixed(2)
 
 /** "1,234.50" */
-export function numberWithCommas(value: Amount, decimals = 2): string {
-  if (value === null || value === undefined) return '0.00'
-  const [whole = '', ...rest] = Number(value).toFixed(decimals).split('.')
+export function numberWithCommas(value: number, decimals = 2): string {
+  const [whole = '', ...rest] = value.toFixed(decimals).split('.')
   return [whole.replace(/\B(?=(\d{3})+$)/g, ','), ...rest].join('.')
 }
 
-/** "MYR 1234.50"; what the server leaves out counts as nothing. */
-export const money = (currency: Pick<Currency, 'code'> | undefined, amount: Amount): string =>
-  [currency?.code, (Number(amount) || 0).toFixed(2)].filter(Boolean).join(' ')
+/** "MYR 1234.50" */
+export const money = (currency: Pick<Currency, 'code'> | undefined, value: number | string): string =>
+  [currency?.code, amount(value)].filter(Boolean).join(' ')
 
 /** What the digits of a masked field stand for, the last of them behind the point: "1 234.5" with two is "123.45". */
 export function readMasked(text: string, decimals: number): string {
@@ -23,4 +27,4 @@ export function readMasked(text: string, decimals: number): string {
 }
 
 /** An amount as a masked field shows it: "1 234.50". */
-export const showMasked = (amount: string): string => amount.replace(/\B(?=(\d{3})+\.)/g, ' ')
+export const showMasked = (value: string): string => value.replace(/\B(?=(\d{3})+\.)/g, ' ')

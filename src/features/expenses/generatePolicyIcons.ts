@@ -1,10 +1,7 @@
 import type { Glyph } from '../../ui/glyphs'
+import { claimCategories } from './claimCategories'
 import type { ExpensePolicy } from './ExpensePolicy'
 
-const icons = new Map<string, Glyph>([
-  ['Mileage', 'ex-transportation'],
-  ['Allowance', 'ex-travel-allowance'],
-])
-
 /** The picture of a policy. */
-export const generatePolicyIcons = ({ expense_type }: ExpensePolicy): Glyph => icons.get(expense_type) ?? 'ex-generic'
+export const generatePolicyIcons = ({ expense_category_id }: ExpensePolicy): Glyph =>
+  claimCategories.get(expense_category_id)?.icon ?? 'ex-generic'

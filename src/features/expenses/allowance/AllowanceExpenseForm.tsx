@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { isOn } from '../../../api/byValue'
+import { record } from '../../../api/readers'
 import { type TextKey, t } from '../../../texts/translator'
 import { notify } from '../../../ui/dialogs'
 import { OutlinedDatePicker } from '../../../ui/OutlinedDatePicker'
@@ -17,7 +17,7 @@ import { SstField } from '../claim/SstField'
 import { TravelRequestField } from '../claim/TravelRequestField'
 import { useClaimForm } from '../claim/useClaimForm'
 import type { Currency } from '../Currency'
-import { hasTwoPlaces } from '../ExpensePolicy'
+import { expensePolicy, hasTwoPlaces } from '../ExpensePolicy'
 import { allowanceBody, allowanceFaults, claimedAmount, isBoundToTrip } from './allowanceClaim'
 import { AllowanceFigures } from './AllowanceFigures'
 import { allowanceDrafts, type AllowanceForm, chooseCurrency, initialAllowance } from './AllowanceForm'
@@ -25,6 +25,8 @@ import { rateIn } from './allowanceRate'
 import { dateFault, stayOf } from './allowanceStay'
 
 const tellNoRate = () => notify(t('common.error'), t('expense.expense_form_errors.multicurrency_error'))
+
+export const reads = record({ expense_policy_detail: expensePolicy })
 
 /** The form of a claim that pays so much for every day or night. */
 export default function AllowanceExpenseForm(props: ClaimFormProps<AllowanceForm>) {
@@ -94,8 +96,8 @@ export default function AllowanceExpenseForm(props: ClaimFormProps<AllowanceForm
       <CurrencyField claim={claim} onPick={pickCurrency} />
       <AllowanceFigures policy={policy} form={form} onChange={change} />
       <SstField claim={claim} />
-      {isOn(policy.required_merchant_name) ? <MerchantField claim={claim} /> : null}
-      {isOn(policy.required_receipt_number) ? <ReceiptNumberField claim={claim} /> : null}
+      {policy.required_merchant_name ? <MerchantField claim={claim} /> : null}
+      {policy.required_receipt_number ? <ReceiptNumberField claim={claim} /> : null}
       <ClaimEnd claim={claim} />
     </ClaimScreen>
   )

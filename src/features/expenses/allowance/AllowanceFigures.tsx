@@ -1,4 +1,3 @@
-import { isOn } from '../../../api/byValue'
 import { t } from '../../../texts/translator'
 import { money, numberWithCommas } from '../amounts'
 import { FiguresFrame } from '../claim/FiguresFrame'
@@ -20,7 +19,6 @@ interface Props {
 /** How many days or nights are claimed, and what they come to. */
 export function AllowanceFigures({ policy, form, onChange }: Props) {
   const { currency, amount } = form
-  const isLimit = isOn(policy.shadow_limit)
   const unit = isPerNight(policy) ? 'night' : 'day'
   const rate = `${numberWithCommas(rateIn(policy, currency))}/${t(`common.${unit}.one`)}`
   return (
@@ -40,10 +38,10 @@ export function AllowanceFigures({ policy, form, onChange }: Props) {
         value={[currency?.code, rate].filter(Boolean).join(' ')}
       />
       <FormValueRow
-        title={t(`expense.expense_form_labels.${isLimit ? 'total_limit' : 'total_claimable'}`)}
+        title={t(`expense.expense_form_labels.${policy.shadow_limit ? 'total_limit' : 'total_claimable'}`)}
         value={money(currency, allowanceTotal(policy, form))}
       />
-      {isLimit ? (
+      {policy.shadow_limit ? (
         <MaskedAmountInput
           title={t('expense.expense_form_labels.amount')}
           currency={currency?.code}

@@ -1,37 +1,39 @@
 import { isSame } from '../../../api/byValue'
-import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { day, number, record, text, type ValueOf } from '../../../api/readers'
+import { amount } from '../amounts'
 import { claimDrafts } from '../claim/claimDrafts'
-import { type ClaimForm, initialClaim } from '../claim/ClaimForm'
-import { enteredBefore } from '../claim/enteredBefore'
+import { claimFields, initialClaim } from '../claim/ClaimForm'
+import { type EnteredBefore, enteredBefore, tripBefore } from '../claim/enteredBefore'
 import type { Currency } from '../Currency'
 import type { ExpensePolicy } from '../ExpensePolicy'
-import type { ExpenseClaim } from '../requests/ExpenseClaim'
 import { payableCurrency } from './allowanceRate'
 
 /** What the form of an allowance claim holds. Its total isn't part of it: that follows from the rate. */
-export interface AllowanceForm extends ClaimForm {
+const allowanceForm = record({
+  ...claimFields,
   /** Only where the policy asks for two places. */
-  travel_from: string
-  travel_to: string
-  /** "2024-03-01" */
-  date_from: string
-  date_to: string
+  travel_from: text,
+  travel_to: text,
+  date_from: day,
+  date_to: day,
   /** The days or nights claimed, where they are fewer than the dates give. */
-  duration?: number
-  /** Under a shadow limit, what is claimed: "1250.50". */
-  amount: string
-}
+  duration: number,
+  /** Under a shadow limit, what is claimed. */
+  amount,
+})
+export type AllowanceForm = ValueOf<typeof allowanceForm>
 
-export const allowanceDrafts = claimDrafts<AllowanceForm>('AllowanceExpenseSchema')
+export const allowanceDrafts = claimDrafts('AllowanceExpenseSchema', allowanceForm)
 
-export const allowanceEnteredBefore = (claim: ExpenseClaim): Partial<AllowanceForm> => ({
+export const allowanceEnteredBefore: EnteredBefore<AllowanceForm> = (claim, policy, offered) => ({
   ...enteredBefore(claim),
-  travel_from: claim.travel_from ?? '',
-  travel_to: claim.travel_to ?? '',
-  date_from: convertApiDateTime(claim.date_from, 'YYYY-MM-DD'),
-  date_to: convertApiDateTime(claim.date_to, 'YYYY-MM-DD'),
-  duration: Math.floor(Number(claim.duration)) || undefined,
-  amount: Number(claim.total_amount ?? 0).toFixed(2),
+  selectedTravelRequest: tripBefore(claim, policy, offered),
+  travel_from: claim.travel_from,
+  travel_to: claim.travel_to,
+  date_from: day(claim.date_from),
+  date_to: day(claim.date_to),
+  duration: Math.floor(claim.duration) || undefined,
+  amount: amount(claim.total_amount),
 })
 
 /** Takes the wanted currency, or another in its place if it has no rate. What was typed before isn't meant in that one. */
@@ -41,16 +43,7 @@ export function chooseCurrency(policy: ExpensePolicy, wanted?: Currency, before 
   return isMeant ? { currency } : { currency, amount: '0.00' }
 }
 
-export function initialAllowance(policy: ExpensePolicy, entered?: Partial<AllowanceForm>): AllowanceForm {
-  const claim = initialClaim(policy, entered)
-  return {
-    travel_from: '',
-    travel_to: '',
-    date_from: '',
-    date_to: '',
-    amount: '0.00',
-    ...entered,
-    ...claim,
-    ...chooseCurrency(policy, claim.currency),
-  }
+export function initialAllowance(policy: ExpensePolicy, entered: Partial<AllowanceForm> = {}): AllowanceForm {
+  const form = initialClaim(policy, allowanceForm(entered))
+  return { ...form, ...chooseCurrency(policy, form.currency) }
 }

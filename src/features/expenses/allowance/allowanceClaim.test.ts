@@ -1,15 +1,16 @@
-import { selectTravelRequest } from '../claim/SelectedTravelRequest'
-import { type ExpensePolicy, readPolicy } from '../ExpensePolicy'
-import { readClaim } from '../requests/ExpenseClaim'
+import { type ApprovedTravelRequest, approvedTravelRequest, selectTravelRequest } from '../claim/SelectedTravelRequest'
+import { currency } from '../Currency'
+import { type ExpensePolicy, expensePolicy } from '../ExpensePolicy'
+import { expenseClaim } from '../requests/ExpenseClaim'
 import { allowanceBody, allowanceFaults, allowanceTotal } from './allowanceClaim'
 import { allowanceEnteredBefore, type AllowanceForm, chooseCurrency, initialAllowance } from './AllowanceForm'
 import { dateFault } from './allowanceStay'
 
-const MYR = { id: 1, code: 'MYR' }
-const SGD = { id: 2, code: 'SGD' }
-const USD = { id: 3, code: 'USD' }
+const MYR = currency({ id: 1, code: 'MYR' })
+const SGD = currency({ id: 2, code: 'SGD' })
+const USD = currency({ id: 3, code: 'USD' })
 
-const perDay = readPolicy({
+const perDay = expensePolicy({
   company_expense_policy_id: '21',
   display_name: 'Meal Allowance',
   tag_travel_request: 1,
@@ -24,16 +25,17 @@ const perDay = readPolicy({
     { currency_id: '1', default_entitled: '33.33' },
   ],
 })
-const perNight: ExpensePolicy = { ...perDay, allowance_type: '2', travel_location: '2' }
+const perNight = expensePolicy({ ...perDay, allowance_type: '2', travel_location: '2' })
 
-const trip = selectTravelRequest({
+const approved = approvedTravelRequest({
   user_travel_request_id: 5,
   request_code: 'TR-5',
   travel_location: 'Penang',
   start: '01 Mar 2024',
   end: '2024-03-10 00:00:00',
-  total_official_dates: [2, 0],
+  total_official_dates: [2, '0'],
 })
+const trip = selectTravelRequest(approved)
 const march = { travel_to: 'Ipoh', date_from: '2024-03-01', date_to: '2024-03-03' }
 
 const claim = (policy: ExpensePolicy, entered: Partial<AllowanceForm>) => {
@@ -52,7 +54,7 @@ it.each<[string, ExpensePolicy, Partial<AllowanceForm>, days: number, total: str
   ['the official days of a trip', perDay, { ...march, selectedTravelRequest: trip }, 4, '133.32'],
   [
     'no trip that the policy has stopped asking for',
-    { ...perDay, tag_travel_request: 0 },
+    { ...perDay, tag_travel_request: false },
     { ...march, selectedTravelRequest: trip },
     3,
     '99.99',
@@ -69,7 +71,7 @@ it.each<[string, ExpensePolicy, Partial<AllowanceForm>, days: number, total: str
   expect(claim(policy, entered)).toMatchObject({ days, total, total_claimable: total })
 })
 
-const without = { ...perDay, currency_rates: [], rate: undefined }
+const without = { ...perDay, currency_rates: [], rate: 0 }
 
 it.each<[string, ExpensePolicy, Partial<AllowanceForm>, code: string, total: string]>([
   ['the rate of the chosen currency', perDay, { currency: SGD }, 'SGD', '60.00'],
@@ -77,7 +79,7 @@ it.each<[string, ExpensePolicy, Partial<AllowanceForm>, code: string, total: str
   [
     'the same instead of one that the policy has given up',
     perDay,
-    { currency: { id: 9, code: 'IDR' } },
+    { currency: currency({ id: 9, code: 'IDR' }) },
     'SGD',
     '60.00',
   ],
@@ -90,9 +92,9 @@ it.each<[string, ExpensePolicy, Partial<AllowanceForm>, code: string, total: str
 })
 
 it('claims what was typed under a shadow limit, and starts again with what was claimed before', () => {
-  const policy = { ...perDay, shadow_limit: 1 }
-  const sent = readClaim({ date_from: '2024-03-01', date_to: '03 Mar 2024', duration: '2', total_amount: 1250.5 })
-  expect(claim(policy, allowanceEnteredBefore(sent))).toMatchObject({
+  const policy = { ...perDay, shadow_limit: true }
+  const sent = expenseClaim({ date_from: '2024-03-01', date_to: '03 Mar 2024', duration: '2', total_amount: 1250.5 })
+  expect(claim(policy, allowanceEnteredBefore(sent, policy))).toMatchObject({
     date_to: '2024-03-03',
     days: 2,
     total: '66.66',
@@ -100,8 +102,16 @@ it('claims what was typed under a shadow limit, and starts again with what was c
   })
 })
 
+it('keeps the trip of a claim that an earlier form sends again, with its official days as they are now', () => {
+  const sent = expenseClaim({ travel_request_id: 5, travel_request_code: 'TR-5', travel_to: 'Penang', duration: 9 })
+  const daysOn = (policy: ExpensePolicy, offered: ApprovedTravelRequest[]) =>
+    claim(policy, allowanceEnteredBefore(sent, policy, offered)).days
+  const earlier: ExpensePolicy = { ...perDay, generation: 'earlier' }
+  expect([daysOn(earlier, [approved]), daysOn(earlier, []), daysOn(perDay, [approved])]).toEqual([4, 0, 0])
+})
+
 it('keeps no sum in a currency that it was not typed in', () => {
-  const policy = { ...perDay, shadow_limit: 1 }
+  const policy = { ...perDay, shadow_limit: true }
   const typed = { ...march, amount: '500.00' }
   expect(claim(policy, { ...typed, currency: SGD })).toMatchObject({ code: 'SGD', total_claimable: '500.00' })
   expect(claim(policy, { ...typed, currency: USD })).toMatchObject({ code: 'SGD', total_claimable: '0.00' })
@@ -136,8 +146,8 @@ it.each<[string, ExpensePolicy, Partial<AllowanceForm>, string[]]>([
     { ...march, travel_from: 'Klang', travel_to: '' },
     ['Please fill in Travel to location'],
   ],
-  ['only the trip', { ...perDay, require_travel_request: 1 }, {}, ['Please select a Travel request']],
-  ['nothing more with a trip', { ...perNight, require_travel_request: 1 }, { selectedTravelRequest: trip }, []],
+  ['only the trip', { ...perDay, require_travel_request: true }, {}, ['Please select a Travel request']],
+  ['nothing more with a trip', { ...perNight, require_travel_request: true }, { selectedTravelRequest: trip }, []],
   ['a rate', without, march, ['No limit/rate set for this expense. Please contact your administrator']],
 ])('asks for %s', (_, policy, entered, faults) => {
   expect(allowanceFaults(policy, initialAllowance(policy, entered))).toEqual(faults)

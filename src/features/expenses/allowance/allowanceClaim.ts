@@ -1,7 +1,7 @@
-import { isOn } from '../../../api/byValue'
 import { t } from '../../../texts/translator'
 import { claimFaults, faultsOf, isBlank } from '../claim/ClaimForm'
 import { type ExpensePolicy, hasTwoPlaces } from '../ExpensePolicy'
+import { rulesOf } from '../generations'
 import type { AllowanceForm } from './AllowanceForm'
 import { rateIn } from './allowanceRate'
 import { claimedDuration, stayOf } from './allowanceStay'
@@ -12,19 +12,19 @@ export const allowanceTotal = (policy: ExpensePolicy, form: AllowanceForm): stri
 
 /** Under a shadow limit the total is only the most that should be claimed. */
 export const claimedAmount = (policy: ExpensePolicy, form: AllowanceForm): string =>
-  isOn(policy.shadow_limit) ? form.amount : allowanceTotal(policy, form)
+  policy.shadow_limit ? form.amount : allowanceTotal(policy, form)
 
 /** Dates and places are a trip's wherever the policy demands one. */
 export const isBoundToTrip = (policy: ExpensePolicy, form: AllowanceForm): boolean =>
-  Boolean(form.selectedTravelRequest) || isOn(policy.require_travel_request)
+  Boolean(form.selectedTravelRequest) || policy.require_travel_request
 
 export function allowanceFaults(policy: ExpensePolicy, form: AllowanceForm): string[] {
-  const { links, attachment, description, merchantName, receiptNumber, fileSize } = claimFaults(policy, form)
+  const { travelRequest, attachment, description, merchantName, receiptNumber, fileSize } = claimFaults(policy, form)
   const isFree = !isBoundToTrip(policy, form)
   const isFrom = hasTwoPlaces(policy)
   const lacksOrigin = isFrom && isBlank(form.travel_from)
-  return faultsOf([
-    ...links,
+  return faultsOf(policy, form, [
+    travelRequest,
     [
       isFree && !lacksOrigin && isBlank(form.travel_to),
       t(`expense.expense_form_errors.${isFrom ? 'travel_to_error' : 'travel_location_error'}`),
@@ -38,9 +38,7 @@ export function allowanceFaults(policy: ExpensePolicy, form: AllowanceForm): str
     receiptNumber,
     fileSize,
     [
-      Boolean(policy.earlier) &&
-        isOn(policy.shadow_limit) &&
-        Number(form.amount) > Number(allowanceTotal(policy, form)),
+      rulesOf(policy).keepsLimits && policy.shadow_limit && Number(form.amount) > Number(allowanceTotal(policy, form)),
       t('expense.expense_form_errors.amt_claim_error'),
     ],
     [rateIn(policy, form.currency) === 0, t('expense.expense_form_errors.multicurrency_error')],

@@ -8,7 +8,7 @@ export function rateIn({ currencies, currency_rates, rate }: ExpensePolicy, want
   if (!currencies.some(({ currency }) => isWanted(currency.id))) return 0
   const listed = currency_rates.find(({ currency_id }) => isWanted(currency_id))
   // The policy's own rate names no currency: it is meant in the one that a claim starts with, and counts first there.
-  return (isWanted(getCurrency(currencies)?.id) && Number(rate)) || Number(listed?.default_entitled) || 0
+  return (isWanted(getCurrency(currencies)?.id) && rate) || (listed?.default_entitled ?? 0)
 }
 
 /** The currency that is wanted, or where it has no rate the first that has one. */

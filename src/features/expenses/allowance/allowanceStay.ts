@@ -1,12 +1,12 @@
 import dayjs from 'dayjs'
 
-import { isSame } from '../../../api/byValue'
 import type { TextKey } from '../../../texts/translator'
 import { type ExpensePolicy, hasTwoPlaces } from '../ExpensePolicy'
+import { rulesOf } from '../generations'
 import type { AllowanceForm } from './AllowanceForm'
 
 /** Every other allowance is paid per day. */
-export const isPerNight = ({ allowance_type }: ExpensePolicy): boolean => isSame(allowance_type, 2)
+export const isPerNight = ({ allowance_type }: ExpensePolicy): boolean => allowance_type === 2
 
 /** Where and when the claimant was: on the trip that the claim is linked to, else as entered. */
 export function stayOf(policy: ExpensePolicy, form: AllowanceForm) {
@@ -23,11 +23,11 @@ export function possibleDuration(policy: ExpensePolicy, form: AllowanceForm): nu
   const nights = dayjs(date_to).diff(date_from, 'days')
   const official = form.selectedTravelRequest?.total_official_dates ?? []
   if (isPerNight(policy)) {
-    // The earlier form pays for the official ones alone.
-    if (policy.earlier && official.length > 0) return official.reduce((sum, days) => sum + days, 0)
-    return Math.max(nights, 0)
+    return rulesOf(policy).paysOfficialNights && official.length > 0
+      ? official.reduce((total, days) => total + days, 0)
+      : Math.max(nights, 0)
   }
-  return official.length > 0 ? official.reduce((sum, days) => sum + days + 1, 0) : Math.max(nights + 1, 0)
+  return official.length > 0 ? official.reduce((total, days) => total + days + 1, 0) : Math.max(nights + 1, 0)
 }
 
 /** Those that are claimed. */

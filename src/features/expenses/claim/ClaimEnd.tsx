@@ -3,9 +3,8 @@ import { t } from '../../../texts/translator'
 import { AttachmentList } from '../../../ui/AttachmentList'
 import type { AttachmentChoice } from '../../../ui/AttachmentSheet'
 import { OutlinedTextInput } from '../../../ui/OutlinedTextInput'
+import { rulesOf } from '../generations'
 import type { Claim } from './useClaimForm'
-
-const MOST_ATTACHMENTS = 5
 
 function logAttachment(choice: AttachmentChoice) {
   firebaseLogEvent('click_attachment_apply_expenses')
@@ -20,6 +19,7 @@ export const ClaimEnd = ({ claim: { form, change, track, policy } }: { claim: Cl
     <OutlinedTextInput
       header={t('common.description')}
       multiline
+      maxLength={rulesOf(policy).longestDescription}
       value={form.description}
       onChangeText={(description) => change({ description })}
     />
@@ -27,7 +27,7 @@ export const ClaimEnd = ({ claim: { form, change, track, policy } }: { claim: Cl
       heading={t('common.attachments')}
       sheetTitle={t('expense.expense_form_labels.upload_attachment')}
       attachments={form.attachments}
-      max={policy.earlier === 'first' ? 1 : MOST_ATTACHMENTS}
+      max={rulesOf(policy).mostAttachments}
       onChange={(update) => change(({ attachments }) => ({ attachments: update(attachments) }))}
       track={track}
       onChoose={logAttachment}

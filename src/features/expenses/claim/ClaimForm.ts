@@ -1,35 +1,48 @@
-import { isOn } from '../../../api/byValue'
+import { flag, list, maybe, type Read, record, type RecordOf, text, type ValueOf } from '../../../api/readers'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { areTooLarge, type PickedAttachment } from '../../../ui/attachments'
-import { type Currency, getCurrency, hasSst } from '../Currency'
+import { sum } from '../amounts'
+import { currency, getCurrency, hasSst } from '../Currency'
 import { type ExpensePolicy, hasTravelRequest } from '../ExpensePolicy'
-import type { ApprovedTravelRequest, SelectedTravelRequest } from './SelectedTravelRequest'
+import { rulesOf } from '../generations'
+import { type ApprovedTravelRequest, selectedTravelRequest } from './SelectedTravelRequest'
 
-export interface EnteredField {
-  name: string
-  value: string
-}
+export const enteredField = record({ name: text, value: text })
 
-/** What the forms of all kinds of claims hold. */
-export interface ClaimForm {
-  selectedTravelRequest?: SelectedTravelRequest
-  currency?: Currency
-  is_sst: boolean
-  receipt_number: string
-  merchant_name: string
-  description: string
+const pickedAttachment: Read<PickedAttachment> = record({
+  uri: text,
+  file_type: text,
+  content: text,
+  name: text,
+  file_size: sum,
+})
+
+/** What the forms of all kinds of claims hold. Read from nothing, it is that of a blank one. */
+export const claimFields = {
+  selectedTravelRequest: maybe(selectedTravelRequest),
+  currency: maybe(currency),
+  /** Undefined where nobody was asked. */
+  is_sst: maybe(flag),
+  receipt_number: text,
+  merchant_name: text,
+  description: text,
   /** One for each extra field of the policy, in its order. */
-  extra_fields: EnteredField[]
-  attachments: PickedAttachment[]
+  extra_fields: list(enteredField),
+  attachments: list(pickedAttachment),
 }
+export type ClaimForm = RecordOf<typeof claimFields>
 
-/** What the form of a claim is opened with. */
-export interface ClaimFormProps<Form extends ClaimForm> {
+/** What the form of any claim needs before anything is entered. */
+export interface ClaimOpening {
   expense_policy_detail: ExpensePolicy
   expense_request_type: RequestListContext<'expense'>
   /** Those that the claim can be linked to; nothing where they could not be loaded. */
   travelRequests?: ApprovedTravelRequest[]
+}
+
+/** What the form of a claim is opened with. */
+export interface ClaimFormProps<Form extends ClaimForm> extends ClaimOpening {
   /** What was entered before: in a draft, or in a claim that is sent again. */
   user_data?: Partial<Form>
   /** The draft that it comes from. */
@@ -37,72 +50,72 @@ export interface ClaimFormProps<Form extends ClaimForm> {
 }
 
 /** The extra fields with what was entered into them. Names may differ only in letter case, so their place tells them apart. */
-const extraFields = ({ extra_fields }: ExpensePolicy, entered: EnteredField[] = []): EnteredField[] =>
+const extraFields = ({ extra_fields }: ExpensePolicy, entered: ValueOf<typeof enteredField>[]) =>
   extra_fields.map(({ name }, index) => {
     const same = entered[index]?.name === name ? entered[index] : entered.find((field) => field.name === name)
     return { name, value: same?.value ?? '' }
   })
 
-/** The values with which the form of any claim opens. */
-export function initialClaim(policy: ExpensePolicy, entered: Partial<ClaimForm> = {}): ClaimForm {
-  return {
-    selectedTravelRequest: hasTravelRequest(policy) ? entered.selectedTravelRequest : undefined,
-    currency: entered.currency ?? getCurrency(policy.currencies),
-    is_sst: entered.is_sst ?? false,
-    receipt_number: entered.receipt_number ?? '',
-    merchant_name: entered.merchant_name ?? '',
-    description: entered.description ?? '',
-    extra_fields: extraFields(policy, entered.extra_fields),
-    attachments: entered.attachments ?? [],
-  }
-}
+/** A form as it opens under a policy, whatever the kind of claim. */
+export const initialClaim = <Form extends ClaimForm>(policy: ExpensePolicy, form: Form): Form => ({
+  ...form,
+  selectedTravelRequest: hasTravelRequest(policy) ? form.selectedTravelRequest : undefined,
+  currency: form.currency ?? getCurrency(policy.currencies),
+  is_sst: rulesOf(policy).asksForSst ? Boolean(form.is_sst) : form.is_sst,
+  extra_fields: extraFields(policy, form.extra_fields),
+})
 
 export const isBlank = (text: string): boolean => text.trim() === ''
 
-/** The texts of the faults that are there, in their order. */
-export const faultsOf = (checks: [isFaulty: boolean, text: string][]): string[] =>
-  checks.filter(([isFaulty]) => isFaulty).map(([, text]) => text)
+export type Check = [isFaulty: boolean, text: string]
+
+const missingFields = (policy: ExpensePolicy, { extra_fields }: ClaimForm): Check[] =>
+  extra_fields.map(({ name, value }, index) => [
+    Boolean(policy.extra_fields[index]?.is_required) && isBlank(value),
+    t('expense.expense_form_errors.field_required', { fieldName: name }),
+  ])
+
+const textsOf = (checks: Check[]): string[] => checks.filter(([isFaulty]) => isFaulty).map(([, text]) => text)
+
+/** The texts of the faults that are there, in their order. The extra fields come first in every kind. */
+export function faultsOf(policy: ExpensePolicy, form: ClaimForm, checks: Check[]): string[] {
+  const missing = textsOf(missingFields(policy, form))
+  return missing.length > 0 && rulesOf(policy).checksInSteps ? missing : [...missing, ...textsOf(checks)]
+}
 
 /** What may be missing in any claim. Each kind tells it in an order of its own. */
 export function claimFaults(policy: ExpensePolicy, form: ClaimForm) {
   const { receipt_number, merchant_name, description, attachments, selectedTravelRequest } = form
   return {
-    /** Come first in every kind. */
-    links: [
-      ...form.extra_fields.map(({ name, value }, index): [boolean, string] => [
-        isOn(policy.extra_fields[index]?.is_required) && isBlank(value),
-        t('expense.expense_form_errors.field_required', { fieldName: name }),
-      ]),
-      [
-        isOn(policy.require_travel_request) && !selectedTravelRequest,
-        t('expense.expense_form_errors.travel_request_error'),
-      ],
-    ] satisfies [boolean, string][],
+    travelRequest: [
+      policy.require_travel_request && !selectedTravelRequest,
+      t('expense.expense_form_errors.travel_request_error'),
+    ],
     receiptNumber: [
-      isOn(policy.required_receipt_number) && isBlank(receipt_number),
+      policy.required_receipt_number && isBlank(receipt_number),
       t('expense.expense_form_errors.receipt_num_error'),
     ],
     merchantName: [
-      isOn(policy.required_merchant_name) && isBlank(merchant_name),
+      policy.required_merchant_name && isBlank(merchant_name),
       t('expense.expense_form_errors.merchant_name_error'),
     ],
     description: [
-      isOn(policy.required_description) && isBlank(description),
+      policy.required_description && isBlank(description),
       t('expense.expense_form_errors.description_error'),
     ],
     fileSize: [areTooLarge(attachments), t('expense.expense_form_errors.file_size_error')],
     attachment: [
-      isOn(policy.required_attachment) && attachments.length === 0,
+      policy.required_attachment && attachments.length === 0,
       t('expense.expense_form_errors.attachment_error'),
     ],
-  } satisfies Record<string, [boolean, string] | [boolean, string][]>
+  } satisfies Record<string, Check>
 }
 
 /** What every kind of claim sends. */
 export const claimBody = (policy: ExpensePolicy, form: ClaimForm) => ({
   company_expense_policy_id: policy.company_expense_policy_id,
   currency_id: form.currency?.id,
-  is_sst: hasSst(form.currency) && form.is_sst,
+  is_sst: form.is_sst && hasSst(form.currency),
   receipt_number: form.receipt_number,
   merchant_name: form.merchant_name,
   description: form.description,

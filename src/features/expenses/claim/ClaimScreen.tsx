@@ -5,6 +5,7 @@ import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import { t } from '../../../texts/translator'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
+import { rulesOf } from '../generations'
 import type { Claim } from './useClaimForm'
 
 const firebase = {
@@ -20,7 +21,7 @@ export function ClaimScreen({ claim, children }: { claim: Claim; children: React
     <ScreenLayout
       headerText={policy.display_name}
       onBack={goBack}
-      actions={policy.earlier === 'first' ? [] : [{ label: t('common.save'), onPress: () => void saveForm() }]}
+      actions={rulesOf(policy).hasDrafts ? [{ label: t('common.save'), onPress: () => void saveForm() }] : []}
       busy={busy}
       firebase={firebase}
     >

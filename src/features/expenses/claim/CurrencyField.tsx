@@ -7,6 +7,7 @@ import { t } from '../../../texts/translator'
 import { OptionSheet } from '../../../ui/OptionSheet'
 import { OutlinedValueBox } from '../../../ui/OutlinedTextInput'
 import type { Currency } from '../Currency'
+import { rulesOf } from '../generations'
 import type { Claim } from './useClaimForm'
 
 interface Props {
@@ -27,7 +28,7 @@ export function CurrencyField({ claim, onPick, ...box }: Props) {
   function openSheet() {
     firebaseLogEvent(`click_${event}`)
     // An earlier form doesn't ask for it, but keeps what a draft says.
-    if (form.is_sst && !policy.earlier) change({ is_sst: false })
+    if (form.is_sst && rulesOf(policy).asksForSst) change({ is_sst: false })
     setIsOpen(true)
   }
 

@@ -5,20 +5,20 @@ import { DraftList } from '../../../requests/DraftList'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { confirm, notify } from '../../../ui/dialogs'
-import type { ExpensePolicy } from '../ExpensePolicy'
+import type { Generation } from '../generations'
 import { type SavedClaim, savedClaims } from './claimKinds'
 import { useClaimOpening } from './useClaimOpening'
 
 interface Props {
   expense_request_type: RequestListContext<'expense'>
-  /** Leads to the earlier forms. */
-  earlier?: ExpensePolicy['earlier']
+  /** The forms to which it leads. */
+  generation?: Generation
 }
 
 /** The claims that the user began, on this device. */
-export default function ExpenseDraftListContainer({ expense_request_type, earlier }: Props) {
+export default function ExpenseDraftListContainer({ expense_request_type, generation }: Props) {
   const manager = expense_request_type.manager_details
-  const { busy: isLoading, loadOpening } = useClaimOpening(expense_request_type, earlier)
+  const { busy: isLoading, loadOpening } = useClaimOpening(expense_request_type, generation)
   const { busy: isReading, track } = useCall()
 
   async function openDraft(draft: SavedClaim) {

@@ -1,6 +1,5 @@
 import { FlatList, StyleSheet } from 'react-native'
 
-import { isSame } from '../../../api/byValue'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { firebaseLogEvent } from '../../../platform/analytics'
@@ -17,7 +16,9 @@ import { LoadFailure } from '../../../ui/LoadFailure'
 import { RefreshControl } from '../../../ui/RefreshControl'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { useHeaderSearch } from '../../../ui/useHeaderSearch'
+import { ClaimCategory } from '../claimCategories'
 import type { ExpensePolicy } from '../ExpensePolicy'
+import { type Generation, rulesOf } from '../generations'
 import { generatePolicyIcons } from '../generatePolicyIcons'
 import { claimKindOf } from './claimKinds'
 import { fetchTravelRequests } from './fetchTravelRequests'
@@ -30,24 +31,24 @@ const firebase = {
   logEvent: 'view_select_expense_type_screen',
 }
 
-const isGeneric = ({ expense_category_id }: ExpensePolicy) => isSame(expense_category_id, 1)
+const isGeneric = ({ expense_category_id }: ExpensePolicy) => expense_category_id === ClaimCategory.generic
 
 const byCategory = (one: ExpensePolicy, other: ExpensePolicy) =>
-  Number(one.expense_category_id) - Number(other.expense_category_id)
+  (one.expense_category_id ?? 0) - (other.expense_category_id ?? 0)
 
 interface Props {
   /** The store opens this screen with what was bought. */
   expense_request_type: RequestListContext<'expense'> &
     ({ isRedirectedFromVoucherPurchase?: false } | ({ isRedirectedFromVoucherPurchase: true } & StorePurchase))
-  /** Leads to the earlier forms. */
-  earlier?: ExpensePolicy['earlier']
+  /** The forms to which it leads. */
+  generation?: Generation
 }
 
 /** Where a claim begins: with the type of the expense. A purchase in the store is no mileage or allowance. */
-export default function ExpensePolicyListContainer({ expense_request_type, earlier }: Props) {
+export default function ExpensePolicyListContainer({ expense_request_type, generation }: Props) {
   const manager = expense_request_type.manager_details
   const purchase = expense_request_type.isRedirectedFromVoucherPurchase ? expense_request_type : undefined
-  const { busy, loadPolicies } = useClaimOpening(expense_request_type, earlier)
+  const { busy, loadPolicies } = useClaimOpening(expense_request_type, generation)
   // Only some types need them, so nobody has to wait for them here.
   const { call: callQuietly } = useCall()
   const trips = useLoad(() => fetchTravelRequests(callQuietly, manager))
@@ -75,7 +76,7 @@ export default function ExpensePolicyListContainer({ expense_request_type, earli
     const opening = { expense_policy_detail: policy, expense_request_type, travelRequests: trips.data }
     const kind = claimKindOf(policy.expense_category_id)
     if (!purchase && kind) kind.openNew(opening)
-    else if (!purchase) void (earlier && notify(t('common.to_be_implemented')))
+    else if (!purchase) void (rulesOf(policy).announcesKinds && notify(t('common.to_be_implemented')))
     else if (isGeneric(policy)) open('GenericExpenseForm', { ...opening, user_data: purchaseEntered(policy, purchase) })
     else
       void notify(

@@ -1,12 +1,13 @@
-import { renewTravelRequest } from './SelectedTravelRequest'
+import { approvedTravelRequest, renewTravelRequest } from './SelectedTravelRequest'
 
-const offered = (user_travel_request_id: string, end: string) => ({
-  user_travel_request_id,
-  request_code: 'TR-5',
-  travel_location: 'Penang',
-  start: '2024-03-01',
-  end,
-})
+const offered = (user_travel_request_id: string, end: string) =>
+  approvedTravelRequest({
+    user_travel_request_id,
+    request_code: 'TR-5',
+    travel_location: 'Penang',
+    start: '2024-03-01',
+    end,
+  })
 const linked = {
   id: 5,
   name: 'TR-5',

@@ -1,39 +1,44 @@
-import { type Id, isSame } from '../../../api/byValue'
-import { listFrom } from '../../../api/replyShapes'
-import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { isSame } from '../../../api/byValue'
+import { day, id, list, record, text, type ValueOf } from '../../../api/readers'
+import { sum } from '../amounts'
+
+/** Where and when a trip is, whatever names it. */
+const trip = {
+  travel_location: text,
+  start: day,
+  end: day,
+  /** The length in days of each range of official dates. */
+  total_official_dates: list(sum),
+}
 
 /** An approved travel request, as the server lists those that a claim can be linked to. */
-export interface ApprovedTravelRequest {
-  user_travel_request_id: Id
-  request_code: string
+export const approvedTravelRequest = record({
+  user_travel_request_id: id,
+  request_code: text,
   /** "Return" */
-  travel_type_string?: string
-  travel_location: string
-  start: string
-  end: string
-  /** The length in days of each range of official dates. */
-  total_official_dates?: number[] | null
-}
+  travel_type_string: text,
+  ...trip,
+})
+export type ApprovedTravelRequest = ValueOf<typeof approvedTravelRequest>
 
-/** The one that a claim is linked to. */
-export interface SelectedTravelRequest {
-  id: Id
-  /** Its code. */
-  name: string
-  travel_location: string
-  /** "2024-03-01", as the end. */
-  start: string
-  end: string
-  total_official_dates: number[]
-}
+/** The one that a claim is linked to, with its code for a name. */
+export const selectedTravelRequest = record({ id, name: text, ...trip })
+export type SelectedTravelRequest = ValueOf<typeof selectedTravelRequest>
 
-export const selectTravelRequest = (request: ApprovedTravelRequest): SelectedTravelRequest => ({
-  id: request.user_travel_request_id,
-  name: request.request_code,
-  travel_location: request.travel_location,
-  start: convertApiDateTime(request.start, 'YYYY-MM-DD'),
-  end: convertApiDateTime(request.end, 'YYYY-MM-DD'),
-  total_official_dates: listFrom(request.total_official_dates).map(Number),
+export const selectTravelRequest = ({
+  user_travel_request_id,
+  request_code,
+  travel_location,
+  start,
+  end,
+  total_official_dates,
+}: ApprovedTravelRequest): SelectedTravelRequest => ({
+  id: user_travel_request_id,
+  name: request_code,
+  travel_location,
+  start,
+  end,
+  total_official_dates,
 })
 
 /** The one that a draft is linked to, as it stands now. Nothing once it can't be chosen any more: the server refuses it. */
@@ -42,6 +47,6 @@ export function renewTravelRequest(
   offered?: ApprovedTravelRequest[],
 ): SelectedTravelRequest | undefined {
   if (!selected || !offered) return selected
-  const request = offered.find(({ user_travel_request_id: id }) => isSame(id, selected.id))
+  const request = offered.find(({ user_travel_request_id }) => isSame(user_travel_request_id, selected.id))
   return request && selectTravelRequest(request)
 }

@@ -1,7 +1,8 @@
+import { policyCurrency } from '../Currency'
 import { purchaseEntered } from './StorePurchase'
 
-const sgd = { currency: { id: 1, code: 'SGD' }, selected: 1 }
-const myr = { currency: { id: 2, code: 'MYR' } }
+const sgd = policyCurrency({ currency: { id: 1, code: 'SGD' }, selected: 1 })
+const myr = policyCurrency({ currency: { id: 2, code: 'MYR' } })
 
 it.each([
   ['in ringgit, whatever the policy starts with', [sgd, myr], '18.9', { currency: myr.currency, amount: '18.90' }],

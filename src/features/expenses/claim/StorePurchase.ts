@@ -1,5 +1,6 @@
 import { t } from '../../../texts/translator'
 import { todaysDate } from '../../../ui/calendarDates'
+import { amount } from '../amounts'
 import type { ExpensePolicy } from '../ExpensePolicy'
 import type { GenericForm } from '../generic/GenericForm'
 
@@ -20,6 +21,6 @@ export function purchaseEntered(
     receipt_date: todaysDate(),
     merchant_name: item.title,
     description: t('expense.expense_form_labels.store_purchase_redirect_description'),
-    ...(ringgit && { currency: ringgit, amount: (Number(transaction.discountedAmount) || 0).toFixed(2) }),
+    ...(ringgit && { currency: ringgit, amount: amount(transaction.discountedAmount) }),
   }
 }

@@ -1,19 +1,23 @@
-import type { Id } from '../../../api/byValue'
+import { asItCame, id, type Read, record, text, type ValueOf } from '../../../api/readers'
 import { type DraftKind, draftStore } from '../../../requests/draftStore'
 import type { PickedAttachment } from '../../../ui/attachments'
 import type { ClaimForm } from './ClaimForm'
 
-export interface ClaimDraft<Form extends ClaimForm> {
-  company_expense_policy_id: Id
-  policy_display_name: string
+const claimDraft = record({
+  company_expense_policy_id: id,
+  policy_display_name: text,
   /** What the claim comes to, as "12.50". */
-  amount: string
+  amount: text,
   /** Its attachments are kept apart. */
-  form: Form
-}
+  form: asItCame,
+})
+export type ClaimDraft<Form extends ClaimForm> = ValueOf<typeof claimDraft> & { form: Form }
 
 /** The unfinished claims of one kind. */
-export const claimDrafts = <Form extends ClaimForm>(kind: DraftKind) =>
-  draftStore<ClaimDraft<Form>, PickedAttachment>(kind)
+export const claimDrafts = <Form extends ClaimForm>(kind: DraftKind, readForm: Read<Form>) =>
+  draftStore<ClaimDraft<Form>, PickedAttachment>(kind, (content) => {
+    const draft = claimDraft(content)
+    return { ...draft, form: readForm(draft.form) }
+  })
 
 export type ClaimDrafts<Form extends ClaimForm> = ReturnType<typeof claimDrafts<Form>>

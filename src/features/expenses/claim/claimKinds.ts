@@ -1,19 +1,14 @@
-import type { Id } from '../../../api/byValue'
 import { open } from '../../../platform/navigation'
 import type { Draft, DraftOwner } from '../../../requests/draftStore'
 import { allowanceDrafts, allowanceEnteredBefore } from '../allowance/AllowanceForm'
 import { genericDrafts, genericEnteredBefore } from '../generic/GenericForm'
 import { mileageDrafts, mileageEnteredBefore } from '../mileage/MileageForm'
+import { ClaimCategory } from '../claimCategories'
 import type { ExpenseClaim } from '../requests/ExpenseClaim'
 import type { ClaimDraft, ClaimDrafts } from './claimDrafts'
-import type { ClaimForm, ClaimFormProps } from './ClaimForm'
+import type { ClaimForm, ClaimFormProps, ClaimOpening } from './ClaimForm'
+import type { EnteredBefore } from './enteredBefore'
 import { renewTravelRequest } from './SelectedTravelRequest'
-
-/** What the form of any claim needs before anything is entered. */
-export type ClaimOpening = Pick<
-  ClaimFormProps<ClaimForm>,
-  'expense_policy_detail' | 'expense_request_type' | 'travelRequests'
->
 
 /** A draft of any kind, with what can be done with it. */
 export interface SavedClaim extends Draft<ClaimDraft<ClaimForm>> {
@@ -31,11 +26,12 @@ interface ClaimKind {
 
 const claimKind = <Form extends ClaimForm>(
   openForm: (props: ClaimFormProps<Form>) => void,
-  enteredBefore: (claim: ExpenseClaim) => Partial<Form>,
+  enteredBefore: EnteredBefore<Form>,
   store: ClaimDrafts<Form>,
 ): ClaimKind => ({
   openNew: openForm,
-  openAgain: (opening, claim) => openForm({ ...opening, user_data: enteredBefore(claim) }),
+  openAgain: (opening, claim) =>
+    openForm({ ...opening, user_data: enteredBefore(claim, opening.expense_policy_detail, opening.travelRequests) }),
   drafts: async (owner) =>
     (await store.list(owner)).map((draft) => ({
       ...draft,
@@ -52,12 +48,12 @@ const claimKind = <Form extends ClaimForm>(
 
 /** The current form, or the earlier one. */
 const formOf = <Form, Earlier>({ expense_policy_detail }: ClaimOpening, form: Form, earlier: Earlier) =>
-  expense_policy_detail.earlier ? earlier : form
+  expense_policy_detail.generation === 'current' ? form : earlier
 
 /** By the category of their policy. */
-const kinds = new Map<number, ClaimKind>([
+const kinds = new Map<number | undefined, ClaimKind>([
   [
-    1,
+    ClaimCategory.generic,
     claimKind(
       (props) => open(formOf(props, 'GenericExpenseForm', 'GenericExpenseContainer'), props),
       genericEnteredBefore,
@@ -65,7 +61,7 @@ const kinds = new Map<number, ClaimKind>([
     ),
   ],
   [
-    2,
+    ClaimCategory.mileage,
     claimKind(
       (props) => open(formOf(props, 'MileageExpenseForm', 'TransportationMileageContainer'), props),
       mileageEnteredBefore,
@@ -73,7 +69,7 @@ const kinds = new Map<number, ClaimKind>([
     ),
   ],
   [
-    3,
+    ClaimCategory.allowance,
     claimKind(
       (props) => open(formOf(props, 'AllowanceExpenseForm', 'TravelAllowanceContainer'), props),
       allowanceEnteredBefore,
@@ -83,7 +79,7 @@ const kinds = new Map<number, ClaimKind>([
 ])
 
 /** Nothing for a kind that this version of the application doesn't know. */
-export const claimKindOf = (category: Id | undefined): ClaimKind | undefined => kinds.get(Number(category))
+export const claimKindOf = (category: number | undefined) => kinds.get(category)
 
 /** The unfinished claims of all kinds. */
 export const savedClaims = async (owner: DraftOwner): Promise<SavedClaim[]> =>

@@ -13,6 +13,7 @@ import { useSubmission } from '../../../requests/useSubmission'
 import { t } from '../../../texts/translator'
 import { confirm } from '../../../ui/dialogs'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
+import { rulesOf } from '../generations'
 import type { ClaimDrafts } from './claimDrafts'
 import { claimBody, type ClaimForm, type ClaimFormProps } from './ClaimForm'
 
@@ -76,10 +77,7 @@ export function useClaimForm<Form extends ClaimForm>(props: ClaimFormProps<Form>
       done: t('expense.expense_claim.expense_submit'),
       deleteDraft: draftId === undefined ? undefined : () => drafts.remove(draftId),
       home,
-      openList: () =>
-        policy.earlier === 'first'
-          ? open('ExpenseRequestContainer')
-          : open('ExpenseRequestListContainer', { expense_request_type: context }),
+      openList: () => rulesOf(policy).openList(context),
     })
   }
 
@@ -103,7 +101,8 @@ export function useClaimForm<Form extends ClaimForm>(props: ClaimFormProps<Form>
       write: () => track(writeDraft()),
       done: t('expense.expense_claim.save_draft_success'),
       home,
-      openDrafts: () => open('ExpenseDraftListContainer', { expense_request_type: context, earlier: policy.earlier }),
+      openDrafts: () =>
+        open('ExpenseDraftListContainer', { expense_request_type: context, generation: policy.generation }),
     })
 
   return { ...props, policy, manager, form, change, busy, track, goBack, sendForm, saveForm }

@@ -1,31 +1,31 @@
 import { expensesActionExecute } from '../../../actions/expenses'
 import { type Id, isSame } from '../../../api/byValue'
-import { asList } from '../../../api/replyShapes'
+import { as, list } from '../../../api/readers'
 import { type Reply, useCall } from '../../../api/useCall'
 import { useScene } from '../../../platform/navigation'
 import { managerQuery } from '../../../requests/ManagerDetails'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { notify } from '../../../ui/dialogs'
-import { type ExpensePolicy, readPolicy } from '../ExpensePolicy'
-import type { ClaimOpening } from './claimKinds'
+import { type ExpensePolicy, expensePolicy } from '../ExpensePolicy'
+import type { Generation } from '../generations'
+import type { ClaimOpening } from './ClaimForm'
 import { fetchTravelRequests } from './fetchTravelRequests'
 
-/**
- * Loads what the form of a claim is opened with, for the user or for the manager in whose place the user acts; for an
- * earlier form, where one is named.
- */
+/** Loads what the form of a claim is opened with, for the user or for the manager in whose place the user acts. */
 export function useClaimOpening(
   expense_request_type: RequestListContext<'expense'>,
-  earlier?: ExpensePolicy['earlier'],
+  generation: Generation = 'current',
 ) {
   const { isOnTop } = useScene()
   const { busy, call } = useCall()
   const manager = expense_request_type.manager_details
 
   async function loadPolicies(): Promise<Reply<ExpensePolicy[]>> {
-    const reply = await call(expensesActionExecute, 'get_policies', { queryString: managerQuery(manager) }).then(asList)
-    return reply.ok ? { ...reply, data: reply.data.map((policy) => ({ ...readPolicy(policy), earlier })) } : reply
+    const reply = await call(expensesActionExecute, 'get_policies', { queryString: managerQuery(manager) }).then(
+      as(list(expensePolicy)),
+    )
+    return reply.ok ? { ...reply, data: reply.data.map((policy) => ({ ...policy, generation })) } : reply
   }
 
   /**

@@ -5,5 +5,5 @@ const ExpenseAllowanceSummary = lazily(() => import('../requests/ExpenseAllowanc
 
 /** The claim, which is sent again with the earlier form. */
 export default function EarlierExpenseAllowanceSummary(props: ClaimSummaryProps) {
-  return <ExpenseAllowanceSummary {...props} earlier="full" />
+  return <ExpenseAllowanceSummary {...props} generation="earlier" />
 }

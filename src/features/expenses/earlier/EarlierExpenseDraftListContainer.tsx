@@ -5,5 +5,5 @@ const ExpenseDraftListContainer = lazily(() => import('../claim/ExpenseDraftList
 
 /** The claims that the user began, to go on with in the earlier forms. */
 export default function EarlierExpenseDraftListContainer(props: ComponentProps<typeof ExpenseDraftListContainer>) {
-  return <ExpenseDraftListContainer {...props} earlier="full" />
+  return <ExpenseDraftListContainer {...props} generation="earlier" />
 }

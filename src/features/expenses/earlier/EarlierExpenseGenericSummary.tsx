@@ -5,5 +5,5 @@ const ExpenseGenericSummary = lazily(() => import('../requests/ExpenseGenericSum
 
 /** The claim, which is sent again with the earlier form. */
 export default function EarlierExpenseGenericSummary(props: ClaimSummaryProps) {
-  return <ExpenseGenericSummary {...props} earlier="full" />
+  return <ExpenseGenericSummary {...props} generation="earlier" />
 }

@@ -5,5 +5,5 @@ const ExpenseMileageSummary = lazily(() => import('../requests/ExpenseMileageSum
 
 /** The claim, which is sent again with the earlier form. */
 export default function EarlierExpenseMileageSummary(props: ClaimSummaryProps) {
-  return <ExpenseMileageSummary {...props} earlier="full" />
+  return <ExpenseMileageSummary {...props} generation="earlier" />
 }

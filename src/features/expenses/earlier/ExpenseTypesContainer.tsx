@@ -12,5 +12,5 @@ interface Props {
 export default function ExpenseTypesContainer({
   expense_request_type = requestContext('expense', 'my_requests'),
 }: Props) {
-  return <ExpensePolicyListContainer expense_request_type={expense_request_type} earlier="full" />
+  return <ExpensePolicyListContainer expense_request_type={expense_request_type} generation="earlier" />
 }

@@ -1,4 +1,3 @@
-import { textFrom } from '../../../api/replyShapes'
 import { EarlierRequestList } from '../../../requests/EarlierRequestList'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { requestContext } from '../../../requests/RequestListContext'
@@ -9,7 +8,7 @@ const withdrawnClaims: typeof expenseRequests = {
   ...expenseRequests,
   toRow: (item, context) => ({
     ...expenseRequests.toRow(item, context),
-    timeStamp: textFrom(Object(item).deleted_at),
+    timeStamp: item.deleted_at,
     timeText: t('status.withdrawn'),
   }),
 }

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 
-import { isOn, isSame } from '../../../api/byValue'
 import { t } from '../../../texts/translator'
 import { appStyle } from '../../../ui/appStyle'
 import { AppText } from '../../../ui/AppText'
@@ -8,14 +7,14 @@ import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { CustomModal } from '../../../ui/CustomModal'
 import { TextLink } from '../../../ui/TextLink'
 import { FormValueRow } from '../claim/FormValueRow'
-import { type Journey, priceJourney, startOf } from '../mileage/mileageRates'
+import { filterVehicleMileageRate, type Journey, priceJourney, startOf } from '../mileage/mileageRates'
 
-const writeDay = (date: string | null | undefined) => convertApiDateTime(date, 'D MMM')
+const writeDay = (date: string) => convertApiDateTime(date, 'D MMM')
 
 /** The rates that hold for a journey, each with the distance or the days for which it does. */
-function ratesOf({ vehicle, currency, is_dynamic_mileage, ...journey }: Journey) {
-  if (isOn(is_dynamic_mileage)) {
-    const row = priceJourney({ vehicle, currency, is_dynamic_mileage, ...journey })?.dynamicMileageRate
+function ratesOf(journey: Journey) {
+  if (journey.is_dynamic_mileage) {
+    const row = priceJourney(journey)?.dynamicMileageRate
     if (!row) return []
     const [start, end] = [writeDay(row.effective_date_start), writeDay(row.effective_date_end)]
     const title =
@@ -28,13 +27,10 @@ function ratesOf({ vehicle, currency, is_dynamic_mileage, ...journey }: Journey)
             : t('tiered_mileage.current_rate')
     return [{ title, rate: row.rate }]
   }
-  return (vehicle?.details ?? [])
-    .filter((band) => 'minDistance' in band)
-    .filter(({ currency_id }) => isSame(currency_id, currency?.id))
-    .map((band) => ({
-      title: band.maxDistance ? `${startOf(band)} KM - ${band.maxDistance} KM` : `> ${startOf(band)} KM`,
-      rate: band.rate,
-    }))
+  return filterVehicleMileageRate(journey.vehicle?.details ?? [], journey.currency?.id).map((band) => ({
+    title: band.maxDistance ? `${startOf(band)} KM - ${band.maxDistance} KM` : `> ${startOf(band)} KM`,
+    rate: band.rate,
+  }))
 }
 
 /** Opens the rates by which a journey is paid. */
@@ -50,7 +46,7 @@ export function MileageRates({ journey }: { journey: Journey }) {
       <CustomModal
         singleButton
         visible={isOpen}
-        headerText={t(isOn(journey.is_dynamic_mileage) ? 'tiered_mileage.mileage_rate' : 'tiered_mileage.tiered_label')}
+        headerText={t(journey.is_dynamic_mileage ? 'tiered_mileage.mileage_rate' : 'tiered_mileage.tiered_label')}
         confirmText={t('common.close')}
         onAnswer={() => setIsOpen(false)}
       >

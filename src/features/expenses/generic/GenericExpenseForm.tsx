@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
+import { record } from '../../../api/readers'
 import { t } from '../../../texts/translator'
 import { OutlinedDatePicker } from '../../../ui/OutlinedDatePicker'
 import { OutlinedTextInput } from '../../../ui/OutlinedTextInput'
@@ -13,8 +14,11 @@ import { MerchantField, ReceiptNumberField } from '../claim/ReceiptFields'
 import { SstField } from '../claim/SstField'
 import { TravelRequestField } from '../claim/TravelRequestField'
 import { useClaimForm } from '../claim/useClaimForm'
+import { expensePolicy } from '../ExpensePolicy'
 import { genericFaults } from './genericClaim'
 import { genericDrafts, type GenericForm, initialGeneric } from './GenericForm'
+
+export const reads = record({ expense_policy_detail: expensePolicy })
 
 /** The form of a claim with a receipt. */
 export default function GenericExpenseForm(props: ClaimFormProps<GenericForm>) {

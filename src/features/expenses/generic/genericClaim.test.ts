@@ -1,13 +1,14 @@
 import { claimBody } from '../claim/ClaimForm'
-import { readPolicy } from '../ExpensePolicy'
-import { readClaim } from '../requests/ExpenseClaim'
+import { currency } from '../Currency'
+import { expensePolicy } from '../ExpensePolicy'
+import { expenseClaim } from '../requests/ExpenseClaim'
 import { genericFaults } from './genericClaim'
 import { genericEnteredBefore, initialGeneric } from './GenericForm'
 
-const MYR = { id: 1, code: 'MYR' }
-const SGD = { id: 2, code: 'SGD' }
+const MYR = currency({ id: 1, code: 'MYR' })
+const SGD = currency({ id: 2, code: 'SGD' })
 
-const policy = readPolicy({
+const policy = expensePolicy({
   company_expense_policy_id: '3',
   currencies: [{ currency: MYR }, { currency: SGD }],
   required_receipt_number: 1,
@@ -28,6 +29,13 @@ it('asks for all that is missing, in the order of the form', () => {
   ])
 })
 
+it('sends no claim without a currency', () => {
+  const none = expensePolicy({ ...policy, currencies: [], required_receipt_number: 0 })
+  expect(genericFaults(none, initialGeneric(none))).toContain(
+    'No limit/rate set for this expense. Please contact your administrator',
+  )
+})
+
 it.each([
   ['its currency', [{ currency: MYR, is_primary: 1 }, { currency: SGD }]],
   ['a currency that its policy has given up', [{ currency: MYR, is_primary: 1 }]],
@@ -38,7 +46,7 @@ it.each([
     currency: [SGD],
     available_currencies,
   }
-  expect(genericEnteredBefore(readClaim(sent))).toMatchObject({
+  expect(genericEnteredBefore(expenseClaim(sent), policy)).toMatchObject({
     receipt_date: '2024-03-05',
     amount: '129.90',
     currency: SGD,
@@ -46,22 +54,23 @@ it.each([
 })
 
 it('sends a claim again with what it held', () => {
-  const before = readClaim({
+  const before = expenseClaim({
     available_currencies: [{ currency: SGD }, { currency: MYR, selected: 1 }],
     is_sst: '1',
+    receipt_number: 2024,
     merchant_name: 'Kedai Buku',
-    extra_fields: [{ name: 'Project Code', value: 'MKT-2210' }],
+    extra_fields: [{ name: 'Project Code', value: 2210 }],
   })
-  const form = initialGeneric(policy, genericEnteredBefore(before))
+  const form = initialGeneric(policy, genericEnteredBefore(before, policy))
   expect(claimBody(policy, form)).toEqual({
     company_expense_policy_id: '3',
     currency_id: MYR.id,
     is_sst: true,
-    receipt_number: '',
+    receipt_number: '2024',
     merchant_name: 'Kedai Buku',
     description: '',
     attachments: [],
     user_travel_request_id: null,
-    extra_fields: [{ name: 'Project Code', value: 'MKT-2210' }],
+    extra_fields: [{ name: 'Project Code', value: '2210' }],
   })
 })

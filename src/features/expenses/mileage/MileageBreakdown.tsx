@@ -9,7 +9,7 @@ export function MileageBreakdown({ journey }: { journey: Journey }) {
   if (price?.tierBreakdown) return <TierBreakdownList tierBreakdown={price.tierBreakdown} />
   return price?.dynamicMileageRate ? (
     <FormValueRow
-      title={`${Number(journey.distance).toFixed(1)} km x ${currency} ${price.dynamicMileageRate.rate}`}
+      title={`${journey.distance.toFixed(1)} km x ${currency} ${price.dynamicMileageRate.rate}`}
       value={`${currency} ${price.subTotal}`}
     />
   ) : null

@@ -1,4 +1,4 @@
-import { isOn } from '../../../api/byValue'
+import { record } from '../../../api/readers'
 import { t } from '../../../texts/translator'
 import { OutlinedDatePicker } from '../../../ui/OutlinedDatePicker'
 import { OutlinedDropdown } from '../../../ui/OutlinedDropdown'
@@ -12,13 +12,16 @@ import { MerchantField, ReceiptNumberField } from '../claim/ReceiptFields'
 import { SstField } from '../claim/SstField'
 import { TravelRequestField } from '../claim/TravelRequestField'
 import { useClaimForm } from '../claim/useClaimForm'
-import { hasTwoDates, hasTwoPlaces } from '../ExpensePolicy'
+import { expensePolicy, hasTwoDates, hasTwoPlaces } from '../ExpensePolicy'
+import { rulesOf } from '../generations'
 import { mileageAmounts, mileageBody, mileageFaults, vehicleOf } from './mileageClaim'
 import { MileageFigures } from './MileageFigures'
 import { initialMileage, type MileageForm, mileageDrafts } from './MileageForm'
 import { priceJourney } from './mileageRates'
 import { useMileageRates } from './useMileageRates'
 import { useRateSearch } from './useRateSearch'
+
+export const reads = record({ expense_policy_detail: expensePolicy })
 
 /** The form of a claim for a distance that was driven. */
 export default function MileageExpenseForm(props: ClaimFormProps<MileageForm>) {
@@ -38,8 +41,7 @@ export default function MileageExpenseForm(props: ClaimFormProps<MileageForm>) {
     },
   })
   const { form, change } = claim
-  /** On the earlier form it is one for parking. */
-  const hasReceipt = !policy.earlier || isOn(policy.include_parking)
+  const hasReceipt = !rulesOf(policy).hasParkingReceipt || policy.include_parking
   useRateSearch(rates, form)
 
   return (
@@ -70,7 +72,7 @@ export default function MileageExpenseForm(props: ClaimFormProps<MileageForm>) {
         />
       ) : null}
       <ExtraFields claim={claim} />
-      <CurrencyField claim={claim} disabled={isOn(policy.is_dynamic_mileage) && !form.date_from} />
+      <CurrencyField claim={claim} disabled={policy.is_dynamic_mileage && !form.date_from} />
       <OutlinedDropdown
         placeholder={t('expense.expense_form_labels.vehicle_type')}
         sheetTitle={t('expense.choose_vehicle')}
@@ -80,8 +82,8 @@ export default function MileageExpenseForm(props: ClaimFormProps<MileageForm>) {
       />
       <MileageFigures policy={policy} form={form} journey={rates.journeyOf(form)} onChange={change} />
       <SstField claim={claim} />
-      {hasReceipt || isOn(policy.required_receipt_number) ? <ReceiptNumberField claim={claim} /> : null}
-      {hasReceipt || isOn(policy.required_merchant_name) ? <MerchantField claim={claim} /> : null}
+      {hasReceipt || policy.required_receipt_number ? <ReceiptNumberField claim={claim} /> : null}
+      {hasReceipt || policy.required_merchant_name ? <MerchantField claim={claim} /> : null}
       <ClaimEnd claim={claim} />
     </ClaimScreen>
   )

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native'
 
-import { isOn } from '../../../api/byValue'
 import { t } from '../../../texts/translator'
 import { appStyle } from '../../../ui/appStyle'
 import { AppText } from '../../../ui/AppText'
@@ -11,6 +10,7 @@ import { FormValueRow } from '../claim/FormValueRow'
 import { MaskedAmountInput } from '../claim/MaskedAmountInput'
 import { MileageRates } from '../earlier/MileageRates'
 import type { ExpensePolicy } from '../ExpensePolicy'
+import { rulesOf } from '../generations'
 import { MileageBreakdown } from './MileageBreakdown'
 import { mileageAmounts } from './mileageClaim'
 import type { MileageForm } from './MileageForm'
@@ -29,7 +29,7 @@ export function MileageFigures({ policy, form, journey, onChange }: Props) {
   const { sub_total, total_amount } = mileageAmounts(policy, form, priceJourney(journey))
   return (
     <FiguresFrame>
-      {policy.earlier ? (
+      {rulesOf(policy).listsRates ? (
         <MileageRates journey={journey} />
       ) : (
         <AppText textStyle={appStyle.formDefaultHeading}>{t('expense.expense_form_labels.mileage_rates')}</AppText>
@@ -42,7 +42,7 @@ export function MileageFigures({ policy, form, journey, onChange }: Props) {
       />
       <MileageBreakdown journey={journey} />
       <FormValueRow title={t('expense.expense_form_labels.sub_total')} value={money(currency, sub_total)} />
-      {isOn(policy.include_parking) ? (
+      {policy.include_parking ? (
         <MaskedAmountInput
           title={t('expense.expense_form_labels.parking')}
           currency={currency?.code}
@@ -50,7 +50,7 @@ export function MileageFigures({ policy, form, journey, onChange }: Props) {
           onChangeText={(amount) => onChange({ parking_amount: amount })}
         />
       ) : null}
-      {isOn(policy.include_toll) ? (
+      {policy.include_toll ? (
         <MaskedAmountInput
           title={t('expense.expense_form_labels.toll')}
           currency={currency?.code}

@@ -1,33 +1,24 @@
-import type { Id } from '../../../api/byValue'
-import { recordFrom } from '../../../api/replyShapes'
+import { day, id, list, number, record, text, type ValueOf } from '../../../api/readers'
 
-/** A distance band with its rate. Bands come in the order of their distance. */
-export interface MileageTierRow {
-  currency_id: Id
-  /** In kilometres. */
-  minDistance: number | string
-  /** Null for the last one, which has no end. */
-  maxDistance: number | string | null
-  /** Per kilometre. */
-  rate: number | string
-}
-
-/** A rate that holds from one day to another. */
-export interface DynamicMileageRateRow {
-  currency_id: Id
-  /** The vehicle's. */
-  expense_value_dynamic_mileage_id: Id
-  rate: number | string
-  /** "2024-03-01"; null where that side is open. */
-  effective_date_start: string | null
-  effective_date_end: string | null
-}
+/**
+ * What a vehicle pays for a kilometre in one currency: within a band of distance, or from one day to another. Bands come
+ * in the order of their distance.
+ */
+export const mileageRate = record({
+  currency_id: id,
+  /** As the company has written it. */
+  rate: text,
+  /** In kilometres. The last band has no end. */
+  minDistance: number,
+  maxDistance: number,
+  /** The vehicle's, where the rate depends on the day. */
+  expense_value_dynamic_mileage_id: id,
+  /** "2024-03-01"; empty where that side is open. */
+  effective_date_start: day,
+  effective_date_end: day,
+})
+export type MileageRate = ValueOf<typeof mileageRate>
 
 /** A vehicle for which a policy pays, with its rates in all currencies. */
-export interface MileageVehicle {
-  id: Id
-  vehicle_type: string
-  details: (MileageTierRow | DynamicMileageRateRow)[]
-}
-
-export const readVehicle = (data: unknown): MileageVehicle => recordFrom<MileageVehicle>(data, { details: [] })
+export const mileageVehicle = record({ id, vehicle_type: text, details: list(mileageRate) })
+export type MileageVehicle = ValueOf<typeof mileageVehicle>

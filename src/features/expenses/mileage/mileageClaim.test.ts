@@ -1,10 +1,10 @@
-import { type ExpensePolicy, readPolicy } from '../ExpensePolicy'
-import { readClaim } from '../requests/ExpenseClaim'
+import { type ExpensePolicy, expensePolicy } from '../ExpensePolicy'
+import { expenseClaim } from '../requests/ExpenseClaim'
 import { mileageBody, mileageFaults } from './mileageClaim'
-import { initialMileage, mileageEnteredBefore } from './MileageForm'
+import { initialMileage, mileageEnteredBefore, type MileageForm } from './MileageForm'
 import { priceJourney } from './mileageRates'
 
-const policy = readPolicy({
+const policy = expensePolicy({
   company_expense_policy_id: '11',
   display_name: 'Car Mileage',
   currencies: [{ currency: { id: 1, code: 'MYR' } }],
@@ -16,9 +16,9 @@ const policy = readPolicy({
   required_description: 1,
   expense_distance_unit: [{ id: 4 }],
 })
-const severalDays: ExpensePolicy = { ...policy, travel_location: '2', travel_date: 2 }
+const severalDays = expensePolicy({ ...policy, travel_location: '2', travel_date: 2 })
 
-const before = readClaim({
+const before = expenseClaim({
   vehicle: { id: '2', vehicle_type: 'Lorry' },
   travel_from: 'Ipoh',
   travel_to: 'Melaka',
@@ -46,8 +46,19 @@ it('asks for all that is missing, in the order of the form', () => {
   ])
 })
 
+it('tells only the first thing that an earlier form misses, and takes parking and toll alone', () => {
+  const earlier: ExpensePolicy = { ...severalDays, include_parking: true, generation: 'earlier' }
+  const places = { travel_from: 'Ipoh', travel_to: 'Melaka' }
+  const rest = { date_from: '2024-03-05', date_to: '2024-03-06', vehicle_type_id: 1, description: 'Visit' }
+  const faultsWith = (entered: Partial<MileageForm>) => mileageFaults(earlier, initialMileage(earlier, entered))
+  expect(faultsWith({})).toEqual(['Please fill in Travel from location'])
+  expect(faultsWith(places)).toEqual(['Please select a date'])
+  expect(faultsWith({ ...places, ...rest })).toEqual(['Please key in distance'])
+  expect(faultsWith({ ...places, ...rest, parking_amount: '5.00' })).toEqual([])
+})
+
 it('sends a claim again with what it held', () => {
-  const form = initialMileage(severalDays, mileageEnteredBefore(before))
+  const form = initialMileage(severalDays, mileageEnteredBefore(before, severalDays))
   expect(mileageFaults(severalDays, form)).toEqual([])
   expect(mileageBody(severalDays, form, { subTotal: '130.20' })).toEqual({
     travel_from: 'Ipoh',
@@ -66,11 +77,11 @@ it('sends a claim again with what it held', () => {
 })
 
 it('has no price for a claim whose vehicle came without rates', () => {
-  expect(priceJourney({ ...before, currency: { id: 1, code: 'MYR' } })).toBeUndefined()
+  expect(priceJourney({ ...before, currency: policy.currencies[0]?.currency })).toBeUndefined()
 })
 
 it('leaves out what the policy asks only once, and a vehicle that it no longer lists', () => {
-  const form = initialMileage(policy, mileageEnteredBefore(before))
+  const form = initialMileage(policy, mileageEnteredBefore(before, policy))
   const body = mileageBody(policy, form, { subTotal: '0.00' })
   expect(body).not.toHaveProperty('travel_from')
   expect(body).not.toHaveProperty('date_to')

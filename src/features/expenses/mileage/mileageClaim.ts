@@ -1,7 +1,8 @@
-import { isOn, isSame } from '../../../api/byValue'
+import { isSame } from '../../../api/byValue'
 import { t } from '../../../texts/translator'
-import { claimFaults, faultsOf, isBlank } from '../claim/ClaimForm'
+import { type Check, claimFaults, faultsOf, isBlank } from '../claim/ClaimForm'
 import { type ExpensePolicy, hasTwoDates, hasTwoPlaces } from '../ExpensePolicy'
+import { rulesOf } from '../generations'
 import type { MileageForm } from './MileageForm'
 import { calculateGrandTotal, type MileagePrice } from './mileageRates'
 import type { MileageVehicle } from './MileageVehicle'
@@ -13,34 +14,62 @@ export const vehicleOf = ({ vehicles }: ExpensePolicy, form: MileageForm): Milea
 /** Parking and toll count only where the policy includes them. */
 export function mileageAmounts(policy: ExpensePolicy, form: MileageForm, price?: MileagePrice) {
   const sub_total = price?.subTotal ?? '0.00'
-  const parking_amount = isOn(policy.include_parking) ? form.parking_amount : '0.00'
-  const toll_amount = isOn(policy.include_toll) ? form.toll_amount : '0.00'
+  const parking_amount = policy.include_parking ? form.parking_amount : '0.00'
+  const toll_amount = policy.include_toll ? form.toll_amount : '0.00'
   const total_amount = calculateGrandTotal(sub_total, parking_amount, toll_amount)
   return { sub_total, parking_amount, toll_amount, total_amount }
 }
 
-export function mileageFaults(policy: ExpensePolicy, form: MileageForm): string[] {
-  const { links, receiptNumber, merchantName, description, fileSize, attachment } = claimFaults(policy, form)
+const noVehicle = (policy: ExpensePolicy, form: MileageForm): Check => [
+  !vehicleOf(policy, form),
+  t(policy.vehicles.length > 0 ? 'expense.choose_vehicle' : 'expense.expense_form_errors.multicurrency_error'),
+]
+
+function checksOf(policy: ExpensePolicy, form: MileageForm): Check[] {
+  const { travelRequest, receiptNumber, merchantName, description, fileSize, attachment } = claimFaults(policy, form)
   const place = hasTwoPlaces(policy) ? 'travel_to' : 'travel_location'
-  // The earlier form takes parking and toll alone.
-  const hasOnlyExtras = Boolean(policy.earlier) && Number(mileageAmounts(policy, form).total_amount) > 0
-  const noVehicle =
-    policy.vehicles.length > 0 ? 'expense.choose_vehicle' : 'expense.expense_form_errors.multicurrency_error'
-  return faultsOf([
-    ...links,
+  return [
+    travelRequest,
     [!form.date_from, t('expense.expense_form_errors.travel_date_error')],
     [hasTwoDates(policy) && !form.date_to, t('expense.expense_form_errors.travel_to_date_error')],
     [isBlank(form.travel_to), t(`expense.expense_form_errors.${place}_field_error`)],
     [hasTwoPlaces(policy) && isBlank(form.travel_from), t('expense.expense_form_errors.travel_from_field_error')],
-    [!vehicleOf(policy, form), t(noVehicle)],
-    [Number(form.distance) === 0 && !hasOnlyExtras, t('expense.expense_form_errors.travel_distance_error')],
+    noVehicle(policy, form),
+    [Number(form.distance) === 0, t('expense.expense_form_errors.travel_distance_error')],
     receiptNumber,
     merchantName,
     description,
     fileSize,
     attachment,
-  ])
+  ]
 }
+
+/** The earlier form tells only the first thing that is missing, and takes parking and toll alone. */
+function firstCheckOf(policy: ExpensePolicy, form: MileageForm): Check[] {
+  const { travelRequest, receiptNumber, merchantName, description, fileSize, attachment } = claimFaults(policy, form)
+  const place = hasTwoPlaces(policy) ? 'travel_to' : 'travel_location'
+  const checks: Check[] = [
+    travelRequest,
+    [hasTwoPlaces(policy) && isBlank(form.travel_from), t('expense.expense_form_errors.travel_from_error')],
+    [isBlank(form.travel_to), t(`expense.expense_form_errors.${place}_error`)],
+    [!form.date_from, t('expense.expense_form_errors.date_error')],
+    [hasTwoDates(policy) && !form.date_to, t('expense.expense_form_errors.to_date_error')],
+    noVehicle(policy, form),
+    [
+      Number(form.distance) === 0 && Number(mileageAmounts(policy, form).total_amount) === 0,
+      t('expense.expense_form_errors.distance_error'),
+    ],
+    attachment,
+    description,
+    receiptNumber,
+    merchantName,
+    fileSize,
+  ]
+  return checks.filter(([isFaulty]) => isFaulty).slice(0, 1)
+}
+
+export const mileageFaults = (policy: ExpensePolicy, form: MileageForm): string[] =>
+  faultsOf(policy, form, (rulesOf(policy).checksInSteps ? firstCheckOf : checksOf)(policy, form))
 
 /** What is sent besides the values that all claims have. */
 export const mileageBody = (policy: ExpensePolicy, form: MileageForm, price: MileagePrice) => ({

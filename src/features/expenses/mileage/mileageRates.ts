@@ -1,16 +1,16 @@
-import { type Flag, type Id, isOn, isSame } from '../../../api/byValue'
-import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { type Id, isSame } from '../../../api/byValue'
+import { day } from '../../../api/readers'
 import type { Currency } from '../Currency'
-import type { DynamicMileageRateRow, MileageTierRow, MileageVehicle } from './MileageVehicle'
+import type { MileageRate, MileageVehicle } from './MileageVehicle'
 
 /** What one distance band pays. */
 export interface TierBreakdownRow {
   /** In kilometres, where the band before it ends: 0 or "100.0". */
   minDistance: number | string
-  /** Null for the band that has no end. */
-  maxDistance: number | string | null
+  /** Nothing for the band that has no end. */
+  maxDistance?: number
   /** Per kilometre. */
-  tierRate: number | string
+  tierRate: string
   /** "50.00" */
   tierTotal: string
   /** "MYR" */
@@ -21,30 +21,28 @@ export interface TierBreakdownRow {
 export interface MileagePrice {
   subTotal: string
   tierBreakdown?: TierBreakdownRow[]
-  dynamicMileageRate?: DynamicMileageRateRow
+  dynamicMileageRate?: MileageRate
 }
 
 /** To the nearest cent. */
 export const handleRoundingUp = (value: number): number => Math.round(value * 100) / 100
 
 /** The distance bands of a vehicle in one currency. */
-const filterVehicleMileageRate = (rates: MileageVehicle['details'], currencyId: Id): MileageTierRow[] =>
-  rates.filter((rate) => 'minDistance' in rate).filter(({ currency_id }) => isSame(currency_id, currencyId))
+export const filterVehicleMileageRate = (rates: MileageRate[], currencyId: Id | undefined): MileageRate[] =>
+  rates.filter(({ minDistance, currency_id }) => minDistance !== undefined && isSame(currency_id, currencyId))
 
 /** A band is written as beginning a hundredth after the end of the one before it: 100.01 for 100. */
-export const startOf = ({ minDistance }: MileageTierRow) =>
-  Number(minDistance) === 0 ? 0 : (Number(minDistance) - 0.01).toFixed(1)
+export const startOf = ({ minDistance }: MileageRate) => (minDistance ? (minDistance - 0.01).toFixed(1) : 0)
 
 /** Each band pays the stretch that lies in it. The bands are those of one vehicle and currency. */
-export function calculateTierRates(distance: number | string, bands: MileageTierRow[], currency: string) {
-  const kilometres = Number(distance)
+export function calculateTierRates(distance: number, bands: MileageRate[], currency: string) {
   const tierBreakdown: TierBreakdownRow[] = []
   let total = 0
-  if (kilometres >= 0.05) {
+  if (distance >= 0.05) {
     for (const band of bands) {
       const minDistance = startOf(band)
-      if (Number(minDistance) >= kilometres) break
-      const end = Math.min(kilometres, Number(band.maxDistance ?? kilometres))
+      if (Number(minDistance) >= distance) break
+      const end = Math.min(distance, band.maxDistance ?? distance)
       const part = (end - Number(minDistance)) * Number(band.rate)
       total = handleRoundingUp(total + part)
       tierBreakdown.push({
@@ -60,46 +58,41 @@ export function calculateTierRates(distance: number | string, bands: MileageTier
 }
 
 /** Whether a rate holds on a day. Without a day, only a rate without dates does. */
-function holdsOn({ effective_date_start, effective_date_end }: DynamicMileageRateRow, day: string) {
-  const [start, end] = [effective_date_start, effective_date_end].map((date) => convertApiDateTime(date, 'YYYY-MM-DD'))
-  return day ? (start || day) <= day && day <= (end || day) : !start && !end
-}
+const holdsOn = ({ effective_date_start: start, effective_date_end: end }: MileageRate, travelDay: string) =>
+  travelDay ? (start || travelDay) <= travelDay && travelDay <= (end || travelDay) : !start && !end
 
 /** The first rate counts that holds on the day. Nothing where there is none. */
 function calculateDynamicMileageRate(
-  distance: number | string,
-  rates: MileageVehicle['details'],
-  travelDate: string | null | undefined,
+  distance: number,
+  rates: MileageRate[],
+  travelDate: string,
   vehicleId: Id,
   currency: Currency,
 ) {
-  const day = convertApiDateTime(travelDate, 'YYYY-MM-DD')
+  const travelDay = day(travelDate)
   const dynamicMileageRate = rates
-    .filter((rate) => 'expense_value_dynamic_mileage_id' in rate)
     .filter((rate) => isSame(rate.expense_value_dynamic_mileage_id, vehicleId) && isSame(rate.currency_id, currency.id))
-    .find((rate) => holdsOn(rate, day))
+    .find((rate) => holdsOn(rate, travelDay))
   if (!dynamicMileageRate) return undefined
-  const subTotal = handleRoundingUp(Number(distance) * Number(dynamicMileageRate.rate)).toFixed(2)
+  const subTotal = handleRoundingUp(distance * Number(dynamicMileageRate.rate)).toFixed(2)
   return { subTotal, dynamicMileageRate }
 }
 
 export interface Journey {
   /** In kilometres. */
-  distance?: number | string
-  date_from?: string | null
-  vehicle?: MileageVehicle | null
+  distance: number
+  date_from: string
+  vehicle?: MileageVehicle
   currency?: Currency
   /** The vehicle's rates hold from one day to another, in place of distance bands. */
-  is_dynamic_mileage?: Flag
+  is_dynamic_mileage: boolean
 }
 
 /** What a journey pays. Nothing where no rate is known for the vehicle, the currency and the day. */
 export function priceJourney(journey: Journey): MileagePrice | undefined {
-  const { distance = 0, date_from, vehicle, currency, is_dynamic_mileage } = journey
+  const { distance, date_from, vehicle, currency, is_dynamic_mileage } = journey
   if (!vehicle || !currency) return undefined
-  if (isOn(is_dynamic_mileage)) {
-    return calculateDynamicMileageRate(distance, vehicle.details, date_from, vehicle.id, currency)
-  }
+  if (is_dynamic_mileage) return calculateDynamicMileageRate(distance, vehicle.details, date_from, vehicle.id, currency)
   const bands = filterVehicleMileageRate(vehicle.details, currency.id)
   return bands.length > 0 ? calculateTierRates(distance, bands, currency.code) : undefined
 }

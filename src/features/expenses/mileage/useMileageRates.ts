@@ -1,8 +1,7 @@
 import { useState } from 'react'
 
 import { expensesActionExecute } from '../../../actions/expenses'
-import { type Id, isOn } from '../../../api/byValue'
-import { asList, listFrom } from '../../../api/replyShapes'
+import { as, list } from '../../../api/readers'
 import { useCall } from '../../../api/useCall'
 import { managerQuery } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
@@ -10,7 +9,7 @@ import type { ClaimFormProps } from '../claim/ClaimForm'
 import { vehicleOf } from './mileageClaim'
 import type { MileageForm } from './MileageForm'
 import { type Journey, type MileagePrice, priceJourney } from './mileageRates'
-import type { DynamicMileageRateRow } from './MileageVehicle'
+import { type MileageRate, mileageVehicle } from './MileageVehicle'
 
 /** The price, or the text for the user that says why there is none. */
 type FoundPrice = { price: MileagePrice; fault?: undefined } | { price?: undefined; fault: string }
@@ -20,12 +19,12 @@ export type MileageRates = ReturnType<typeof useMileageRates>
 /** Prices mileage claims by the rates of their policy and by older ones, for which the server is asked. */
 export function useMileageRates({ expense_policy_detail: policy, expense_request_type }: ClaimFormProps<MileageForm>) {
   const { busy, call } = useCall()
-  const [olderRates, setOlderRates] = useState<DynamicMileageRateRow[]>([])
+  const [olderRates, setOlderRates] = useState<MileageRate[]>([])
 
   function journeyOf(form: MileageForm, rates = olderRates): Journey {
     const vehicle = vehicleOf(policy, form)
     return {
-      distance: form.distance,
+      distance: Number(form.distance),
       date_from: form.date_from,
       currency: form.currency,
       vehicle: vehicle && { ...vehicle, details: [...vehicle.details, ...rates] },
@@ -37,16 +36,16 @@ export function useMileageRates({ expense_policy_detail: policy, expense_request
     const price = priceJourney(journeyOf(form))
     if (price) return { price }
     const noRate = { fault: t('expense.expense_form_errors.multicurrency_error') }
-    if (!isOn(policy.is_dynamic_mileage)) return noRate
+    if (!policy.is_dynamic_mileage) return noRate
 
     const policyId = encodeURIComponent(policy.company_expense_policy_id)
     const manager = managerQuery(expense_request_type.manager_details)
     const reply = await call(expensesActionExecute, 'get_mileage_rate', {
       queryString: `company_expense_policy_id=${policyId}&start_date=${form.date_from}${manager}`,
-    }).then(asList<{ id: Id; details: unknown }>)
+    }).then(as(list(mileageVehicle)))
     if (!reply.ok) return { fault: reply.message }
     const found = reply.data.flatMap(({ id, details }) =>
-      listFrom<DynamicMileageRateRow>(details).map((rate) => ({ ...rate, expense_value_dynamic_mileage_id: id })),
+      details.map((rate) => ({ ...rate, expense_value_dynamic_mileage_id: id })),
     )
     const rates = [...olderRates, ...found]
     setOlderRates(rates)

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
 
-import { isOn } from '../../../api/byValue'
 import { useScene } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import { notify } from '../../../ui/dialogs'
@@ -12,9 +11,8 @@ import type { MileageRates } from './useMileageRates'
 export function useRateSearch({ journeyOf, findPrice }: MileageRates, form: MileageForm): void {
   const { isOnTop } = useScene()
   const { vehicle, currency, date_from, is_dynamic_mileage } = journeyOf(form)
-  const isDynamic = isOn(is_dynamic_mileage)
-  const day = isDynamic && date_from
-  const isChosen = Boolean(vehicle && currency && (day || !isDynamic))
+  const day = is_dynamic_mileage && date_from
+  const isChosen = Boolean(vehicle && currency && (day || !is_dynamic_mileage))
   const tell = useAfterClosing((fault: string) => void notify(t('common.error'), fault))
 
   const search = useEffectEvent(async (isOvertaken: () => boolean) => {

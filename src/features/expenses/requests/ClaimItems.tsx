@@ -1,4 +1,3 @@
-import { isOn } from '../../../api/byValue'
 import { AttachmentsItem } from '../../../requests/AttachmentsItem'
 import { TypeItem } from '../../../requests/TypeItem'
 import { t } from '../../../texts/translator'
@@ -21,8 +20,8 @@ export const ExtraItems = ({ claim }: Props) =>
 
 /** Whether the amount includes the sales and service tax, where that was asked. */
 export const SstItem = ({ claim: { is_sst }, currency }: Props & { currency?: Currency }) =>
-  hasSst(currency) && is_sst !== null && is_sst !== undefined ? (
-    <SummaryItem heading={t('expense.expense_form_labels.is_sst')} content={isOn(is_sst) ? 'Yes' : 'No'} />
+  hasSst(currency) && is_sst !== undefined ? (
+    <SummaryItem heading={t('expense.expense_form_labels.is_sst')} content={is_sst ? 'Yes' : 'No'} />
   ) : null
 
 /** The description and the attachments, with which every claim ends. */

@@ -1,6 +1,6 @@
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
-import type { RequestListContext } from '../../../requests/RequestListContext'
+import { isTeam, type RequestListContext } from '../../../requests/RequestListContext'
 import { StatusItem } from '../../../requests/StatusItem'
 import { t } from '../../../texts/translator'
 import { generateStatus } from '../../../ui/requestStatus'
@@ -28,9 +28,7 @@ export function ClaimStanding({ claim, expense_request_type }: Props) {
         <SummaryItem heading={t('expense.expense_form_labels.request_id')} content={claim.request_code} />
         {claim.company_name ? <SummaryItem heading={t('common.company')} content={claim.company_name} /> : null}
       </SummaryPair>
-      {expense_request_type.request_type_id === 2 ? (
-        <SummaryItem heading={t('common.employee')} content={claim.user?.name} />
-      ) : null}
+      {isTeam(expense_request_type) ? <SummaryItem heading={t('common.employee')} content={claim.user.name} /> : null}
     </>
   )
 }

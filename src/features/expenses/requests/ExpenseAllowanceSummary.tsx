@@ -1,3 +1,4 @@
+import { day } from '../../../api/readers'
 import { t } from '../../../texts/translator'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { money } from '../amounts'
@@ -24,8 +25,8 @@ export default function ExpenseAllowanceSummary(props: ClaimSummaryProps) {
             <TripItem claim={claim} />
             <PlaceItems claim={claim} />
             <SummaryBlock>
-              <FormValueRow title={t('common.from')} value={convertApiDateTime(claim.date_from, 'D MMM YYYY')} />
-              <FormValueRow title={t('common.to')} value={convertApiDateTime(claim.date_to, 'D MMM YYYY')} />
+              <FormValueRow title={t('common.from')} value={convertApiDateTime(day(claim.date_from), 'D MMM YYYY')} />
+              <FormValueRow title={t('common.to')} value={convertApiDateTime(day(claim.date_to), 'D MMM YYYY')} />
             </SummaryBlock>
             <SummaryBlock>
               <FormValueRow

@@ -1,4 +1,3 @@
-import { isOn } from '../../../api/byValue'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { RouteScreen } from '../../../requests/RouteScreen'
 import { t } from '../../../texts/translator'
@@ -21,20 +20,20 @@ export default function ExpenseApprovalRoutingContainer({ claim, expense_request
         className: 'ApprovalRoutingMyExpenseSummaryScreen',
         logEvent: routeOpened,
       }}
-      employee_name={claim.user?.name}
+      employee_name={claim.user.name}
       added_request={t('expense.approval_routing.added_request')}
       created_at={claim.created_at}
       submittedOnBehalf={claim.request_by}
       steps={claim.approvals.map((step) => ({
-        user_name: step.user_name ?? '',
+        user_name: step.user_name,
         approval_status: step.status,
         on_behalf_by: step.on_behalf_by,
         remarks: step.approval_remarks,
         company_position_name: step.company_position_name,
         companyName: step.company_name,
-        created_at: step.updated_at ?? claim.created_at,
+        created_at: step.updated_at || claim.created_at,
       }))}
-      outcome={{ status: claim.status, isRejectedByAdmin: isOn(claim.is_rejected_by_admin) }}
+      outcome={{ status: claim.status, isRejectedByAdmin: claim.is_rejected_by_admin }}
     />
   )
 }

@@ -1,105 +1,99 @@
-import { type Flag, type Id, isOn } from '../../../api/byValue'
-import { recordFrom } from '../../../api/replyShapes'
-import type { StoredAttachment } from '../../../ui/StoredAttachments'
-import type { EnteredField } from '../claim/ClaimForm'
-import { type Currency, getCurrency, type PolicyCurrency } from '../Currency'
-import { type MileageVehicle, readVehicle } from '../mileage/MileageVehicle'
+import { day, flag, id, list, maybe, moment, number, type Read, record, text, type ValueOf } from '../../../api/readers'
+import { storedAttachments } from '../../../ui/StoredAttachment'
+import { sum } from '../amounts'
+import { enteredField } from '../claim/ClaimForm'
+import { type Currency, currency, getCurrency, policyCurrency } from '../Currency'
+import { mileageVehicle } from '../mileage/MileageVehicle'
 
 /** An approver's part in the decision. Its fields have other names than those of an `Approval`. */
-interface RouteStep {
-  user_name?: string | null
-  status: number
+const routeStep = record({
+  user_name: text,
+  status: number,
   /** The approver's account was closed. */
-  is_vacant?: Flag
-  on_behalf_by?: string | null
-  approval_remarks?: string | null
-  company_position_name?: string | null
-  company_name?: string | null
-  updated_at?: string | null
-}
+  is_vacant: flag,
+  on_behalf_by: text,
+  approval_remarks: text,
+  company_position_name: text,
+  company_name: text,
+  updated_at: moment,
+})
+
+/** What was left empty is "", what wasn't asked for undefined. */
+const answer: Read<string | undefined> = (value) => (value === null || value === undefined ? undefined : text(value))
 
 /** A claim in full. */
-export interface ExpenseClaim {
-  user_expense_request_id?: Id
-  display_name: string
-  company_expense_policy_id: Id
-  /** 1 generic, 2 mileage, 3 allowance */
-  expense_category_id?: Id
-  request_code: string
-  status: number
-  user?: { name?: string; employee_number?: string }
-  company_name?: string | null
-  created_at?: string | null
+export const expenseClaim = record({
+  user_expense_request_id: id,
+  display_name: text,
+  company_expense_policy_id: id,
+  /** A `ClaimCategory`. */
+  expense_category_id: number,
+  request_code: text,
+  status: number,
+  user: record({ name: text, employee_number: text }),
+  company_name: text,
+  created_at: moment,
   /** The claim's own; its first one is meant. */
-  currency: Currency[]
+  currency: list(currency),
   /** Those of the policy, the claim's marked as selected. */
-  available_currencies: PolicyCurrency[]
-  /** Null where nobody was asked. */
-  is_sst?: Flag
-  receipt_number?: string | null
-  merchant_name?: string | null
-  description?: string | null
+  available_currencies: list(policyCurrency),
+  /** Undefined where nobody was asked. */
+  is_sst: maybe(flag),
+  receipt_number: answer,
+  merchant_name: answer,
+  description: text,
   /** What an approver has said. */
-  remarks?: string | null
-  extra_fields: EnteredField[]
-  attachments: StoredAttachment[]
-  travel_request_code?: string | null
-  approvals: RouteStep[]
+  remarks: text,
+  extra_fields: list(enteredField),
+  attachments: storedAttachments,
+  travel_request_code: text,
+  approvals: list(routeStep),
   /** Who submitted it in the claimant's place. */
-  request_by?: string | null
-  is_rejected_by_admin?: Flag
-  is_within_deadline?: Flag
+  request_by: text,
+  is_rejected_by_admin: flag,
+  is_within_deadline: maybe(flag),
 
   /** Only for an approver: what is decided, and whether the approver may do so now. */
-  company_approval_routing_request_id?: Id
-  is_editable?: Flag
+  company_approval_routing_request_id: id,
+  is_editable: flag,
   /** Part of a group, which is decided as a whole. */
-  is_child?: Flag
+  is_child: maybe(flag),
 
   // With a receipt
-  receipt_date?: string | null
-  expense_total_amount?: number | string
+  receipt_date: day,
+  expense_total_amount: sum,
 
   // Mileage and allowance
-  travel_from?: string | null
-  travel_to?: string | null
-  /** "2024-03-01" */
-  date_from?: string | null
-  date_to?: string | null
-  total_amount?: number | string
+  travel_from: text,
+  travel_to: text,
+  /** As the server writes it. */
+  date_from: text,
+  date_to: text,
+  total_amount: sum,
 
   // Mileage
-  vehicle?: MileageVehicle | null
-  is_dynamic_mileage?: Flag
-  distance?: number | string
-  distance_unit?: string
-  sub_total?: number | string
-  toll_amount?: number | string
-  parking_amount?: number | string
+  vehicle: maybe(mileageVehicle),
+  is_dynamic_mileage: flag,
+  distance: sum,
+  distance_unit: text,
+  sub_total: sum,
+  toll_amount: sum,
+  parking_amount: sum,
 
   // Allowance
-  travel_request_id?: Id | null
+  travel_request_id: id,
   /** In days or nights. */
-  duration?: number | string
-  day_rate?: number | string
-}
-
-export function readClaim(data: unknown): ExpenseClaim {
-  const claim = recordFrom<ExpenseClaim>(data, {
-    currency: [],
-    available_currencies: [],
-    extra_fields: [],
-    attachments: [],
-    approvals: [],
-  })
-  return { ...claim, vehicle: claim.vehicle && readVehicle(claim.vehicle) }
-}
+  duration: sum,
+  day_rate: text,
+})
+export type ExpenseClaim = ValueOf<typeof expenseClaim>
 
 /** The claim's own, even where its policy has given it up and would start with another. */
 export function currencyOf({ currency: [own], available_currencies }: ExpenseClaim): Currency | undefined {
-  const listed = available_currencies.find(({ currency }) => currency.code === own?.code)
+  const listed = available_currencies.find(({ currency: { code } }) => code === own?.code)
   return listed?.currency ?? own ?? getCurrency(available_currencies)
 }
 
+/** Where the server doesn't say, it came in time. */
 export const isPastDue = ({ is_within_deadline }: Pick<ExpenseClaim, 'is_within_deadline'>): boolean =>
-  !isOn(is_within_deadline ?? true)
+  is_within_deadline === false

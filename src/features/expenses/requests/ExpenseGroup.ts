@@ -1,18 +1,13 @@
-import type { Flag, Id } from '../../../api/byValue'
-import { recordFrom } from '../../../api/replyShapes'
-import { type ExpenseClaim, readClaim } from './ExpenseClaim'
+import { flag, id, list, maybe, number, record, text, type ValueOf } from '../../../api/readers'
+import { expenseClaim } from './ExpenseClaim'
 
 /** Claims that are decided as a whole. */
-export interface ExpenseGroup {
-  request_code: string
-  status: number
-  expense_requests: ExpenseClaim[]
+export const expenseGroup = record({
+  request_code: text,
+  status: number,
+  expense_requests: list(expenseClaim),
   /** Only for an approver, as in a single claim. */
-  company_approval_routing_request_id?: Id
-  is_editable?: Flag
-}
-
-export function readGroup(data: unknown): ExpenseGroup {
-  const group = recordFrom<ExpenseGroup>(data, { expense_requests: [] })
-  return { ...group, expense_requests: group.expense_requests.map(readClaim) }
-}
+  company_approval_routing_request_id: id,
+  is_editable: maybe(flag),
+})
+export type ExpenseGroup = ValueOf<typeof expenseGroup>

@@ -1,6 +1,5 @@
 import { FlatList } from 'react-native'
 
-import { isOn } from '../../../api/byValue'
 import { recordsChanged, useRecordChanges } from '../../../api/recordChanges'
 import { useLoad } from '../../../api/useLoad'
 import { open, useScene } from '../../../platform/navigation'
@@ -19,11 +18,11 @@ import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { money } from '../amounts'
 import { claimSummaryOf } from './claimSummaryOf'
 import { type ExpenseClaim, isPastDue } from './ExpenseClaim'
-import { type ExpenseGroup, readGroup } from './ExpenseGroup'
+import { type ExpenseGroup, expenseGroup } from './ExpenseGroup'
 import { type ClaimSummaryProps, useClaimCalls } from './useClaimCalls'
 
 const rowOf = (claim: ExpenseClaim): RequestSummaryLine => ({
-  heading: withDetail(claim.user?.name, claim.user?.employee_number),
+  heading: withDetail(claim.user.name, claim.user.employee_number),
   subHeading: withDetail(claim.display_name, claim.request_code),
   leftValue: money(claim.currency[0], claim.total_amount),
   displayIcon: isPastDue(claim),
@@ -49,7 +48,7 @@ export default function ExpenseGroupingListContainer(props: ClaimSummaryProps) {
   const scene = useScene()
   const calls = useClaimCalls(props)
   const run = useRequestAction()
-  const { data, failure, reload } = useLoad(() => calls.load(readGroup), leaveIfEmpty)
+  const { data, failure, reload } = useLoad(() => calls.load(expenseGroup), leaveIfEmpty)
   useRecordChanges(reload)
   const group = failure ? undefined : data
 
@@ -71,14 +70,12 @@ export default function ExpenseGroupingListContainer(props: ClaimSummaryProps) {
     })
 
   function openMember({ user_expense_request_id: requestId, expense_category_id }: ExpenseClaim) {
-    const summary = claimSummaryOf(expense_category_id, false)
+    const summary = claimSummaryOf(expense_category_id)
     if (requestId && summary) open(summary, { requestId, expense_request_type })
   }
 
   const canDecide =
-    group?.status === RequestStatus.pending &&
-    expense_request_type.request_type_id === 2 &&
-    isOn(group.is_editable ?? true)
+    group?.status === RequestStatus.pending && expense_request_type.request_type_id === 2 && group.is_editable !== false
 
   return (
     <ScreenLayout

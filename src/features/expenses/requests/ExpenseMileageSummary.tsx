@@ -1,8 +1,9 @@
-import { isOn } from '../../../api/byValue'
+import { isTeam } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { money } from '../amounts'
 import { FormValueRow } from '../claim/FormValueRow'
+import { rulesOf } from '../generations'
 import { MileageBreakdown } from '../mileage/MileageBreakdown'
 import { EndItems, ExpenseTypeItem, ExtraItems, SstItem } from './ClaimItems'
 import { ClaimStanding } from './ClaimStanding'
@@ -20,12 +21,12 @@ export default function ExpenseMileageSummary(props: ClaimSummaryProps) {
     <ExpenseSummary {...props}>
       {(claim) => {
         const currency = currencyOf(claim)
-        const distance = Number(claim.distance ?? 0).toFixed(1)
+        const distance = claim.distance.toFixed(1)
         return (
           <>
             <ExpenseTypeItem claim={claim} />
             <ExtraItems claim={claim} />
-            <PlaceItems claim={claim} />
+            <PlaceItems claim={claim} hasOrigin={rulesOf(props).namesOriginOfTrip} />
             <DateItems claim={claim} />
             <ClaimStanding claim={claim} expense_request_type={expense_request_type} />
             <TripItem claim={claim} />
@@ -40,7 +41,7 @@ export default function ExpenseMileageSummary(props: ClaimSummaryProps) {
                   value={claim.vehicle.vehicle_type}
                 />
               ) : null}
-              <MileageBreakdown journey={{ ...claim, distance, currency }} />
+              <MileageBreakdown journey={{ ...claim, distance: Number(distance), currency }} />
             </SummaryBlock>
             <SummaryBlock>
               <FormValueRow
@@ -65,7 +66,7 @@ export default function ExpenseMileageSummary(props: ClaimSummaryProps) {
               <SstItem claim={claim} currency={currency} />
               <ReceiptItems claim={claim} />
               <EndItems claim={claim} />
-              {expense_request_type.request_type_id === 2 && isOn(claim.is_editable) ? null : (
+              {isTeam(expense_request_type) && claim.is_editable ? null : (
                 <TextItem heading={t('common.remarks')} text={claim.remarks} />
               )}
             </SummaryBlock>

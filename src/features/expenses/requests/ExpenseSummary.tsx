@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 
-import { isOn } from '../../../api/byValue'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { lacksApprover } from '../../../requests/Approval'
 import { logAnswer } from '../../../requests/logAnswer'
+import { isWithdrawn } from '../../../requests/RequestListContext'
 import { RequestSummary } from '../../../requests/RequestSummary'
 import { useDecision } from '../../../requests/useDecision'
 import { useRequestAction } from '../../../requests/useRequestAction'
@@ -16,7 +16,7 @@ import { RequestStatus } from '../../../ui/requestStatus'
 import { claimKindOf } from '../claim/claimKinds'
 import { useClaimOpening } from '../claim/useClaimOpening'
 import { claimAction } from './claimAction'
-import { type ExpenseClaim, isPastDue, readClaim } from './ExpenseClaim'
+import { type ExpenseClaim, expenseClaim, isPastDue } from './ExpenseClaim'
 import { expenseEvents } from './expenseEvents'
 import { type ClaimSummaryProps, useClaimCalls } from './useClaimCalls'
 
@@ -24,7 +24,7 @@ const whyStuck = ({ status, approvals }: ExpenseClaim) =>
   lacksApprover(
     status,
     approvals.map(({ is_vacant, user_name, status: approval_status }) => ({
-      user: isOn(is_vacant) ? null : { name: user_name ?? '' },
+      user: is_vacant ? undefined : { name: user_name },
       approval_status,
     })),
   )
@@ -37,12 +37,15 @@ export function ExpenseSummary({
   ...props
 }: ClaimSummaryProps & { children: (claim: ExpenseClaim) => ReactNode }) {
   const { expense_request_type } = props
-  const { manager_details: manager, isWithdrawn } = expense_request_type
+  const manager = expense_request_type.manager_details
   const calls = useClaimCalls(props)
   // Once withdrawn, a claim may keep the status that it had.
   const load = () =>
-    calls.load((data) => ({ ...readClaim(data), ...(isWithdrawn ? { status: RequestStatus.withdrawn } : {}) }))
-  const opening = useClaimOpening(expense_request_type, props.earlier)
+    calls.load((data) => ({
+      ...expenseClaim(data),
+      ...(isWithdrawn(expense_request_type) ? { status: RequestStatus.withdrawn } : {}),
+    }))
+  const opening = useClaimOpening(expense_request_type, props.generation)
   const run = useRequestAction()
   const decide = useDecision()
   const events = expenseEvents(expense_request_type)

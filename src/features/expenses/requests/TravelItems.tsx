@@ -7,12 +7,16 @@ interface Props {
   claim: ExpenseClaim
 }
 
-const isKnown = (text: string | null | undefined) => text !== null && text !== undefined
+interface PlaceProps extends Props {
+  /** Also that of an approved trip. */
+  hasOrigin?: boolean
+}
 
 /** Where a journey or stay was: two places where the policy asks for them, unless an approved trip says it all. */
-export function PlaceItems({ claim: { travel_from, travel_to, travel_request_id, travel_request_code } }: Props) {
-  const isLinked = Boolean(travel_request_id || travel_request_code)
-  if (isLinked || !travel_from || !travel_to) {
+export function PlaceItems({ claim, hasOrigin }: PlaceProps) {
+  const { travel_from, travel_to, travel_request_id, travel_request_code } = claim
+  const isSaid = !hasOrigin && Boolean(travel_request_id || travel_request_code)
+  if (isSaid || !travel_from || !travel_to) {
     return <SummaryItem heading={t('expense.expense_form_labels.travel_location')} content={travel_to} />
   }
   return (
@@ -32,10 +36,10 @@ export const TripItem = ({ claim: { travel_request_code } }: Props) =>
 /** Who was paid, and the number of the receipt, where the server knows of them. */
 export const ReceiptItems = ({ claim: { merchant_name, receipt_number } }: Props) => (
   <>
-    {isKnown(merchant_name) ? (
+    {merchant_name !== undefined ? (
       <TextItem heading={t('expense.expense_form_labels.merchant')} text={merchant_name} />
     ) : null}
-    {isKnown(receipt_number) ? (
+    {receipt_number !== undefined ? (
       <TextItem heading={t('expense.expense_form_labels.receipt_number')} text={receipt_number} />
     ) : null}
   </>

@@ -1,53 +1,61 @@
+import { managerDetails } from '../../../requests/ManagerDetails'
 import { requestContext, type RequestKind } from '../../../requests/RequestListContext'
-import { type ExpenseRequestItem, expenseRequests, rowOf } from './expenseRequests'
+import { type ExpenseRequestItem, expenseRequestItem, expenseRequests, rowOf } from './expenseRequests'
 
 const common = { expense_category_id: 1, total_amount: '1250.5', approval_pending: { name: 'Farid' } }
 
-const own = (status: number, more: object = {}): ExpenseRequestItem => ({
-  ...common,
-  user_expense_request_id: 7,
-  display_name: 'Client Meals',
-  request_code: 'EX-7',
-  currency: 'MYR',
-  created_at: '2024-03-01 08:00:00',
-  status,
-  ...more,
-})
+const own = (status: number | string, more: object = {}) =>
+  expenseRequestItem({
+    ...common,
+    user_expense_request_id: 7,
+    display_name: 'Client Meals',
+    request_code: 'EX-7',
+    currency: 'MYR',
+    created_at: '2024-03-01 08:00:00',
+    status,
+    ...more,
+  })
 
 it.each([
   [
     'a pending claim, with who has to decide',
     'my_requests',
-    own(0),
+    own('0'),
     { request_status: 0, approvalPending: { name: 'Farid' } },
   ],
-  ['one that waits for nobody', 'my_requests', own(0, { approval_pending: { name: '' } }), { approvalPending: null }],
+  [
+    'one that waits for nobody',
+    'my_requests',
+    own(0, { approval_pending: { name: '' } }),
+    { approvalPending: undefined },
+  ],
   ['a paid one', 'my_requests', own(3, { is_within_deadline: 1 }), { request_status: 3, displayIcon: false }],
   [
     'one that came late',
     'my_requests',
     own(1, { is_within_deadline: '0' }),
-    { approvalPending: null, displayIcon: true },
+    { approvalPending: undefined, displayIcon: true },
   ],
-  ['a withdrawn one, which carries no tag', 'withdrawn_request', own(-2), { request_status: null }],
+  ['a withdrawn one, which carries no tag', 'withdrawn_request', own(-2), { request_status: undefined }],
 ] satisfies [string, RequestKind, ExpenseRequestItem, object][])('lists %s to its owner', (_, kind, item, row) => {
   const texts = { heading: 'Client Meals', subHeading: 'EX-7', leftValue: 'MYR 1250.50' }
   expect(rowOf(item, requestContext('expense', kind))).toMatchObject({ ...texts, ...row })
 })
 
-const asked = (status: number, more: object = {}): ExpenseRequestItem => ({
-  ...common,
-  company_approval_routing_request_id: 70,
-  expense_request_id: 7,
-  employee_name: 'Aina',
-  employee_number: 'CEF0017',
-  expense_display_name: 'Client Meals',
-  expense_request_code: 'EX-7',
-  currency_code: 'MYR',
-  request_date: '2024-03-01 08:00:00',
-  status,
-  ...more,
-})
+const asked = (status: number, more: object = {}) =>
+  expenseRequestItem({
+    ...common,
+    company_approval_routing_request_id: 70,
+    expense_request_id: 7,
+    employee_name: 'Aina',
+    employee_number: 'CEF0017',
+    expense_display_name: 'Client Meals',
+    expense_request_code: 'EX-7',
+    currency_code: 'MYR',
+    request_date: '2024-03-01 08:00:00',
+    status,
+    ...more,
+  })
 
 it.each([
   ['what the user may decide now', asked(0, { is_editable: true }), 0],
@@ -62,9 +70,14 @@ it.each([
   })
 })
 
+it('writes the amount of a receipt where the total is missing', () => {
+  const item = own(0, { total_amount: '0.00', expense_total_amount: '12.5' })
+  expect(rowOf(item, requestContext('expense', 'my_requests')).leftValue).toBe('MYR 12.50')
+})
+
 it('names the events as the reports know them', () => {
-  const eventsOf = (kind: RequestKind, manager?: { employment_info_id: number }) =>
-    expenseRequests.events(requestContext('expense', kind, manager), 'on_hold')
+  const eventsOf = (kind: RequestKind, manager?: object) =>
+    expenseRequests.events(requestContext('expense', kind, manager && managerDetails(manager)), 'on_hold')
   expect(eventsOf('my_requests')).toMatchObject({
     filter: 'click_expenses_on_hold',
     openDates: 'click_history_my_requests_expense',

@@ -1,86 +1,87 @@
 import { expensesActionExecute } from '../../../actions/expenses'
-import { type Flag, type Id, isOn } from '../../../api/byValue'
+import { flag, id, maybe, moment, number, record, text, type ValueOf } from '../../../api/readers'
 import { open } from '../../../platform/navigation'
-import type { ListedRequest, RequestFeature } from '../../../requests/RequestFeature'
-import type { RequestListContext } from '../../../requests/RequestListContext'
+import { listedRequest, type RequestFeature } from '../../../requests/RequestFeature'
+import { isTeam, isWithdrawn, type RequestListContext } from '../../../requests/RequestListContext'
 import type { RequestSummaryLine } from '../../../requests/RequestListRow'
 import { withDetail } from '../../../requests/withDetail'
 import { expenseStatus, RequestStatus } from '../../../ui/requestStatus'
-import { money } from '../amounts'
+import { money, sum } from '../amounts'
 import { claimSummaryOf } from './claimSummaryOf'
 import { isPastDue } from './ExpenseClaim'
 import { expenseEvents } from './expenseEvents'
 
-interface Listed extends ListedRequest {
-  expense_category_id: Id
-  is_group_expense?: Flag
-  total_amount: number | string
-  status: number
-  is_within_deadline?: Flag
+/** A claim as the lists have it. Some fields have other names for its owner than for an approver. */
+export const expenseRequestItem = record({
+  ...listedRequest,
+  /** A `ClaimCategory`. */
+  expense_category_id: number,
+  is_group_expense: flag,
+  total_amount: sum,
+  /** To an approver it says how they have decided, while others may still have to. */
+  status: number,
+  is_within_deadline: maybe(flag),
   /** Whose decision is awaited. */
-  approval_pending?: { name: string } | null
-}
+  approval_pending: record({ name: text }),
 
-interface OwnItem extends Listed {
-  user_expense_request_id: Id
+  // For its owner
+  user_expense_request_id: id,
   /** The policy's, or the group's. */
-  display_name: string
-  request_code: string
+  display_name: text,
+  request_code: text,
   /** "MYR" */
-  currency: string
-  created_at: string
-}
+  currency: text,
+  /** The same as the total, which some claims lack. */
+  expense_total_amount: sum,
+  created_at: moment,
+  deleted_at: moment,
 
-/** `status` says how this approver has decided, while others may still have to. */
-interface ApprovalItem extends Listed {
-  company_approval_routing_request_id: Id
-  expense_request_id: Id
-  employee_name: string
-  employee_number: string
-  expense_display_name: string
-  expense_request_code: string
-  currency_code: string
-  request_date: string
-}
+  // For an approver
+  expense_request_id: id,
+  employee_name: text,
+  employee_number: text,
+  expense_display_name: text,
+  expense_request_code: text,
+  currency_code: text,
+  request_date: moment,
+})
+export type ExpenseRequestItem = ValueOf<typeof expenseRequestItem>
 
-/** A claim as its owner's list has it, or as the list of an approver does. */
-export type ExpenseRequestItem = OwnItem | ApprovalItem
+const idOf = (item: ExpenseRequestItem) => item.expense_request_id || item.user_expense_request_id
 
-const idOf = (item: ExpenseRequestItem): Id =>
-  'expense_request_id' in item ? item.expense_request_id : item.user_expense_request_id
-
-const ownRow = (item: OwnItem) => ({
+const ownRow = (item: ExpenseRequestItem) => ({
   heading: item.display_name,
   subHeading: item.request_code,
-  leftValue: money({ code: item.currency }, item.total_amount),
+  leftValue: money({ code: item.currency }, item.total_amount || item.expense_total_amount),
   timeStamp: item.created_at,
 })
 
-const approvalRow = (item: ApprovalItem) => ({
+const approvalRow = (item: ExpenseRequestItem) => ({
   heading: withDetail(item.employee_name, item.employee_number),
   subHeading: withDetail(item.expense_display_name, item.expense_request_code),
   leftValue: money({ code: item.currency_code }, item.total_amount),
   timeStamp: item.request_date,
 })
 
-export function rowOf(item: ExpenseRequestItem, { isWithdrawn }: RequestListContext<'expense'>): RequestSummaryLine {
+export function rowOf(item: ExpenseRequestItem, context: RequestListContext<'expense'>): RequestSummaryLine {
   const { status, is_editable, approval_pending } = item
   return {
-    ...('expense_request_id' in item ? approvalRow(item) : ownRow(item)),
+    ...(isTeam(context) ? approvalRow(item) : ownRow(item)),
     displayIcon: isPastDue(item),
-    request_status: isWithdrawn ? null : isOn(is_editable) ? RequestStatus.pending : status,
-    approvalPending: status === RequestStatus.pending && approval_pending?.name ? approval_pending : null,
+    request_status: isWithdrawn(context) ? undefined : is_editable ? RequestStatus.pending : status,
+    approvalPending: status === RequestStatus.pending && approval_pending.name ? approval_pending : undefined,
   }
 }
 
 /** What is particular to claims in the lists of requests. */
 export const expenseRequests: RequestFeature<'expense', ExpenseRequestItem, 'post_bulk_approve'> = {
   controller: expensesActionExecute,
+  item: expenseRequestItem,
   filters: expenseStatus,
   statusOf: ({ status }) => status,
   statusesUnder: (filter) => [filter],
   searchKey: 'search',
-  textsOf: (item) => ('expense_request_id' in item ? [] : [item.request_code, item.display_name]),
+  textsOf: ({ request_code, display_name }) => [request_code, display_name],
   idOf,
   toRow: rowOf,
   open(item, expense_request_type) {

@@ -1,10 +1,11 @@
 import { expensesActionExecute } from '../../../actions/expenses'
 import type { Id } from '../../../api/byValue'
+import { as, oneOf, type Read } from '../../../api/readers'
 import { type Reply, useCall } from '../../../api/useCall'
 import { managerQuery } from '../../../requests/ManagerDetails'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
-import type { ExpensePolicy } from '../ExpensePolicy'
+import type { Generation } from '../generations'
 
 /** What the summary of a claim or of a group is opened with. */
 export interface ClaimSummaryProps {
@@ -12,9 +13,11 @@ export interface ClaimSummaryProps {
   requestId: Id
   /** The list that it belongs to. */
   expense_request_type: RequestListContext<'expense'>
-  /** Leads to the earlier forms. */
-  earlier?: ExpensePolicy['earlier']
+  generation?: Generation
 }
+
+/** Links may leave it out. */
+const detailCall = oneOf('get_request_detail', 'get_expenses_approval_request_summary', 'get_withdrawn_expense_summary')
 
 /** The calls about one claim or group, for the user or for the manager in whose place the user acts. */
 export function useClaimCalls({ requestId, expense_request_type }: ClaimSummaryProps) {
@@ -25,12 +28,9 @@ export function useClaimCalls({ requestId, expense_request_type }: ClaimSummaryP
   return {
     busy,
 
-    async load<Claim extends { request_code: string }>(read: (data: unknown) => Claim): Promise<Reply<Claim>> {
-      // Links may leave it out.
-      const reply = await call(expensesActionExecute, requestedSummary || 'get_request_detail', { queryString })
-      if (!reply.ok) return reply
-      const data = read(reply.data)
-      return data.request_code ? { ...reply, data } : { ok: false, message: t('common.please_retry') }
+    async load<Claim extends { request_code: string }>(read: Read<Claim>): Promise<Reply<Claim>> {
+      const reply = await call(expensesActionExecute, detailCall(requestedSummary), { queryString }).then(as(read))
+      return !reply.ok || reply.data.request_code ? reply : { ok: false, message: t('common.please_retry') }
     },
 
     /** `id` is that of the approval. */
