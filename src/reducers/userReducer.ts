@@ -7,10 +7,10 @@ const initial = {
   token: null as string | null,
   email: '' as string | null,
   validInvitation: false,
-  identificationTypes: [] as unknown[],
-  directReportList: [] as unknown[],
+  identificationTypes: [] as unknown,
+  directReportList: [] as unknown,
   customFieldData: {} as unknown,
-  beneficiaryRelationshipType: [] as unknown[],
+  beneficiaryRelationshipType: [] as unknown,
 }
 
 export const userReducer = slice(initial, {
