@@ -4,7 +4,7 @@ import type { ThunkDispatch } from 'redux-thunk'
 
 import { storage } from '../platform/storage'
 import { t } from '../texts/translator'
-import { type ApiResponse, wordsOf } from './apiResponse'
+import { type ApiResponse, isText, wordsOf } from './apiResponse'
 import { type Controller, NO_REPLY, type Outcome, type StoreAction, type Thunk } from './createController'
 
 /**
@@ -26,6 +26,12 @@ export function replyOf(outcome: Outcome): Reply {
 
 /** For what needs no call, where a reply is expected. */
 export const atHand = <Data>(data: Data): Reply<Data> => ({ ok: true, data, body: {}, message: '' })
+
+/** The reply of a call that brings a text, such as a token. Without it the call has failed. */
+export function asText(reply: Reply): Reply<string> {
+  if (!reply.ok) return reply
+  return isText(reply.data) ? { ...reply, data: reply.data } : { ok: false, message: t('common.please_retry') }
+}
 
 export type Dispatch = ThunkDispatch<unknown, unknown, StoreAction>
 export const useAppDispatch = () => useDispatch<Dispatch>()
