@@ -16,12 +16,12 @@ import { Touchable } from '../../ui/Touchable'
 import { newsItem, openArticle } from './news'
 import { NewsCard, NewsCardPlaceholder } from './NewsCard'
 
-const readNews = record({ news: list(newsItem) })
+const latestNews = record({ news: list(newsItem) })
 
 /** The latest news of the company. A placeholder keeps its place until it has come. */
 export function NewsStrip() {
   const { call } = useCall()
-  const { data, failure, reload } = useLoad(() => call(newsActionExecute, 'get_news').then(bodyAs(readNews)))
+  const { data, failure, reload } = useLoad(() => call(newsActionExecute, 'get_news').then(bodyAs(latestNews)))
 
   return (
     <View>
