@@ -23,7 +23,7 @@ const initial = {
 const requestList = { success: page<typeof initial>('travelRequestList', 'paginationMessage') }
 
 const detail = {
-  success: (action: StoreAction) => ({ error: false, travelRequestDetail: fromData<unknown>(action) }),
+  success: (action: StoreAction) => ({ error: false, travelRequestDetail: fromData(action) }),
   fail: refused,
 }
 
