@@ -3,7 +3,7 @@ import { expect } from '@playwright/test'
 import { PASSWORD, personNamed } from '../server/people'
 import { journey } from './journey'
 import { press } from './press'
-import { signIn as signInAs } from './signIn'
+import { signIn as signInAs, signInAgain } from './signIn'
 
 journey('signs in with a password, after a wrong one and a broken connection', async ({ page, company, control }) => {
   await page.goto('/')
@@ -41,6 +41,23 @@ journey('signs in with a password, after a wrong one and a broken connection', a
     token!,
   )
   expect(places).toEqual(['protected:account_login'])
+})
+
+journey("sees the application's own logo where the company has taken its logo away", async ({ page, company }) => {
+  const { branding } = personNamed(company.people, 'lina').employer
+  const ownLogo = page.locator('img[src*="/logo."]')
+  await page.goto('/')
+  await signInAs(page, 'lina')
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  await page.reload()
+  await expect(ownLogo).toHaveCount(1)
+
+  branding!.version++
+  branding!.logo = null
+  await signInAgain(page)
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  await page.reload()
+  await expect(ownLogo).toHaveCount(2)
 })
 
 journey('asks for a newer version before anything else', async ({ page, company }) => {

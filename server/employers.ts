@@ -13,6 +13,8 @@ interface Branding {
   version: number
   brand_color: string
   brand_text_color: string
+  /** The address of a picture. */
+  logo: string | null
 }
 
 export interface Employer {
@@ -73,7 +75,7 @@ export const createEmployers = (): Record<'foods' | 'logistics', Employer> => ({
     domain: 'layarbiru.tavlo.example',
     address: 'Lot 8, Jalan Dermaga, 93450 Kuching, Sarawak',
     modules: modules({ case_management: 'Ask HR', tools: 'Toolbox' }, ['saleskit', 'service', 'ewa', 'insurance']),
-    branding: { version: 3, brand_color: '#0B5C8A', brand_text_color: '#FFFFFF' },
+    branding: { version: 3, brand_color: '#0B5C8A', brand_text_color: '#FFFFFF', logo: '/pages/pictures/logo.png' },
     profile: { settings: showLittle(), locked: new Set(['my_bank']) },
   },
 })

@@ -3,7 +3,7 @@ import { ok, type Routes } from '../routes'
 export const employer: Routes = {
   'GET v1/company/module-lists': ({ person }) => ok(person.employer.modules),
   'GET v1/company/custom-design': ({ person }) =>
-    ok({ ...person.employer.branding, is_enabled: !!person.employer.branding, logo: '/pages/pictures/logo.png' }),
+    ok({ ...person.employer.branding, is_enabled: !!person.employer.branding }),
 
   /** JSON text inside the JSON reply. */
   'GET v1/company/profile-qr': ({ person }) =>

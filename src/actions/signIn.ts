@@ -1,14 +1,23 @@
-import type { ApiResponse } from '../api/apiResponse'
 import { execute, type Outcome, type Thunk } from '../api/createController'
+import { flag, id, maybe, record, text, type ValueOf } from '../api/readers'
 import type { RequestHeaders } from '../api/requestHeaders'
 
-/** The server's answer to a sign-in; `data` is the bearer token. */
-export interface LoginResponse extends ApiResponse<string> {
-  data: string
-  user: string
-  custom_design_version?: number | string | null
-  is_expired_password?: boolean | number
-}
+/** The server's answer to a sign-in. */
+export const loginResponse = record({
+  /** The bearer token. */
+  data: text,
+  user: text,
+  preferred_name: text,
+  is_manager: flag,
+  is_pa: flag,
+  isOOO: flag,
+  is_clocked_in: flag,
+  employment_info_id: maybe(id),
+  /** Missing where the company has no branding of its own. */
+  custom_design_version: maybe(id),
+  is_expired_password: flag,
+})
+export type LoginResponse = ValueOf<typeof loginResponse>
 
 export interface SsoIdentity {
   provider: 'google_auth' | 'microsoft_auth'

@@ -3,7 +3,7 @@ import { Platform } from 'react-native'
 import { AppConfig } from '../platform/configuration'
 import { inTime } from '../platform/inTime'
 import { stringFormat } from '../platform/textHelpers'
-import type { ApiResponse } from './apiResponse'
+import { type ApiResponse, bodyOf } from './apiResponse'
 import { requestHeaders, type RequestHeaders } from './requestHeaders'
 import { noteWrite } from './writes'
 
@@ -38,10 +38,11 @@ export async function sendRequest({ route, token, parameters, headers }: ApiCall
       // A browser would hold it back until an equal one, which nobody waits for any more, has its answer.
       ...(Platform.OS === 'web' && { cache: 'no-store' }),
     })
-    const body = await reply.json()
-    // A gateway speaks here: the server may have done what it was asked.
-    if (GATEWAY_FAILURES.includes(reply.status) && body?.status === undefined) throw new Error('No reply of the server')
-    if (token && !reply.ok && body?.redirectToLogin) sessionEnded(token)
+    const body = bodyOf(await reply.json())
+    // Without a status a gateway speaks: the server may have done what it was asked.
+    const isReply = body && (body.status !== undefined || !GATEWAY_FAILURES.includes(reply.status))
+    if (!isReply) throw new Error('No reply of the server')
+    if (token && !reply.ok && body.redirectToLogin) sessionEnded(token)
     return body
   })
   return method === 'GET' ? work : noteWrite(work)

@@ -1,20 +1,28 @@
-/** The body of a reply. `status` 200 means that the server did what it was asked. */
-export interface ApiResponse<Data = unknown> {
-  status?: number
-  message?: string
+import { maybe, number, record, text, type ValueOf } from './readers'
+
+const apiResponse = record({
+  /** 200 means that the server did what it was asked. */
+  status: number,
+  message: maybe(text),
+  pagination: maybe(record({ has_more: number })),
+})
+
+/** The body of a reply. */
+export interface ApiResponse<Data = unknown> extends ValueOf<typeof apiResponse> {
   data?: Data
-  pagination?: { has_more?: number }
+  /** Only the store replies so. */
+  isInList?: boolean
   [field: string]: unknown
 }
 
-/** The store's replies are lists: their first element says what other replies say themselves. */
-export const bodyOf = <Reply extends ApiResponse | undefined>(reply: Reply): Reply =>
-  Array.isArray(reply) ? reply[0] : reply
+/** What has arrived, if it says anything. The first element of a list says what other replies say themselves. */
+export function bodyOf(written: unknown): ApiResponse | undefined {
+  const isInList = Array.isArray(written)
+  const body = maybe(apiResponse)(isInList ? written[0] : written)
+  return body && { ...body, isInList }
+}
 
 export const isText = (value: unknown): value is string => typeof value === 'string' && value.trim() !== ''
 
 /** What the server says to the user, when it says it in words. */
-export function wordsOf(body: unknown): string | undefined {
-  const { data, message } = Object(body) as ApiResponse
-  return [data, message].find(isText)
-}
+export const wordsOf = (body: ApiResponse | undefined): string | undefined => [body?.data, body?.message].find(isText)

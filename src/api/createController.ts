@@ -1,7 +1,7 @@
 import type { ThunkAction } from 'redux-thunk'
 
 import { sendRequest } from './apiClient'
-import { type ApiResponse, bodyOf } from './apiResponse'
+import type { ApiResponse } from './apiResponse'
 import { getActionType } from './getActionType'
 import type { RequestHeaders } from './requestHeaders'
 import { rememberSession } from './session'
@@ -47,7 +47,7 @@ export function execute({ operation, extra, ...call }: Call): Thunk<Promise<Outc
       dispatch({ type: getActionType(operation, 'request') })
       const response = await sendRequest(call)
       if (isLate()) return await never()
-      const type = getActionType(operation, bodyOf(response).status === 200 ? 'success' : 'fail')
+      const type = getActionType(operation, response.status === 200 ? 'success' : 'fail')
       dispatch({ type, response, ...extra?.(response) })
       return response
     } catch {

@@ -96,3 +96,9 @@ export const as =
   <Value>(read: Read<Value>) =>
   (reply: Reply): Reply<Value> =>
     reply.ok ? { ...reply, data: read(reply.data) } : reply
+
+/** The same where it stands beside `data`: `call(…).then(bodyAs(record({ news: list(newsItem) })))`. */
+export const bodyAs =
+  <Value>(read: Read<Value>) =>
+  (reply: Reply): Reply<Value> =>
+    reply.ok ? { ...reply, data: read(reply.body) } : reply

@@ -1,6 +1,7 @@
-import { t } from '../texts/translator'
-import { isText } from './apiResponse'
 import type { Reply } from './useCall'
+
+export { asText } from './useCall'
+export { asWhole } from './usePagedList'
 
 const isEntry = (item: unknown): boolean => item != null
 
@@ -54,16 +55,6 @@ export const asRecords =
   <Item extends object>(...fields: TextsOf<Item>[]) =>
   (reply: Reply): Reply<Item[]> =>
     reply.ok ? { ...reply, data: recordsFrom(reply.data, ...fields) } : reply
-
-/** For a list that comes at once, whatever its length. */
-export const asWhole = <Item>(reply: Reply<Item[]>): Reply<Item[]> =>
-  reply.ok ? { ...reply, body: { ...reply.body, pagination: { has_more: 0 } } } : reply
-
-/** The reply of a call that brings a text, such as a token. Without it the call has failed. */
-export function asText(reply: Reply): Reply<string> {
-  if (!reply.ok) return reply
-  return isText(reply.data) ? { ...reply, data: reply.data } : { ok: false, message: t('common.please_retry') }
-}
 
 /** `call(…).then(asRecord<Month>({ dates: [] }))`: the reply of a call that brings a record, and the lists in it. */
 export const asRecord =

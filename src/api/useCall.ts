@@ -4,12 +4,12 @@ import type { ThunkDispatch } from 'redux-thunk'
 
 import { storage } from '../platform/storage'
 import { t } from '../texts/translator'
-import { type ApiResponse, bodyOf, wordsOf } from './apiResponse'
+import { type ApiResponse, isText, wordsOf } from './apiResponse'
 import { type Controller, NO_REPLY, type Outcome, type StoreAction, type Thunk } from './createController'
 
 /**
  * How one call went. A refusal and a missing reply both carry a text for the user. What `data` holds is unknown until
- * `asList` or `asRecord` has looked at it.
+ * a reader has looked at it: `as(list(colleague))`.
  */
 export type Reply<Data = unknown> =
   | { ok: true; data: Data; body: ApiResponse; message: string }
@@ -17,15 +17,21 @@ export type Reply<Data = unknown> =
   | { ok: false; body?: ApiResponse; message: string; isInList?: boolean }
 
 export function replyOf(outcome: Outcome): Reply {
-  const body = outcome === NO_REPLY ? undefined : bodyOf(outcome)
+  const body = outcome === NO_REPLY ? undefined : outcome
   const message = wordsOf(body) ?? t('common.please_retry')
   return body?.status === 200
     ? { ok: true, data: body.data, body, message }
-    : { ok: false, body, message, isInList: Array.isArray(outcome) }
+    : { ok: false, body, message, isInList: body?.isInList }
 }
 
 /** For what needs no call, where a reply is expected. */
 export const atHand = <Data>(data: Data): Reply<Data> => ({ ok: true, data, body: {}, message: '' })
+
+/** The reply of a call that brings a text, such as a token. Without it the call has failed. */
+export function asText(reply: Reply): Reply<string> {
+  if (!reply.ok) return reply
+  return isText(reply.data) ? { ...reply, data: reply.data } : { ok: false, message: t('common.please_retry') }
+}
 
 export type Dispatch = ThunkDispatch<unknown, unknown, StoreAction>
 export const useAppDispatch = () => useDispatch<Dispatch>()

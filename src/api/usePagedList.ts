@@ -55,6 +55,10 @@ const isStuck = (failed: Load | null): boolean => failed === 'more' || failed ==
 export const hasMoreAfter = ({ body, data }: Extract<Reply<unknown[]>, { ok: true }>) =>
   data.length > 0 && (body.pagination ? body.pagination.has_more === 1 : data.length === AppConfig.PAGINATION_SIZE)
 
+/** For a list that comes at once, whatever its length. */
+export const asWhole = <Item>(reply: Reply<Item[]>): Reply<Item[]> =>
+  reply.ok ? { ...reply, body: { ...reply.body, pagination: { has_more: 0 } } } : reply
+
 interface Source<Item> {
   /** Names what is asked for. The list starts anew whenever it changes. */
   query: string

@@ -8,7 +8,6 @@ test.each([
   ['2.9.0-231116', '2.9', false],
   ['3.1.0-231116', '3.1.0-240101', false],
   ['3.1.0-231116', '', false],
-  ['3.1.0-231116', undefined, false],
 ])('%s, where the server asks for %s, is outdated: %s', (device, server, outdated) => {
   expect(isOutdated(device, server)).toBe(outdated)
 })

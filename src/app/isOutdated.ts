@@ -2,8 +2,7 @@
 const fieldsOf = (version: string) => version.replace(/-.*/, '').split('.')
 
 /** Whether the server asks for a newer version than the device has. Fields count as numbers; a longer version is newer. */
-export function isOutdated(deviceVersion: string, serverVersion: unknown): boolean {
-  if (typeof serverVersion !== 'string') return false
+export function isOutdated(deviceVersion: string, serverVersion: string): boolean {
   const device = fieldsOf(deviceVersion)
   const server = fieldsOf(serverVersion)
   for (const [place, field] of server.entries()) {

@@ -1,4 +1,4 @@
-import type { Place } from './places'
+import type { Place } from './Place'
 
 const places: [description: string, lat: number, lng: number][] = [
   ['KLCC, Kuala Lumpur, Malaysia', 3.1579, 101.7123],

@@ -1,17 +1,9 @@
 import { AppConfig } from './configuration'
 import { developmentPlaces } from './developmentPlaces'
 import { inTime } from './inTime'
+import type { Place, Position } from './Place'
 
-export interface Position {
-  lat: number
-  lng: number
-}
-
-export interface Place {
-  description: string
-  /** Asked for once the user has chosen the place; nothing when it can't be had. */
-  findPosition: () => Promise<Position | undefined>
-}
+export type { Place }
 
 const SERVICE = 'https://maps.googleapis.com/maps/api/place'
 

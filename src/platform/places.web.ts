@@ -1,3 +1,2 @@
 /** The places service refuses pages of other sites. */
 export { developmentPlaces as suggestPlaces } from './developmentPlaces'
-export type { Place, Position } from './places'

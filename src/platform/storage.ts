@@ -11,26 +11,10 @@ export interface AccountLogin {
   loginMethod: 'password' | 'google' | 'microsoft'
 }
 
-/** The company's branding, as the server sends it; `logo` holds the picture itself as base64. */
-export interface CustomDesign {
-  version: number | string
-  is_enabled: boolean
-  brand_color: string
-  brand_text_color: string
-  logo: string
-}
-
 /** The modules that a user wants first on the home tab, in the user's order. */
 interface FavouriteModules {
   username: string
   modules: { config_name: string }[]
-}
-
-/** What the home tab showed last; it shows it again until the server has answered. */
-export interface KnownModules {
-  modules: { config_name: string; display_name: string; active: boolean }[]
-  /** The user clocks in with at least one team. */
-  hasTeam: boolean
 }
 
 export interface StoredValues {
@@ -38,8 +22,10 @@ export interface StoredValues {
   last_username: string
   push_token: string
   fave_modules: FavouriteModules[]
-  known_modules: KnownModules
-  custom_design: Partial<CustomDesign>
+  /** What the home tab showed last. */
+  known_modules: object
+  /** The company's branding. */
+  custom_design: object
   selected_locale: Locale
   biometric_enabled: boolean
   microsoft_account_identifier: { userId: string }

@@ -1,23 +1,18 @@
+import { loginResponse } from '../actions/signIn'
+import type { Id } from '../api/byValue'
 import type { StoreAction } from '../api/createController'
-import { fromData, fromReply } from './replyFields'
+import { text } from '../api/readers'
+import { fromData } from './replyFields'
 import { slice } from './slice'
 
-/** What a sign-in tells about the user's part in the company. */
-export interface Roles {
-  preferredName?: string
-  isManager?: number | boolean
-  is_PA?: number | boolean
-  is_OOO?: number | boolean
-  is_clocked_in?: number | boolean
-}
+const noRoles = { preferredName: '', isManager: false, is_PA: false, is_OOO: false, is_clocked_in: false }
+export type Roles = typeof noRoles
 
-export const rolesOf = (action: StoreAction): Roles => ({
-  preferredName: fromReply(action, 'preferred_name'),
-  isManager: fromReply(action, 'is_manager'),
-  is_PA: fromReply(action, 'is_pa'),
-  is_OOO: fromReply(action, 'isOOO'),
-  is_clocked_in: fromReply(action, 'is_clocked_in'),
-})
+/** What a sign-in tells about the user's part in the company. */
+export function rolesOf({ response }: StoreAction): Roles {
+  const { preferred_name, is_manager, is_pa, isOOO, is_clocked_in } = loginResponse(response)
+  return { preferredName: preferred_name, isManager: is_manager, is_PA: is_pa, is_OOO: isOOO, is_clocked_in }
+}
 
 interface AuthState extends Roles {
   isAuthenticated: boolean
@@ -25,8 +20,8 @@ interface AuthState extends Roles {
   username: string
   name: string
   /** The version of the company's branding; false when it has none. */
-  use_custom_design?: number | string | false | null
-  employment_info_id?: number
+  use_custom_design: Id | false | null
+  employment_info_id?: Id
   error: boolean
   errorMsg: unknown
   successMsg: unknown
@@ -36,15 +31,11 @@ interface AuthState extends Roles {
 }
 
 const initial: AuthState = {
+  ...noRoles,
   isAuthenticated: false,
   token: null,
   username: '',
   name: '',
-  preferredName: '',
-  isManager: false,
-  is_PA: false,
-  is_OOO: false,
-  is_clocked_in: false,
   use_custom_design: null,
   error: false,
   errorMsg: '',
@@ -55,15 +46,15 @@ const initial: AuthState = {
 }
 
 function signedIn(action: StoreAction): Partial<AuthState> {
-  const version = fromReply<AuthState['use_custom_design']>(action, 'custom_design_version')
+  const { user, custom_design_version = false, employment_info_id } = loginResponse(action.response)
   return {
     ...rolesOf(action),
     isAuthenticated: true,
-    token: action.token as string,
-    username: action.username as string,
-    name: fromReply(action, 'user'),
-    use_custom_design: version === null ? false : version,
-    employment_info_id: fromReply(action, 'employment_info_id'),
+    token: text(action.token),
+    username: text(action.username),
+    name: user,
+    use_custom_design: custom_design_version,
+    employment_info_id,
   }
 }
 
@@ -75,11 +66,11 @@ export const authReducer = slice(initial, {
   LOGIN_USER_ACCOUNT_BIOMETRIC: { success: signedIn },
   LOGIN_USER_POST_LOGIN_SSO: { success: signedIn },
   USER_CHANGE_PASSWORD: {
-    success: (action) => ({ resetPasswordSuccess: true, token: fromData(action) }),
+    success: (action) => ({ resetPasswordSuccess: true, token: text(fromData(action)) }),
     fail: (action) => ({ resetPasswordSuccess: false, ...failed(action) }),
   },
   USER_RESET_PASSWORD: {
-    success: (action) => ({ resetPassword: true, error: false, token: fromData(action) }),
+    success: (action) => ({ resetPassword: true, error: false, token: text(fromData(action)) }),
     fail: (action) => ({ resetPassword: false, ...failed(action) }),
   },
   USER_EMAIL_RESET: {

@@ -7,8 +7,8 @@ const initial = {
   policies: null as unknown,
   expenseRequestListMsg: '',
   // No reply fills these.
-  expensesApprovalRequests: [] as unknown[],
-  expensesWithdrawnRequests: [] as unknown[],
+  expensesApprovalRequests: [] as unknown,
+  expensesWithdrawnRequests: [] as unknown,
   paginationMessage: '',
 }
 

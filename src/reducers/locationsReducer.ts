@@ -1,9 +1,13 @@
 import { data } from './rules'
 import { slice } from './slice'
-import { noEntries } from './typesReducer'
 
 /** States and cities are those of the country and the state that were asked for last. */
-const initial = { incomeTaxBranches: noEntries, countries: noEntries, states: noEntries, cities: noEntries }
+const initial = {
+  incomeTaxBranches: [] as unknown,
+  countries: [] as unknown,
+  states: [] as unknown,
+  cities: [] as unknown,
+}
 
 export const locationsReducer = slice(initial, {
   LOCATIONS_GET_INCOME_TAX_BRANCHES: data('incomeTaxBranches'),

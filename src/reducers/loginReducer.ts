@@ -1,17 +1,18 @@
+import { loginResponse } from '../actions/signIn'
 import type { StoreAction } from '../api/createController'
 import { type Roles, rolesOf } from './authReducer'
-import { fromData, fromReply } from './replyFields'
+import { fromData } from './replyFields'
 import { slice } from './slice'
 
 /** How the last sign-in went. */
-interface LoginState extends Roles {
+interface LoginState extends Partial<Roles> {
   isAuthenticated: boolean
-  token: string | null
+  token: unknown
   name: string
   passwordIsExpired: boolean
   error: boolean
   errorMsg: unknown
-  status: number | null
+  status?: number | null
 }
 
 const initial: LoginState = {
@@ -24,10 +25,10 @@ const initial: LoginState = {
   status: null,
 }
 
-const signedIn = (action: StoreAction) => ({
+const signedIn = ({ response, token }: StoreAction) => ({
   isAuthenticated: true,
-  token: action.token as string,
-  name: fromReply<string>(action, 'user'),
+  token,
+  name: loginResponse(response).user,
 })
 
 const signedInWithoutPassword = (action: StoreAction) => ({ ...signedIn(action), ...rolesOf(action) })
@@ -36,7 +37,7 @@ export const loginReducer = slice(initial, {
   LOGIN_USER_ACCOUNT: {
     success: (action) => ({
       ...signedIn(action),
-      passwordIsExpired: fromReply(action, 'is_expired_password'),
+      passwordIsExpired: loginResponse(action.response).is_expired_password,
       error: false,
     }),
     fail: (action) => ({
@@ -44,7 +45,7 @@ export const loginReducer = slice(initial, {
       token: '',
       name: '',
       error: true,
-      status: fromReply(action, 'status'),
+      status: action.response?.status,
       errorMsg: fromData(action),
     }),
   },

@@ -7,7 +7,7 @@ export const requestFields = {
   ...noPage,
   ...noOutcome,
   /** The own, the team's or the withdrawn requests: the list that was loaded last. */
-  requests: [] as unknown[],
+  requests: [] as unknown,
   requestDetail: null as unknown,
   success: false,
   isReset: false,

@@ -77,7 +77,7 @@ test.each<[action: string, response: unknown, slice: keyof RootState, changes: o
     'saleskitReducer',
     { saleskitSubFolder: [1], saleskitSubFolderFiles: [2], saleskitForm: [], saleskitShareLink: null },
   ],
-  ['RESPONSE_SERVICES_GET_HISTORY_SUCCESS', [{ status: 200, data: [5] }], 'servicesReducer', { transactions: [5] }],
+  ['RESPONSE_SERVICES_GET_HISTORY_SUCCESS', { data: [5] }, 'servicesReducer', { transactions: [5] }],
   [
     'RESPONSE_SPACES_GET_ACTIVE_CHECKINS_SUCCESS',
     { data: { check_in_status: 1, ...activeCheckin, check_in_list: null } },

@@ -70,6 +70,8 @@ const slices = combineReducers({
 export type RootState = ReturnType<typeof slices>
 
 /**
+ * Every area of the server has its slice, also where no screen reads it.
+ *
  * A logout empties the store before its call leaves the device. Only the server's version stays: it is asked for once, and
  * an outdated application is outdated for the next user, too.
  */

@@ -7,7 +7,7 @@ export const data = <State>(field: keyof State, ...path: string[]): Rule<State> 
   success: (action) => ({ [field]: fromData(action, ...path) }) as Partial<State>,
 })
 
-export const noPage = { paginationDetails: {} as { has_more?: number } }
+export const noPage = { paginationDetails: {} as unknown }
 
 /** One page of a list takes the place of the page before it, whichever list that was of. */
 export const page =

@@ -1,6 +1,6 @@
 import type { StoreAction } from '../api/createController'
 import { getActionType } from '../api/getActionType'
-import { listFrom } from '../api/replyShapes'
+import { asItCame, list } from '../api/readers'
 
 export type Slice<State> = (state: State | undefined, action: StoreAction) => State
 
@@ -21,7 +21,7 @@ const narrowed = <State extends object>(change: Partial<State>, initial: State):
   ...Object.fromEntries(
     Object.entries(change)
       .filter(([field]) => Array.isArray(Object(initial)[field]))
-      .map(([field, value]) => [field, listFrom(value)]),
+      .map(([field, value]) => [field, list(asItCame)(value)]),
   ),
 })
 

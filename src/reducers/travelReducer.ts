@@ -6,24 +6,24 @@ import { slice } from './slice'
 const initial = {
   ...noPage,
   ...noOutcome,
-  modeOfTransport: [] as unknown[],
-  travelRegions: [] as unknown[],
-  travelHotels: [] as unknown[],
-  travelPurpose: [] as unknown[],
-  travelTrainingCodes: [] as unknown[],
+  modeOfTransport: [] as unknown,
+  travelRegions: [] as unknown,
+  travelHotels: [] as unknown,
+  travelPurpose: [] as unknown,
+  travelTrainingCodes: [] as unknown,
   /** The own, the team's or the withdrawn requests: the list that was loaded last. */
-  travelRequestList: [] as unknown[],
+  travelRequestList: [] as unknown,
   paginationMessage: '',
   travelRequestDetail: {} as unknown,
-  approvedTravelRequestList: [] as unknown[],
+  approvedTravelRequestList: [] as unknown,
   // No reply fills this.
-  travelApprovalRequestList: [] as unknown[],
+  travelApprovalRequestList: [] as unknown,
 }
 
 const requestList = { success: page<typeof initial>('travelRequestList', 'paginationMessage') }
 
 const detail = {
-  success: (action: StoreAction) => ({ error: false, travelRequestDetail: fromData<unknown>(action) }),
+  success: (action: StoreAction) => ({ error: false, travelRequestDetail: fromData(action) }),
   fail: refused,
 }
 

@@ -1,27 +1,26 @@
-import type { Id } from '../api/byValue'
+import { id, maybe, record, text, type ValueOf } from '../api/readers'
 import { data } from './rules'
 import { slice } from './slice'
 
 /** One choice of a list that the server keeps for the profile's forms. */
-export interface LookupEntry {
-  id: Id
-  name: string
+export const lookupEntry = record({
+  id,
+  name: text,
   /** Banks have one. */
-  code?: string
-}
-
-export const noEntries: LookupEntry[] = []
+  code: maybe(text),
+})
+export type LookupEntry = ValueOf<typeof lookupEntry>
 
 const initial = {
-  contactTypes: noEntries,
-  addressTypes: noEntries,
-  relationshipTypes: noEntries,
-  userTitleTypes: noEntries,
-  genderTypes: noEntries,
-  maritalStatus: noEntries,
-  religionTypes: noEntries,
-  ethnicTypes: noEntries,
-  nationalityTypes: noEntries,
+  contactTypes: [] as unknown,
+  addressTypes: [] as unknown,
+  relationshipTypes: [] as unknown,
+  userTitleTypes: [] as unknown,
+  genderTypes: [] as unknown,
+  maritalStatus: [] as unknown,
+  religionTypes: [] as unknown,
+  ethnicTypes: [] as unknown,
+  nationalityTypes: [] as unknown,
 }
 
 export const typesReducer = slice(initial, {

@@ -4,23 +4,18 @@ import { slice } from './slice'
 
 const initial = {
   ...noOutcome,
-  token: null as string | null,
-  email: '' as string | null,
+  token: null as unknown,
+  email: '' as unknown,
   validInvitation: false,
-  identificationTypes: [] as unknown[],
-  directReportList: [] as unknown[],
+  identificationTypes: [] as unknown,
+  directReportList: [] as unknown,
   customFieldData: {} as unknown,
-  beneficiaryRelationshipType: [] as unknown[],
+  beneficiaryRelationshipType: [] as unknown,
 }
 
 export const userReducer = slice(initial, {
   USER_ONBOARDING: {
-    success: ({ token, email }) => ({
-      token: token as string | null,
-      email: email as string | null,
-      validInvitation: true,
-      error: false,
-    }),
+    success: ({ token, email }) => ({ token, email, validInvitation: true, error: false }),
     fail: (action) => ({ validInvitation: false, error: true, errorMsg: fromData(action) }),
   },
   USER_GET_IDENTIFICATION_TYPE: data('identificationTypes'),

@@ -1,6 +1,5 @@
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
 
-import { textFrom } from '../api/replyShapes'
 import { AppText } from './AppText'
 import { extensionOf, plainName } from './attachments'
 import { colors } from './colors'
@@ -37,7 +36,7 @@ function glyphOf(name: string, isPicture: boolean): { name: Glyph; color: string
 
 export function AttachmentTile(props: Props) {
   const { pictureUri, onPictureError, mayBeLate, busy, onPress, onRemove } = props
-  const name = plainName(textFrom(props.name))
+  const name = plainName(props.name)
   const { hasFailed, onError } = useFailedPicture(pictureUri, mayBeLate)
 
   return (

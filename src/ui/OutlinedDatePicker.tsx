@@ -1,12 +1,12 @@
-import dayjs from 'dayjs'
 import { useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 import { t } from '../texts/translator'
+import { convertApiDateTime } from './convertApiDateTime'
 import type { Glyph } from './glyphs'
 import { OutlinedValueBox } from './OutlinedTextInput'
 import { TimeWheelModal } from './TimeWheelModal'
-import { type Bounds, read, type WheelMode } from './wheelValue'
+import { type Bounds, type WheelMode, withDay } from './wheelValue'
 
 export interface DatePickerProps extends Bounds {
   mode?: WheelMode
@@ -41,7 +41,7 @@ export function OutlinedDatePicker(props: DatePickerProps) {
       <OutlinedValueBox
         {...box}
         placeholder={placeholder}
-        textValue={value ? dayjs(read(mode, value)).format(format ?? look.format) : undefined}
+        textValue={value ? convertApiDateTime(withDay(mode, value), format ?? look.format) : undefined}
         rightIconName={look.iconName}
         onPress={() => setIsOpen(true)}
       />

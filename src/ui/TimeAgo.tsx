@@ -1,12 +1,12 @@
-import dayjs from 'dayjs'
 import { useEffect, useState } from 'react'
 import type { StyleProp, TextStyle } from 'react-native'
 
 import { AppText } from './AppText'
 import { relativeTime } from './relativeTime'
+import { timeOf } from './timeOf'
 
 interface Props {
-  /** As the server writes it, in local time: "2023-11-16 08:30:00". */
+  /** As the server writes it. */
   time?: string | null
   /** "3 hours" in place of "3 hours ago". */
   hideAgo?: boolean
@@ -21,6 +21,8 @@ export function TimeAgo({ time, hideAgo, textStyle }: Props) {
     return () => clearInterval(timer)
   }, [])
 
-  if (!time) return null
-  return <AppText textStyle={textStyle}>{relativeTime(dayjs(time).valueOf(), now, hideAgo)}</AppText>
+  const moment = timeOf(time)
+  return moment.isValid() ? (
+    <AppText textStyle={textStyle}>{relativeTime(moment.valueOf(), now, hideAgo)}</AppText>
+  ) : null
 }

@@ -14,7 +14,7 @@ interface Props extends Omit<ComponentProps<typeof Pressable>, 'style'> {
  * has a surface of its own darkens, since the screen behind would shine through it.
  */
 export function Touchable({ style, ...props }: Props) {
-  const hasSurface = Boolean(StyleSheet.flatten(style)?.backgroundColor)
+  const hasSurface = Boolean(StyleSheet.flatten([style]).backgroundColor)
   const pressedStyle = Platform.OS === 'android' ? null : hasSurface ? styles.darkened : styles.faded
   return (
     <Pressable

@@ -22,7 +22,6 @@ it.each([
   [46 * DAY, '2 months ago'],
   [330 * DAY, '1 year ago'],
   [-2 * DAY, 'in 2 days'],
-  [NaN, 'Invalid date'],
 ])('%d milliseconds ago: %s', (elapsed, words) => {
   const now = Date.UTC(2024, 2, 1)
   expect(relativeTime(now - elapsed, now)).toBe(words)

@@ -25,7 +25,6 @@ function lengthInWords(duration: number): string {
 
 /** How long ago, or how far ahead, a time lies. */
 export function relativeTime(time: number, now: number, hideAgo?: boolean): string {
-  if (isNaN(time)) return 'Invalid date'
   const words = lengthInWords(Math.abs(now - time))
   if (hideAgo) return words
   return time > now ? `in ${words}` : `${words} ago`

@@ -1,7 +1,5 @@
 import { useDeferredValue, useState } from 'react'
 
-import { textFrom } from '../api/replyShapes'
-
 interface Options {
   placeholder?: string
   onOpen?: () => void
@@ -32,7 +30,7 @@ export function useHeaderSearch({ placeholder, onOpen, onCancel }: Options = {})
     placeholder,
     setText,
     /** Whether a title is to be shown: it holds what was typed, or nothing was. */
-    finds: (title: unknown) => textFrom(title).toUpperCase().includes(key),
+    finds: (title: string) => title.toUpperCase().includes(key),
     open() {
       onOpen?.()
       setText('')

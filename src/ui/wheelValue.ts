@@ -1,5 +1,7 @@
 import dayjs from 'dayjs'
 
+import { timeOf } from './timeOf'
+
 export type WheelMode = 'date' | 'time' | 'datetime'
 
 /** How the value of a wheel is written. Texts of one form sort by time, so they can be compared as they are. */
@@ -7,8 +9,10 @@ const forms: Record<WheelMode, string> = { date: 'YYYY-MM-DD', time: 'HH:mm', da
 
 export const write = (mode: WheelMode, time: Date): string => dayjs(time).format(forms[mode])
 
-export const read = (mode: WheelMode, value: string): Date =>
-  dayjs(mode === 'time' ? `2000-01-01 ${value}` : value).toDate()
+/** A time of day gets a day, whichever. */
+export const withDay = (mode: WheelMode, value: string): string => (mode === 'time' ? `2000-01-01 ${value}` : value)
+
+export const read = (mode: WheelMode, value: string): Date => timeOf(withDay(mode, value)).toDate()
 
 export interface Bounds {
   min?: string

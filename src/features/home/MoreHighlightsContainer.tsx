@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native'
 
+import { list, record, type ValueOf } from '../../api/readers'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
@@ -9,11 +10,13 @@ import { EmptyState } from '../../ui/EmptyState'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { Touchable } from '../../ui/Touchable'
 import { useHeaderSearch } from '../../ui/useHeaderSearch'
-import { type NewsItem, openArticle } from './news'
+import { newsItem, openArticle } from './news'
 import { NewsPicture } from './NewsPicture'
 
+export const reads = record({ data: list(newsItem) })
+
 /** All news that the home tab has loaded, with a search by title. */
-export default function MoreHighlightsContainer({ data }: { data: NewsItem[] }) {
+export default function MoreHighlightsContainer({ data }: ValueOf<typeof reads>) {
   const scene = useScene()
   const search = useHeaderSearch({
     onOpen: () => firebaseLogEvent('click_news_list_search'),

@@ -1,12 +1,15 @@
 import { Image, ScrollView, StyleSheet } from 'react-native'
 
+import { record, type ValueOf } from '../../api/readers'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { ScreenLayout } from '../../ui/ScreenLayout'
-import type { UpcomingEvent } from './news'
+import { upcomingEvent } from './news'
 
-export default function NewsContainer({ item }: { item: UpcomingEvent }) {
+export const reads = record({ item: upcomingEvent })
+
+export default function NewsContainer({ item }: ValueOf<typeof reads>) {
   return (
     <ScreenLayout headerText={t('home.upcoming_events')}>
       <ScrollView contentContainerStyle={styles.content}>

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { newsActionExecute } from '../../actions/news'
-import { listFrom } from '../../api/replyShapes'
+import { bodyAs, list, record } from '../../api/readers'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -13,26 +13,27 @@ import { Heading } from '../../ui/Heading'
 import { Icons } from '../../ui/Icons'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { Touchable } from '../../ui/Touchable'
-import { type NewsItem, openArticle } from './news'
+import { newsItem, openArticle } from './news'
 import { NewsCard, NewsCardPlaceholder } from './NewsCard'
+
+const latestNews = record({ news: list(newsItem) })
 
 /** The latest news of the company. A placeholder keeps its place until it has come. */
 export function NewsStrip() {
   const { call } = useCall()
-  const { body, failure, reload } = useLoad(() => call(newsActionExecute, 'get_news'))
-  const news = listFrom<NewsItem>(body?.news)
+  const { data, failure, reload } = useLoad(() => call(newsActionExecute, 'get_news').then(bodyAs(latestNews)))
 
   return (
     <View>
       <View style={styles.header}>
         <Heading textStyle={styles.title}>{t('home.news')}</Heading>
-        {news.length > 0 ? (
+        {data?.news.length ? (
           <Touchable
             role="button"
             style={styles.all}
             onPress={() => {
               firebaseLogEvent('click_news_see_more')
-              open('MoreHighlightsContainer', { data: news })
+              open('MoreHighlightsContainer', { data: data.news })
             }}
           >
             <AppText textStyle={styles.allText}>{t('home.see_more')}</AppText>
@@ -46,8 +47,8 @@ export function NewsStrip() {
         </View>
       ) : (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-          {body ? (
-            news.slice(0, 3).map((item, index) => (
+          {data ? (
+            data.news.slice(0, 3).map((item, index) => (
               <NewsCard
                 key={index}
                 item={item}

@@ -1,5 +1,14 @@
-import type { KnownModules } from '../../platform/storage'
+import { flag, list, record, text, type ValueOf } from '../../api/readers'
 import { getModuleData } from './getModuleData'
+
+export const companyModule = record({ config_name: text, display_name: text, active: flag })
+
+export const knownModules = record({
+  modules: list(companyModule),
+  /** The user clocks in with at least one team. */
+  hasTeam: flag,
+})
+export type KnownModules = ValueOf<typeof knownModules>
 
 export type ModuleTile = { config_name: string; title: string } & NonNullable<ReturnType<typeof getModuleData>>
 

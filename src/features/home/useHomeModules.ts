@@ -3,12 +3,14 @@ import { useEffect, useEffectEvent, useState } from 'react'
 
 import { companyActionExecute } from '../../actions/company'
 import { timeTrackingActionExecute } from '../../actions/timeTracking'
-import { asList, asRecord } from '../../api/replyShapes'
+import { as, asItCame, list, record } from '../../api/readers'
 import { useCall } from '../../api/useCall'
 import { briefly } from '../../platform/briefly'
-import { type KnownModules, storage } from '../../platform/storage'
+import { storage } from '../../platform/storage'
 import { readFavourites, saveFavourites } from './favouriteModules'
-import { homeTiles } from './homeTiles'
+import { companyModule, homeTiles, type KnownModules, knownModules } from './homeTiles'
+
+const timesheetTeams = record({ teams: list(asItCame) })
 
 /** The company's modules: those of the last time at once, the present ones when the server has answered. */
 export function useHomeModules() {
@@ -18,34 +20,32 @@ export function useHomeModules() {
   const [favourites, setFavourites] = useState<string[]>()
   const [failure, setFailure] = useState('')
 
-  const load = () => storage.get('known_modules').then(refresh)
+  const load = () => storage.get('known_modules').then(knownModules).then(refresh)
 
-  async function refresh(last?: KnownModules) {
-    if (last) setKnown(last)
+  async function refresh(last: KnownModules) {
+    if (last.modules.length > 0) setKnown(last)
 
     const timesheetCall = call(timeTrackingActionExecute, 'get_timetrackingTimesheet', { queryString: '' }).then(
-      asRecord<{ teams: unknown[] }>({ teams: [] }),
+      as(timesheetTeams),
     )
     // The store keeps them for the profile tab.
     void timesheetCall.then(() => call(companyActionExecute, 'get_companyChecklistList'))
-    const list = await call(companyActionExecute, 'get_companyGetModuleList').then(
-      asList<KnownModules['modules'][number]>,
-    )
-    if (!list.ok) return setFailure(list.message)
+    const reply = await call(companyActionExecute, 'get_companyGetModuleList').then(as(list(companyModule)))
+    if (!reply.ok) return setFailure(reply.message)
     // A reply without modules says nothing about those of before, nor about the favourites among them.
-    if (list.data.length === 0) return setKnown(last ?? { modules: [], hasTeam: false })
+    if (reply.data.length === 0) return setKnown(last)
 
     // Only the time tracker's tile depends on the timesheet. The others don't wait for a slow answer.
-    if (!(await briefly(timesheetCall))) setKnown({ modules: list.data, hasTeam: Boolean(last?.hasTeam) })
+    if (!(await briefly(timesheetCall))) setKnown({ modules: reply.data, hasTeam: last.hasTeam })
     const timesheet = await timesheetCall
 
     // Without an answer the user is taken to have a team if they had one the last time; a refusal means that there is none.
-    const hadTeam = !timesheet.body && Boolean(last?.hasTeam)
+    const hadTeam = !timesheet.body && last.hasTeam
     const hasTeam = timesheet.ok ? timesheet.data.teams.length > 0 : hadTeam
-    const modules = { modules: list.data, hasTeam }
+    const modules = { modules: reply.data, hasTeam }
     setKnown(modules)
     await storage.save('known_modules', modules)
-    await dropInactiveFavourites(list.data)
+    await dropInactiveFavourites(reply.data)
   }
 
   /** A module that is switched off and on again comes back among the others. */

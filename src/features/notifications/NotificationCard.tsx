@@ -17,7 +17,7 @@ interface Props {
 }
 
 export function NotificationCard({ item, onOpen, onToggleRead, onDelete }: Props) {
-  const isRead = Boolean(item.is_read)
+  const isRead = item.is_read
   const picture = getModuleData(item.module)?.img ?? require('../../resources/assets/announcement.png')
   return (
     <View style={[styles.card, !isRead && styles.unread]}>

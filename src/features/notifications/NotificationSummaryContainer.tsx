@@ -1,15 +1,18 @@
 import { ScrollView, StyleSheet } from 'react-native'
 
+import { record, text, type ValueOf } from '../../api/readers'
 import { useCall } from '../../api/useCall'
 import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { ScreenLayout } from '../../ui/ScreenLayout'
-import { fetchInbox, type NotificationItem } from './inbox'
+import { fetchInbox } from './inbox'
+
+export const reads = record({ data: record({ title: text, message: text }) })
 
 /** The whole text of one notification. */
-export default function NotificationSummaryContainer({ data }: { data: Pick<NotificationItem, 'title' | 'message'> }) {
+export default function NotificationSummaryContainer({ data }: ValueOf<typeof reads>) {
   const scene = useScene()
   const { call } = useCall()
 

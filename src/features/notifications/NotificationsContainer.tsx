@@ -105,7 +105,7 @@ export default function NotificationsContainer({ onBack }: { onBack?: () => void
     firebaseLogEvent('click_mark_read_notification')
     const { params } = item
     // Some links lead to the inbox, where the user is already.
-    if (params?.link && targetOf(params.link, params, false))
+    if (params.link && targetOf(params.link, params, false))
       redirect({ data: { url: params.link, info: params } }, false)
     if (!item.is_read) await send('read_notification', item)
   }

@@ -1,35 +1,28 @@
 import { notificationActionExecute } from '../../actions/notification'
-import type { Id } from '../../api/byValue'
-import { asRecord } from '../../api/replyShapes'
-import type { Reply, useCall } from '../../api/useCall'
+import { as, flag, id, list, number, record, text, type ValueOf } from '../../api/readers'
+import type { Call, Reply } from '../../api/useCall'
 import { setBadge } from '../../platform/push'
 
-export interface NotificationItem {
-  id: Id
-  title: string
-  message: string
-  created_at: string
-  is_read: boolean | number
+export const notificationItem = record({
+  id,
+  title: text,
+  message: text,
+  created_at: text,
+  is_read: flag,
   /** The key of the module that it belongs to. */
-  module: string
+  module: text,
   /** What opens when it is tapped. */
-  link?: string
+  link: text,
   /** The same link, and what some links need besides. */
-  params?: { link?: string; [field: string]: unknown }
-}
+  params: record({ link: text }),
+})
+export type NotificationItem = ValueOf<typeof notificationItem>
 
-interface Page {
-  lists: NotificationItem[]
-  unread_notification_count?: number
-}
-
-type Call = ReturnType<typeof useCall>['call']
+const page = record({ lists: list(notificationItem), unread_notification_count: number })
 
 /** A page of the inbox. The number at the application's icon follows every answer. */
 export async function fetchInbox(call: Call, queryString: string): Promise<Reply<NotificationItem[]>> {
-  const reply = await call(notificationActionExecute, 'get_userNotificationList', { queryString }).then(
-    asRecord<Page>({ lists: [] }),
-  )
+  const reply = await call(notificationActionExecute, 'get_userNotificationList', { queryString }).then(as(page))
   if (!reply.ok) return reply
   const { lists, unread_notification_count } = reply.data
   if (unread_notification_count !== undefined) void setBadge(unread_notification_count)

@@ -5,8 +5,8 @@ import { piecesOf } from './redirect'
 export function openedNotification(items: NotificationItem[], url: string): NotificationItem | undefined {
   const { word, id } = piecesOf(url)
   const ofRecord = items.filter(({ link }) => {
-    const other = link ? piecesOf(link) : undefined
-    return id && other?.word === word && other.id === id
+    const other = piecesOf(link)
+    return id && other.word === word && other.id === id
   })
   return ofRecord.find(({ link }) => link === url) ?? ofRecord[0]
 }

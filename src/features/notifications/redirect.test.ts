@@ -1,4 +1,4 @@
-import type { NotificationItem } from './inbox'
+import { notificationItem } from './inbox'
 import { openedNotification } from './openedNotification'
 import { targetOf } from './redirect'
 
@@ -23,7 +23,7 @@ test.each([
     'leave/2/77',
     {},
     'LeaveModuleSummaryContainer',
-    { leave_request_type: { request_type_id: 3, isWithdrawn: true, requestedSummary: 'get_leaveRequestSummary' } },
+    { leave_request_type: { request_type_id: 3, requestedSummary: 'get_leaveRequestSummary' } },
   ],
   [
     'leave/3/77',
@@ -33,7 +33,7 @@ test.each([
   ],
   ['travel/2/9', {}, 'TravelSummaryContainer', { requestId: '9', travel_request_type: { request_type_id: 3 } }],
   ['expense/1/4', claim(1), 'ExpenseGenericSummary', { requestId: '4', expense_request_type: { request_type_id: 1 } }],
-  ['expense/2/4', claim('2'), 'ExpenseMileageSummary', { expense_request_type: { isWithdrawn: true } }],
+  ['expense/2/4', claim('2'), 'ExpenseMileageSummary', { expense_request_type: { request_type_id: 3 } }],
   ['expense/3/4', claim(3), 'ExpenseAllowanceSummary', { expense_request_type: { request_type_id: 2 } }],
   ['expense/1/4', claim(1, true), 'ExpenseGroupingListContainer', { requestId: '4' }],
   ['document/1/1', info, 'DocumentViewContainer', { documentData: { document_id: 7, folder_id: 8, is_custom: true } }],
@@ -58,7 +58,7 @@ test.each([
   expect(targetOf(url, details, true)).toBe(target)
 })
 
-const item = (id: number, link?: string) => ({ id, link: link && `tavloapp://${link}` }) as NotificationItem
+const item = (id: number, link?: string) => notificationItem({ id, link: link && `tavloapp://${link}` })
 
 test.each([
   ['leave/1/7', [item(1, 'leave/1/17'), item(2, 'expense/1/7'), item(3), item(4, 'leave/1/7')], 4],

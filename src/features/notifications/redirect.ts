@@ -1,4 +1,4 @@
-import type { Id } from '../../api/byValue'
+import { flag, id, maybe, record, text, type ValueOf } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
 import { AppConfig } from '../../platform/configuration'
 import {
@@ -17,24 +17,24 @@ import { requestContext, type RequestKind } from '../../requests/RequestListCont
 import { claimSummaryOf } from '../expenses/requests/claimSummaryOf'
 
 /** What some links need besides. */
-interface Info {
-  id?: Id
-  url?: string
-  display_name?: string
-  is_group_expense?: boolean
-  expense_type_id?: Id
-  document_id?: Id
-  folder_id?: Id
-  is_custom?: boolean
-  attachment?: string
-  attachment_type?: string
-}
+const details = record({
+  id: maybe(id),
+  url: maybe(text),
+  display_name: maybe(text),
+  is_group_expense: flag,
+  expense_type_id: maybe(id),
+  document_id: maybe(id),
+  folder_id: maybe(id),
+  is_custom: flag,
+  attachment: maybe(text),
+  attachment_type: maybe(text),
+})
 
 interface Link {
   kind?: RequestKind
   id: string
   /** Nothing when it is missing or can't be read. */
-  info?: Info
+  info?: ValueOf<typeof details>
 }
 
 type Target = { [Key in SceneKey]: { scene: Key; props?: SceneProps[Key] } }[SceneKey] & {
@@ -102,10 +102,10 @@ const TARGETS: Record<string, (link: Link) => Target | null | undefined> = {
 }
 
 /** The service carries the further fields as JSON text, the inbox as a record. */
-function readInfo(info: unknown, parseInfo: boolean): Info | undefined {
-  if (!parseInfo) return Object(info)
+function readInfo(info: unknown, parseInfo: boolean): Link['info'] {
+  if (!parseInfo) return details(info)
   try {
-    return JSON.parse(String(info)) ?? undefined
+    return maybe(details)(JSON.parse(text(info)))
   } catch {
     return undefined
   }

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
 import { userActionExecute } from '../../actions/user'
-import { asRecord } from '../../api/replyShapes'
+import { as, record, text } from '../../api/readers'
 import { useCall } from '../../api/useCall'
 import { open } from '../../platform/navigation'
 import { t } from '../../texts/translator'
@@ -9,7 +9,8 @@ import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { FormTextInput } from '../../ui/FormTextInput'
 import { AccountForm } from '../signIn/AccountForm'
-import type { Invitation } from './OnboardingPasswordContainer'
+
+const invitation = record({ email: text, token: text })
 
 /** A newcomer begins with the code from the company's invitation. */
 export default function OnboardingContainer() {
@@ -22,7 +23,7 @@ export default function OnboardingContainer() {
     if (!code) return setErrorMsg(t('alert.onboarding.invitation_code_err'))
     const reply = await call(userActionExecute, 'get_userOnboarding', {
       invitationCode: encodeURIComponent(code),
-    }).then(asRecord<Invitation>({}))
+    }).then(as(invitation))
     if (!reply.ok) return setErrorMsg(reply.message)
     setErrorMsg('')
     open('OnboardingPasswordContainer', reply.data)

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
 
 import { orientationActionExecute } from '../../actions/orientation'
-import { listFrom } from '../../api/replyShapes'
+import { bodyAs, list, record, text } from '../../api/readers'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -19,24 +19,22 @@ import { ScreenLayout } from '../../ui/ScreenLayout'
 import { useBranding } from '../../ui/useBranding'
 import { useIsBranded } from '../../ui/useIsBranded'
 
-interface OrientationPage {
-  display_name: string
-  url: string
-}
+const orientation = record({ pages: list(record({ display_name: text, url: text })) })
 
 /** Leads a newcomer through the company's pages, one after the other. */
 export default function OnboardingModulesContainer() {
   const scene = useScene()
   const { busy, call } = useCall()
-  const { body, failure, reload } = useLoad(() => call(orientationActionExecute, 'get_orientation_pages'))
+  const { data, failure, reload } = useLoad(() =>
+    call(orientationActionExecute, 'get_orientation_pages').then(bodyAs(orientation)),
+  )
   const branding = useBranding()
   const isBranded = useIsBranded()
   /** Counts from 1. The step after the last page is the end. */
   const [step, setStep] = useState(1)
 
-  const pages = listFrom<OrientationPage>(body?.pages)
-  const total = pages.length
-  const page = pages[step - 1]
+  const total = data?.pages.length ?? 0
+  const page = data?.pages[step - 1]
 
   function goNext() {
     firebaseLogEvent(step < total ? `click_next_onboarding_${step + 1}_${total}` : 'view_completed_onboarding_screen')
@@ -67,7 +65,7 @@ export default function OnboardingModulesContainer() {
 
   function content() {
     if (failure) return <LoadFailure message={failure} onRetry={reload} />
-    if (!body) return null
+    if (!data) return null
     if (total === 0) return <EmptyState />
     if (!page) {
       return (

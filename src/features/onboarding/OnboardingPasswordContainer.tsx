@@ -2,8 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { authActionExecute } from '../../actions/auth'
-import { asText } from '../../api/replyShapes'
-import { useCall } from '../../api/useCall'
+import { asText, useCall } from '../../api/useCall'
 import { AppConfig } from '../../platform/configuration'
 import { open, reset } from '../../platform/navigation'
 import { storage } from '../../platform/storage'
@@ -29,13 +28,13 @@ const fields = [
   { name: 'password_confirmation', heading: 'onboarding.onboarding_form.retype_password' },
 ] as const
 
-export interface Invitation {
+interface Props {
   email: string
   token: string
 }
 
 /** Sets the first password of somebody who was invited. */
-export default function OnboardingPasswordContainer({ email, token }: Invitation) {
+export default function OnboardingPasswordContainer({ email, token }: Props) {
   const { busy, call } = useCall()
   const [passwords, setPasswords] = useState({ password: '', password_confirmation: '' })
   const [hidePassword, setHidePassword] = useState(true)

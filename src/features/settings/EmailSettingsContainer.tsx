@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { userActionExecute } from '../../actions/user'
-import type { Id } from '../../api/byValue'
-import { asList } from '../../api/replyShapes'
+import { as, flag, id, list, record, text, type ValueOf } from '../../api/readers'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -16,12 +15,7 @@ import { LoadFailure } from '../../ui/LoadFailure'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { SettingsRow } from './SettingsRow'
 
-interface EmailNotificationSetting {
-  id: Id
-  display_name: string
-  description: string
-  is_enabled: number
-}
+const emailNotificationSetting = record({ id, display_name: text, description: text, is_enabled: flag })
 
 /** Whose requests a setting is about; its name is all that tells. */
 const kindOf = (name: string) => ['own', 'manager', 'team'].find((kind) => name.toLowerCase().includes(kind)) ?? 'other'
@@ -31,20 +25,20 @@ export default function EmailSettingsContainer() {
   const scene = useScene()
   const { busy, call } = useCall()
   const { data, body, failure, reload } = useLoad(() =>
-    call(userActionExecute, 'get_userEmailSettings').then(asList<EmailNotificationSetting>),
+    call(userActionExecute, 'get_userEmailSettings').then(as(list(emailNotificationSetting))),
   )
 
-  async function toggle({ id, display_name, is_enabled }: EmailNotificationSetting) {
+  async function toggle({ id, display_name, is_enabled }: ValueOf<typeof emailNotificationSetting>) {
     if (busy) return
-    firebaseLogEvent(`click_email_notification_${kindOf(display_name)}_${is_enabled === 1 ? 'off' : 'on'}`)
-    const changed = { id, is_enabled: is_enabled === 1 ? 0 : 1 }
+    firebaseLogEvent(`click_email_notification_${kindOf(display_name)}_${is_enabled ? 'off' : 'on'}`)
+    const changed = { id, is_enabled: is_enabled ? 0 : 1 }
     const reply = await call(userActionExecute, 'put_userEmailSettings', { data: [changed] })
     if (!reply.ok) await notify(t('common.oops'), reply.message)
     // Also after a failure: where no reply came, the change may have arrived.
     reload()
   }
 
-  const disclaimer = body?.disclaimer_message
+  const disclaimer = text(body?.disclaimer_message)
   return (
     <ScreenLayout
       headerText={t('hamburger_menu.settings.email_settings')}
@@ -60,7 +54,7 @@ export default function EmailSettingsContainer() {
       }}
     >
       <ScrollView contentContainerStyle={styles.page}>
-        {typeof disclaimer === 'string' ? <AppText textStyle={styles.disclaimer}>{disclaimer}</AppText> : null}
+        {disclaimer ? <AppText textStyle={styles.disclaimer}>{disclaimer}</AppText> : null}
         {failure ? (
           <LoadFailure message={failure} onRetry={reload} />
         ) : data?.length === 0 ? (
@@ -71,7 +65,7 @@ export default function EmailSettingsContainer() {
               key={setting.id}
               title={setting.display_name}
               description={setting.description}
-              toggle={{ value: setting.is_enabled === 1, onChange: () => toggle(setting) }}
+              toggle={{ value: setting.is_enabled, onChange: () => toggle(setting) }}
             />
           ))
         )}

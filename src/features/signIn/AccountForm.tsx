@@ -2,15 +2,15 @@ import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { useSceneTitle } from '../../platform/sceneTitle'
-import type { CustomDesign } from '../../platform/storage'
 import { Heading } from '../../ui/Heading'
 import { IconButton } from '../../ui/IconButton'
 import { ScreenLayout } from '../../ui/ScreenLayout'
+import type { CustomDesign } from '../../ui/useBranding'
 import { brandColors } from './brandColors'
 
 interface Props extends Pick<Parameters<typeof ScreenLayout>[0], 'onBack' | 'backTestID' | 'busy' | 'firebase'> {
   title: string
-  branding?: Partial<CustomDesign>
+  branding?: CustomDesign
   submit: { buttonText: string; onPress: () => void; testID?: string }
   children: ReactNode
 }

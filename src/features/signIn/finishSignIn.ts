@@ -1,12 +1,13 @@
 import { companyActionExecute } from '../../actions/company'
 import type { LoginResponse } from '../../actions/signIn'
-import { asRecord } from '../../api/replyShapes'
+import { as } from '../../api/readers'
 import { type Dispatch, replyOf } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { bugsnagSetUser } from '../../platform/crashReports'
 import { downloadAsBase64 } from '../../platform/download'
 import { reset } from '../../platform/navigation'
-import { type AccountLogin, type CustomDesign, storage } from '../../platform/storage'
+import { type AccountLogin, storage } from '../../platform/storage'
+import { customDesign } from '../../ui/useBranding'
 
 interface SignedIn {
   reply: LoginResponse
@@ -27,9 +28,9 @@ export async function finishSignIn(dispatch: Dispatch, signedIn: SignedIn): Prom
   await storage.save('account_login', { username, token, name, loginMethod })
   bugsnagSetUser(name, username)
 
-  if (version == null) {
+  if (version === undefined) {
     await storage.update('custom_design', { is_enabled: false })
-  } else if (isFreshPassword || (await storage.get('custom_design'))?.version !== version) {
+  } else if (isFreshPassword || customDesign(await storage.get('custom_design')).version !== version) {
     await fetchBranding(dispatch, token)
   }
   firebaseLogEvent('click_sign_in_login')
@@ -37,8 +38,8 @@ export async function finishSignIn(dispatch: Dispatch, signedIn: SignedIn): Prom
 }
 
 async function fetchBranding(dispatch: Dispatch, token: string): Promise<void> {
-  const outcome = await dispatch(companyActionExecute(token, 'get_companyCustomDesign'))
-  const reply = asRecord<CustomDesign>({})(replyOf(outcome))
+  const reply = as(customDesign)(replyOf(await dispatch(companyActionExecute(token, 'get_companyCustomDesign'))))
   if (!reply.ok) throw new Error(reply.message)
-  await storage.save('custom_design', { ...reply.data, logo: await downloadAsBase64(reply.data.logo) })
+  const { logo } = reply.data
+  await storage.save('custom_design', { ...reply.data, logo: logo && (await downloadAsBase64(logo)) })
 }

@@ -20,7 +20,7 @@ export function useLogout() {
   return async function logout(kept?: StoredKey[]): Promise<void> {
     endSession()
     // After a sign-in with an expired password only the store has the token of the new session.
-    const token = getState().authReducer.token ?? (await storage.get('account_login'))?.token
+    const token = getState().authReducer.token || (await storage.get('account_login'))?.token
     await forgetUser(kept)
     if (token) await briefly(dispatch(authActionExecute(token, 'post_userLogOut')))
     reset('LoginContainer')

@@ -1,5 +1,10 @@
-import { type LoginResponse, loginUserAccount, loginUserSSO, type SsoIdentity } from '../../actions/signIn'
-import { isText } from '../../api/apiResponse'
+import {
+  type LoginResponse,
+  loginResponse,
+  loginUserAccount,
+  loginUserSSO,
+  type SsoIdentity,
+} from '../../actions/signIn'
 import { replyOf, useAppDispatch, useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { bugsnagNotify } from '../../platform/crashReports'
@@ -43,7 +48,8 @@ export function useSignIn(step: SignInStep) {
   async function signInWithPassword(username: string, password: string): Promise<string> {
     const reply = replyOf(await track(dispatch(loginUserAccount(username, password))))
     const login = asLogin(reply)
-    if (reply.ok && reply.body.is_expired_password && isText(reply.data)) await changeExpiredPassword(reply.data)
+    const { data: token, is_expired_password } = loginResponse(reply.body)
+    if (reply.ok && is_expired_password && token) await changeExpiredPassword(token)
     else if (login.ok) await finish(login.data, username, 'password')
     else {
       firebaseLogEvent(`view_error_password_${step}`)
