@@ -16,12 +16,15 @@ const firebase = {
   logEvent: 'view_other_details_screen',
 }
 
-/** The company's entry of a field counts; the user's own one, if there is any, only fills its gaps. */
-const withGapsFilled = (field: CustomField, own = field): CustomField => ({
-  ...field,
-  value: text(field.value) ? field.value : own.value,
-  attachments: field.attachments.length > 0 ? field.attachments : own.attachments,
-})
+/** The company's entry of a field counts; the user's own one only fills its gaps. */
+function fillGaps(field: CustomField, ownFields: CustomField[]): CustomField {
+  const own = ownFields.find(({ id }) => isSame(id, field.id)) ?? field
+  return {
+    ...field,
+    value: text(field.value) ? field.value : own.value,
+    attachments: field.attachments.length > 0 ? field.attachments : own.attachments,
+  }
+}
 
 /** The company's fields as the user has filled them in. Without both lists a save could erase what the user has. */
 async function load(call: Call, isKnown: boolean): Promise<Reply<CustomField[]>> {
@@ -35,13 +38,7 @@ async function load(call: Call, isKnown: boolean): Promise<Reply<CustomField[]>>
   if (!own.ok) return own
   // An empty list says that this user has none of them.
   if (Array.isArray(own.body.data) && own.data.length === 0) return own
-  const filled = company.data.map((field) =>
-    withGapsFilled(
-      field,
-      own.data.find(({ id }) => isSame(id, field.id)),
-    ),
-  )
-  return { ...company, data: customFields(filled) }
+  return { ...company, data: customFields(company.data.map((field) => fillGaps(field, own.data))) }
 }
 
 /** The company's extra fields that belong to no section. */

@@ -20,7 +20,7 @@ export const storedRecord: Read<StoredRecord> = record({ id })
 /** Every record of a reply, which holds a list of them or the only one. Without any there may be a text in its place. */
 export const storedRecords: Read<StoredRecord[]> = (value) => oneOrMore(storedRecord)(value).filter(({ id }) => id)
 
-/** What a field holds: a text, or a number in its place, a date such as "2024-03-01", a tick, one of a list, or a picture. */
+/** What a field holds: a text or number, a date such as "2024-03-01", a tick, one of a list, or a picture. */
 export type Value = Id | boolean | LookupEntry | PickedAttachment | null
 export type Values = Readonly<Record<string, Value>>
 
