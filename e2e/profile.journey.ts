@@ -69,6 +69,12 @@ journey.describe('on the other side of the world', () => {
 
 journey("fills in the company's extra fields, with one file each", async ({ page, control }) => {
   const sent = () => Object(control.calls.findLast(({ method }) => method === 'PUT')?.body.custom_fields)
+  // The user's own entries may hold nothing; those of the company count.
+  await page.route('**/api/v1/users/custom-fields', (route) =>
+    route.request().method() === 'GET'
+      ? route.fulfill({ json: { status: 200, data: [{ id: 10, value: null, attachments: [] }] } })
+      : route.continue(),
+  )
   await openProfile(page, 'Others')
   await choose(page, choiceField(page, 'Meals'), 'Vegetarian')
   await press(page, 'Back')
@@ -131,7 +137,7 @@ journey(
   },
 )
 
-journey('changes the one statutory record, and no record that may be outdated', async ({ page, company, control }) => {
+journey('changes the one statutory record, and none outdated or withheld', async ({ page, company, control }) => {
   const records = () =>
     company.profile.records.filter(({ person, kind }) => person.username === 'aina' && kind.section === 'my_statutory')
   await openProfile(page, 'My Compensation')
@@ -153,6 +159,16 @@ journey('changes the one statutory record, and no record that may be outdated', 
   await expect(edit).toHaveCount(0)
   release()
   await expect(edit).toHaveCount(3)
+
+  const accounts = page.getByText('Name on Account')
+  control.disconnect('GET v1/users/user-bank-info')
+  await press(page, 'Refresh')
+  await expect(page.getByText('Please try again later')).toBeVisible()
+  await expect(accounts).toHaveCount(2)
+  control.refuse('GET v1/users/user-bank-info', 'Your accounts are under review.')
+  await press(page, 'Refresh')
+  await expect(page.getByText('Your accounts are under review.')).toBeVisible()
+  await expect(accounts).toHaveCount(0)
 })
 
 journey('leaves a form about the family unasked, until something was entered', async ({ page }) => {

@@ -1,4 +1,4 @@
-import { day, flag, id, list, maybe, moment, number, oneOf, record, text } from './readers'
+import { day, flag, id, list, maybe, moment, number, oneOf, oneOrMore, record, text } from './readers'
 
 const person = record({
   id,
@@ -38,6 +38,11 @@ test.each([
   expect(list(person)(written).map(({ name }) => name)).toEqual(names)
 })
 
+it('takes the only record for a list of one', () => {
+  expect(oneOrMore(person)({ name: 'Aina' })).toEqual(oneOrMore(person)([{ name: 'Aina' }]))
+  expect(oneOrMore(person)(null)).toEqual([])
+})
+
 describe('on a phone, whose engine reads no dates in words', () => {
   beforeAll(() => {
     jest.spyOn(globalThis, 'Date').mockImplementation(() => {
@@ -52,7 +57,10 @@ describe('on a phone, whose engine reads no dates in words', () => {
     ['9 Dec 2026', '2026-12-09', '2026-12-09'],
     ['09-Dec-2026', '2026-12-09', '2026-12-09'],
     ['19 December 2026, 09:00', '2026-12-19 09:00', '2026-12-19'],
-    ['0000-00-00', '0000-00-00', ''],
+    ['Sat, 19 Dec 2026 09:00:00', '2026-12-19 09:00:00', '2026-12-19'],
+    ['December 9, 2026', '2026-12-09', '2026-12-09'],
+    ['2026/12/9 09:00', '2026-12-09 09:00', '2026-12-09'],
+    ['0000-00-00 00:00:00', '', ''],
     ['soon', 'soon', ''],
     [null, '', ''],
   ])('%j is the moment %j of the day %j', (written, time, date) => {

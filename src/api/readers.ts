@@ -33,21 +33,32 @@ export const flag: Read<boolean> = (value) => value === true || Boolean(number(v
 /** As it came, since it goes back to the server. */
 export const id: Read<Id> = (value) => (typeof value === 'number' ? value : text(value))
 
+/** As a form shows it and sends it back: as it came, and null where it was null. */
+export const entered: Read<Id | null> = (value) => (value == null ? null : id(value))
+
 const MONTHS = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', 'oct', 'nov', 'dec']
+
+/** "2026-12-19", "Sat, 19 Dec 2026" and "December 19, 2026", with whatever stands behind them. */
+const DATES = [
+  /^(?<year>\d{4})[-/](?<month>\d{1,2})[-/](?<date>\d{1,2})(?<rest>.*)$/,
+  /^(?:[a-z]+,? )?(?<date>\d{1,2})[ -](?<month>[a-z]{3,})[ ,-]+(?<year>\d{4}),?(?<rest>.*)$/i,
+  /^(?:[a-z]+,? )?(?<month>[a-z]{3,}) (?<date>\d{1,2}),? (?<year>\d{4}),?(?<rest>.*)$/i,
+]
 
 /**
  * A date and what stands behind it: "2026-12-19 09:00", also from "19 Dec 2026, 09:00", which the engine of a phone can't
- * read.
+ * read. The year 0 stands for no date.
  */
 export const moment: Read<string> = (value) => {
   const written = text(value).trim()
-  const [, day = '', month = '', year, rest] = /^(\d{1,2})[ -]([a-z]{3})[a-z]*[ -](\d{4}),?(.*)$/i.exec(written) ?? []
-  const index = MONTHS.indexOf(month.toLowerCase())
-  return index < 0 ? written : `${year}-${String(index + 1).padStart(2, '0')}-${day.padStart(2, '0')}${rest}`
+  const { year, month = '', date = '', rest } = DATES.map((form) => form.exec(written)?.groups).find(Boolean) ?? {}
+  if (year === '0000') return ''
+  const inFigures = Number(month) || MONTHS.indexOf(month.slice(0, 3).toLowerCase()) + 1
+  return inFigures ? [year, String(inFigures).padStart(2, '0'), date.padStart(2, '0')].join('-') + rest : written
 }
 
 /** "2026-12-19", whatever time stands behind it. */
-export const day: Read<string> = (value) => /^(?!0000)\d{4}-\d\d-\d\d/.exec(moment(value))?.[0] ?? ''
+export const day: Read<string> = (value) => /^\d{4}-\d\d-\d\d/.exec(moment(value))?.[0] ?? ''
 
 /** One of the values that the application knows; the first where it is none of them. */
 export const oneOf =
@@ -66,6 +77,12 @@ export const list =
   <Item>(read: Read<Item>): Read<Item[]> =>
   (value) =>
     Array.isArray(value) ? value.filter((item) => !isNothing(item)).map(read) : []
+
+/** The same where the only item may stand in place of its list. */
+export const oneOrMore =
+  <Item>(read: Read<Item>): Read<Item[]> =>
+  (value) =>
+    list(read)([value].flat())
 
 type Fields = Record<string, Read<unknown>>
 type Missing<Of extends Fields> = { [Name in keyof Of]: undefined extends ValueOf<Of[Name]> ? Name : never }[keyof Of]

@@ -7,15 +7,15 @@ const initial = {
   successMsg: '' as unknown,
   spousesInfo: [] as unknown[],
   spousesIsEditable: false as unknown,
-  spousesErrorMessage: '' as string | undefined,
+  spousesErrorMessage: '' as unknown,
   spouseCustomFields: [] as unknown[],
   dependantsInfo: [] as unknown[],
   dependantsIsEditable: false as unknown,
-  dependantsErrorMessage: '' as string | undefined,
+  dependantsErrorMessage: '' as unknown,
   dependentsCustomFields: [] as unknown[],
   beneficiariesInfo: [] as unknown[],
   beneficiariesIsEditable: false as unknown,
-  beneficiariesErrorMessage: '' as string | undefined,
+  beneficiariesErrorMessage: '' as unknown,
   beneficiariesCustomFields: [] as unknown[],
 }
 

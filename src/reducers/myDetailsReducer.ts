@@ -1,21 +1,23 @@
 import type { ApiResponse } from '../api/apiResponse'
+import { id, maybe, record, text } from '../api/readers'
 import { replyText } from './replyFields'
 import { noOutcome, saved, section } from './rules'
 import { slice } from './slice'
 
 /** What other features show of the user. */
-export interface PersonalInfo {
-  preferred_name?: string
+export const personalInfo = record({
+  id,
+  preferred_name: text,
   /** The address of the profile photo. */
-  attachment?: string
-  [field: string]: unknown
-}
+  attachment: text,
+})
+const personalInfoReply = record({ data: maybe(personalInfo) })
 
 const initial = {
   ...noOutcome,
   successMsg: '' as unknown,
   // These three hold the whole reply.
-  personalInfo: {} as ApiResponse<PersonalInfo>,
+  personalInfo: personalInfoReply({}),
   employmentInfo: {} as ApiResponse,
   identificationInfo: {} as ApiResponse,
   vehicleInfo: [] as unknown[],
@@ -27,7 +29,7 @@ const initial = {
 
 export const myDetailsReducer = slice(initial, {
   MY_DETAILS_GET_PERSONAL_INFO: {
-    success: ({ response }) => ({ error: false, personalInfo: response as ApiResponse<PersonalInfo> }),
+    success: ({ response }) => ({ error: false, personalInfo: personalInfoReply(response) }),
   },
   MY_DETAILS_GET_EMPLOYMENT_INFO: { success: ({ response }) => ({ error: false, employmentInfo: response }) },
   MY_DETAILS_GET_IDENTIFICATION_INFO: { success: ({ response }) => ({ error: false, identificationInfo: response }) },

@@ -1,20 +1,22 @@
+import { flag, list, maybe, record, text, type ValueOf } from '../api/readers'
 import { fromData } from './replyFields'
 import { noOutcome, refused } from './rules'
 import { slice } from './slice'
 
-/** Whether a section of the profile shows, and which of its fields. A flag is set when it is there and not 0. */
-export interface VisibilitySetting {
-  config_name: string
-  is_visible?: number
-  is_show_all_fields?: number
-  fields?: string[]
-}
+/** Whether a section of the profile shows, and which of its fields. */
+export const visibilitySetting = record({
+  config_name: text,
+  is_visible: flag,
+  is_show_all_fields: flag,
+  fields: maybe(list(text)),
+})
+export type VisibilitySetting = ValueOf<typeof visibilitySetting>
 
 export const profileSettingsReducer = slice(
   { ...noOutcome, visibilityInfo: [] as VisibilitySetting[] },
   {
     PROFILE_SETTINGS_GET_VISIBILITY_INFO: {
-      success: (action) => ({ error: false, visibilityInfo: fromData(action) }),
+      success: (action) => ({ error: false, visibilityInfo: list(visibilitySetting)(fromData(action)) }),
       fail: refused,
     },
   },

@@ -1,15 +1,19 @@
 import { type CustomField, customFieldText } from './customFields'
 import { DetailsCard } from './DetailsCard'
+import { storedAttachments } from './StoredAttachment'
 import { StoredAttachments } from './StoredAttachments'
 import { TitleValueRow } from './TitleValueRow'
 
 /** The extra fields of a section with what the user has filled in, as lines of a card. */
 export const CustomFieldRows = ({ customFields }: { customFields: CustomField[] }) =>
-  customFields.map(({ id, name, value, select_options, attachments }) => (
-    <TitleValueRow key={id} title={name} value={customFieldText({ value, select_options })}>
-      {attachments?.length ? <StoredAttachments attachments={attachments} /> : null}
-    </TitleValueRow>
-  ))
+  customFields.map((field) => {
+    const attachments = storedAttachments(field.attachments)
+    return (
+      <TitleValueRow key={field.id} title={field.name} value={customFieldText(field)}>
+        {attachments.length > 0 ? <StoredAttachments attachments={attachments} /> : null}
+      </TitleValueRow>
+    )
+  })
 
 interface Props {
   customFields: CustomField[]

@@ -1,42 +1,34 @@
-import { type Flag, type Id, isSame } from '../api/byValue'
-import { textFrom } from '../api/replyShapes'
-import type { StoredAttachment } from './StoredAttachment'
-
-export interface Option {
-  id: Id
-  value: string
-}
+import { isSame } from '../api/byValue'
+import { entered, flag, id, number, oneOrMore, type Read, record, text, type ValueOf } from '../api/readers'
+import { storedAttachment } from './StoredAttachment'
 
 /** A field that the company has added to a section of the profile, with what the user has filled in. */
-export interface CustomField {
-  id: Id
-  name: string
+const customField = record({
+  id,
+  name: text,
   /** 1 text, 2 one of the options, 3 a date. */
-  type?: number | string
+  type: number,
   /** The text, the option's `id`, or a date such as "5 Jan 2024". */
-  value?: string | number | null
-  is_required?: Flag
-  select_options?: Option[]
-  is_enabled_attachment?: Flag
-  is_required_attachment?: Flag
-  /** Only the first counts. */
-  attachments?: StoredAttachment[]
+  value: entered,
+  is_required: flag,
+  select_options: oneOrMore(record({ id, value: text })),
+  is_enabled_attachment: flag,
+  is_required_attachment: flag,
+  /** Only the first counts. A form in which it went unseen would have the server delete it. */
+  attachments: oneOrMore(storedAttachment),
+})
+export type CustomField = ValueOf<typeof customField>
+
+/** A choice may be stored as its text, which the server doesn't take back. */
+function withOptionId(field: CustomField): CustomField {
+  const { value, select_options } = field
+  if (select_options.some(({ id }) => isSame(id, value))) return field
+  const named = select_options.find((option) => option.value && option.value === text(value))
+  return named ? { ...field, value: named.id } : field
 }
 
-/** Every record in a list; a single one counts as a list of one. */
-const recordsIn = <Item extends object>(value: unknown): Item[] =>
-  [value].flat().filter((item): item is Item => Boolean(item) && typeof item === 'object')
-
-/** The extra fields of a reply. One whose files went unseen would lose them when it is saved. */
-export const customFieldsFrom = (value: unknown): CustomField[] =>
-  recordsIn<CustomField>(value).map((field) => ({
-    ...field,
-    name: textFrom(field.name),
-    value: typeof field.value === 'object' ? null : field.value,
-    select_options: recordsIn<Option>(field.select_options),
-    attachments: recordsIn<StoredAttachment>(field.attachments),
-  }))
+export const customFields: Read<CustomField[]> = (value) => oneOrMore(customField)(value).map(withOptionId)
 
 /** What a field says: the text of the chosen option, else the value itself. */
-export const customFieldText = ({ value, select_options }: Pick<CustomField, 'value' | 'select_options'>) =>
-  select_options?.find(({ id }) => isSame(id, value))?.value ?? value
+export const customFieldText = ({ value, select_options }: CustomField): string =>
+  select_options.find(({ id }) => isSame(id, value))?.value ?? text(value)

@@ -1,3 +1,5 @@
+import { list } from '../../api/readers'
+import { visibilitySetting } from '../../reducers/profileSettingsReducer'
 import { sectionView, shows } from './sectionView'
 
 const entry = { config_name: 'personal_info', is_visible: 1, is_show_all_fields: 0, fields: ['name'] }
@@ -33,7 +35,7 @@ test.each([
     },
   ],
 ])('a section shows %s', (_, settings, view) => {
-  expect(sectionView(settings, 'personal_info')).toEqual(view)
+  expect(sectionView(list(visibilitySetting)(settings), 'personal_info')).toEqual(view)
 })
 
 it('shows a field that is listed, that needs no listing, or where all are shown', () => {

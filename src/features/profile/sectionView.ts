@@ -1,5 +1,3 @@
-import { isOn } from '../../api/byValue'
-import { listFrom } from '../../api/replyShapes'
 import type { VisibilitySetting } from '../../reducers/profileSettingsReducer'
 
 /** The sections of the profile, as the company's settings name them. */
@@ -35,9 +33,9 @@ const spelt = (field: string) => (field === 'prefered_name' ? 'preferred_name' :
 export function sectionView(settings: VisibilitySetting[], name: SectionName): SectionView {
   const own = settings.filter(({ config_name }) => config_name === name)
   return {
-    isVisible: own.some(({ is_visible }) => isOn(is_visible)),
-    showsAll: own.some(({ is_show_all_fields }) => isOn(is_show_all_fields)),
-    listed: listFrom<string>(own.find(({ fields }) => Array.isArray(fields))?.fields).map(spelt),
+    isVisible: own.some(({ is_visible }) => is_visible),
+    showsAll: own.some(({ is_show_all_fields }) => is_show_all_fields),
+    listed: (own.find(({ fields }) => fields)?.fields ?? []).map(spelt),
   }
 }
 

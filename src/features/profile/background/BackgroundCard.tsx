@@ -1,4 +1,4 @@
-import { textFrom } from '../../../api/replyShapes'
+import { text } from '../../../api/readers'
 import { t } from '../../../texts/translator'
 import { CollapsibleSection } from '../../../ui/CollapsibleSection'
 import { DetailsCard } from '../../../ui/DetailsCard'
@@ -9,7 +9,7 @@ import type { BackgroundKind } from './BackgroundKind'
 /** One record, the less important half of it folded away. */
 export function BackgroundCard({ kind, record }: { kind: BackgroundKind; record: Contents }) {
   const rows = kind.fields.map(({ name, title }) => (
-    <TitleValueRow key={name} title={t(title)} value={textFrom(record[name])} />
+    <TitleValueRow key={name} title={t(title)} value={text(record[name])} />
   ))
   const folded = rows.slice(kind.shownFirst)
   return (

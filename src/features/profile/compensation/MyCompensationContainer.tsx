@@ -1,17 +1,16 @@
 import { myCompensationsActionExecute } from '../../../actions/myCompensations'
-import { listFrom } from '../../../api/replyShapes'
+import { as, list } from '../../../api/readers'
 import { useCall } from '../../../api/useCall'
-import { useLoad } from '../../../api/useLoad'
 import { open } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
-import type { StoredRecord } from '../form/Field'
-import { recordsFrom } from '../form/RecordKind'
+import { storedRecord } from '../form/Field'
 import { linksTo, linkToOnly } from '../sections/linksTo'
 import { RecordSection, type SectionKind } from '../sections/RecordSection'
 import { SectionScreen } from '../sections/SectionScreen'
-import { bankSection } from './bankAccounts'
-import { previousIncomeSection } from './previousIncome'
-import { statutorySection } from './statutoryInfo'
+import { bankForm, bankSection } from './bankAccounts'
+import { previousIncomeForm, previousIncomeSection } from './previousIncome'
+import { statutoryForm, statutorySection } from './statutoryInfo'
+import { useCompensation } from './useCompensation'
 
 const firebase = {
   sceneName: 'my_compensation_screen',
@@ -34,12 +33,12 @@ const compensationSection: SectionKind = {
 /** What the user earns, where it is paid to, and what is deducted. */
 export default function MyCompensationContainer() {
   const { busy, call } = useCall()
-  const pay = useLoad(() => call(myCompensationsActionExecute, 'get_userCompensationInfo'))
-  const banks = useLoad(() => call(myCompensationsActionExecute, 'get_userBankInfo'))
-  const statutory = useLoad(() => call(myCompensationsActionExecute, 'get_userStatutoryInfo'))
-  const previous = useLoad(() => call(myCompensationsActionExecute, 'get_userPreviousEmploymentIncome'))
-  const statutoryRecords = recordsFrom(statutory.data)
-  const previousRecords = recordsFrom(previous.data)
+  const pay = useCompensation(() =>
+    call(myCompensationsActionExecute, 'get_userCompensationInfo').then(as(list(storedRecord))),
+  )
+  const banks = useCompensation(() => bankForm.calls.read(call))
+  const statutory = useCompensation(() => statutoryForm.calls.read(call))
+  const previous = useCompensation(() => previousIncomeForm.calls.read(call))
 
   return (
     <SectionScreen
@@ -52,13 +51,13 @@ export default function MyCompensationContainer() {
         kind={compensationSection}
         read={pay}
         // The list goes back to the first salary.
-        records={listFrom<StoredRecord>(pay.data).slice(-1)}
+        records={pay.records.slice(-1)}
         hasCustomFields
       />
       <RecordSection
         kind={bankSection}
         read={banks}
-        records={recordsFrom(banks.data)}
+        records={banks.records}
         {...linksTo({ add: 'click_add_bank_details', edit: 'click_edit_bank_details' }, banks, (props) =>
           open('BankDetailsEditContainer', props),
         )}
@@ -67,11 +66,10 @@ export default function MyCompensationContainer() {
       <RecordSection
         kind={statutorySection}
         read={statutory}
-        records={statutoryRecords}
+        records={statutory.records}
         action={linkToOnly(
           { add: 'click_add_statutory_details', edit: 'click_edit_statutory_details' },
           statutory,
-          statutoryRecords,
           (props) => open('StatutoryInformationEditContainer', props),
         )}
         hasCustomFields
@@ -79,14 +77,13 @@ export default function MyCompensationContainer() {
       <RecordSection
         kind={previousIncomeSection}
         read={previous}
-        records={previousRecords}
+        records={previous.records}
         action={linkToOnly(
           {
             add: 'click_add_my_previous_employment_info_details',
             edit: 'click_edit_my_previous_employment_info_details',
           },
           previous,
-          previousRecords,
           (props) => open('PrevEmploymentIncomeEdit', props),
         )}
         hasCustomFields

@@ -1,5 +1,4 @@
 import { myCompensationsActionExecute } from '../../../actions/myCompensations'
-import { textFrom } from '../../../api/replyShapes'
 import { choice } from '../form/choice'
 import { picture } from '../form/picture'
 import { type RecordKind, recordCalls } from '../form/RecordKind'
@@ -7,6 +6,7 @@ import { shown } from '../form/shown'
 import { isBlank } from '../form/rules'
 import { text } from '../form/text'
 import type { SectionKind } from '../sections/RecordSection'
+import { orNone } from '../sections/values'
 
 export const bankSection: SectionKind = {
   section: 'my_bank',
@@ -21,7 +21,7 @@ export const bankSection: SectionKind = {
       keys: ['my_bank_bank_account_number'],
       value: 'account_number',
     },
-    { title: 'common.attachments', keys: [], value: 'attachment', isPicture: true },
+    { title: 'common.attachments', keys: [], value: 'attachment', isPicture: true, write: orNone },
   ],
   needsField: /./,
   none: 'profile.family_card.no_bank',
@@ -50,7 +50,6 @@ export const bankForm: RecordKind = {
     shown('bank_code', {
       title: 'profile.family_card.my_bank_bank_code',
       keys: ['my_bank_bank_code'],
-      read: ({ bank_code }) => textFrom(bank_code),
       required: 'listed',
       of: 'bank_id',
       // Some banks have none.

@@ -20,8 +20,8 @@ export const previousIncomeSection: SectionKind = {
   title: 'profile.my_previous_income',
   event: 'click_my_previous_employment_info',
   rows: [
-    { title: 'common.from', keys: [FROM], value: ({ from_date }) => writeDate(from_date) },
-    { title: 'common.to', keys: [TO], value: ({ to_date }) => writeDate(to_date) },
+    { title: 'common.from', keys: [FROM], value: 'from_date', write: writeDate },
+    { title: 'common.to', keys: [TO], value: 'to_date', write: writeDate },
     { title: 'profile.family_card.total_remuneration', keys: [GROSS], value: 'total_gross_remuneration' },
     { title: 'profile.family_card.total_epf_contribute', keys: [EPF], value: 'total_epf_contribution' },
     { title: 'profile.family_card.total_income_tax_deducted', keys: [TAX], value: 'total_income_tax_deducted' },

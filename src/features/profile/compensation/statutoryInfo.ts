@@ -1,5 +1,5 @@
 import { myCompensationsActionExecute } from '../../../actions/myCompensations'
-import { textFrom } from '../../../api/replyShapes'
+import { number, text as textOf } from '../../../api/readers'
 import { isWrongAmount } from '../form/rules'
 import { choice } from '../form/choice'
 import type { FieldRules } from '../form/Field'
@@ -19,19 +19,21 @@ export const statutorySection: SectionKind = {
     {
       title: 'profile.family_card.epf_contribution',
       keys: ['my_statutory_epf_contribution'],
-      value: ({ epf_contribution }) => orNone(Number(epf_contribution) > 0 && `${textFrom(epf_contribution)}%`),
+      value: 'epf_contribution',
+      write: (rate) => (number(rate) ? `${textOf(rate)}%` : undefined),
     },
     {
       title: 'profile.family_card.old_ic_num',
       keys: [],
       value: 'old_ic_number',
-      when: ({ old_ic_number }) => Boolean(old_ic_number),
+      when: Boolean,
     },
     { title: 'profile.family_card.socso_number', keys: ['my_statutory_socso_number'], value: 'socso_number' },
     {
       title: 'profile.family_card.income_tax_number',
       keys: ['my_statutory_income_tax_number'],
-      value: ({ income_tax_number }) => orNone(income_tax_number),
+      value: 'income_tax_number',
+      write: orNone,
     },
     {
       title: 'profile.family_card.income_tax_branch',

@@ -1,4 +1,5 @@
 import { myContactsActionExecute } from '../../../actions/myContacts'
+import { as } from '../../../api/readers'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { firebaseLogEvent } from '../../../platform/analytics'
@@ -6,15 +7,14 @@ import { open } from '../../../platform/navigation'
 import { useAppSelector } from '../../../reducers/store'
 import { t } from '../../../texts/translator'
 import { CollapsibleSection } from '../../../ui/CollapsibleSection'
-import { recordsFrom } from '../form/RecordKind'
 import { linksTo } from '../sections/linksTo'
 import { RecordSection } from '../sections/RecordSection'
 import { SectionScreen } from '../sections/SectionScreen'
 import { sectionView } from '../sectionView'
-import { emergencyContactSection } from './emergencyContacts'
+import { emergencyContactForm, emergencyContactSection } from './emergencyContacts'
 import { personalAddressSection } from './personalAddresses'
-import { personalContactSection } from './personalContacts'
-import { workContactSection } from './workContact'
+import { personalContacts, personalContactSection } from './personalContacts'
+import { workContactForm, workContactSection } from './workContact'
 
 const firebase = {
   sceneName: 'my_contacts_screen',
@@ -25,9 +25,9 @@ const firebase = {
 /** How the user can be reached at work, at home and in an emergency. */
 export default function MyContactsContainer() {
   const { busy, call } = useCall()
-  const work = useLoad(() => call(myContactsActionExecute, 'get_userWorkContact'))
-  const personal = useLoad(() => call(myContactsActionExecute, 'get_userPersonalContact'))
-  const emergency = useLoad(() => call(myContactsActionExecute, 'get_userEmergencyContact'))
+  const work = useLoad(() => workContactForm.calls.read(call))
+  const personal = useLoad(() => call(myContactsActionExecute, 'get_userPersonalContact').then(as(personalContacts)))
+  const emergency = useLoad(() => emergencyContactForm.calls.read(call))
   const settings = useAppSelector((state) => state.profileSettingsReducer.visibilityInfo)
 
   return (
@@ -40,7 +40,7 @@ export default function MyContactsContainer() {
       <RecordSection
         kind={workContactSection}
         read={work}
-        records={recordsFrom(work.data)}
+        records={work.data}
         onEdit={
           linksTo({ add: 'click_add_work_contact_details', edit: 'click_edit_work_contact_details' }, work, (props) =>
             open('MyContactsWorkEditContainer', props),
@@ -53,7 +53,7 @@ export default function MyContactsContainer() {
           <RecordSection
             kind={personalContactSection}
             read={personal}
-            records={recordsFrom(personal.data, 'contacts')}
+            records={personal.data?.contacts}
             {...linksTo(
               { add: 'click_add_personal_contact_details', edit: 'click_edit_personal_contact_details' },
               personal,
@@ -64,7 +64,7 @@ export default function MyContactsContainer() {
           <RecordSection
             kind={personalAddressSection}
             read={personal}
-            records={recordsFrom(personal.data, 'addresses')}
+            records={personal.data?.addresses}
             {...linksTo(
               { add: 'click_add_personal_address_details', edit: 'click_edit_personal_address_details' },
               personal,
@@ -76,7 +76,7 @@ export default function MyContactsContainer() {
       <RecordSection
         kind={emergencyContactSection}
         read={emergency}
-        records={recordsFrom(emergency.data)}
+        records={emergency.data}
         {...linksTo(
           { add: 'click_add_emergency_contact_details', edit: 'click_edit_emergency_contact_details' },
           emergency,

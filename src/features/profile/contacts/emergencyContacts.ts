@@ -1,7 +1,6 @@
 import { myContactsActionExecute } from '../../../actions/myContacts'
-import { textFrom } from '../../../api/replyShapes'
+import { record, text as textOf } from '../../../api/readers'
 import { choice } from '../form/choice'
-import type { StoredRecord } from '../form/Field'
 import { placeFields } from '../form/places'
 import { type RecordKind, recordCalls } from '../form/RecordKind'
 import { isBlank } from '../form/rules'
@@ -9,10 +8,13 @@ import { text } from '../form/text'
 import type { SectionKind } from '../sections/RecordSection'
 import { orNone } from '../sections/values'
 
+const place = record({ address: textOf, city: textOf, state: textOf, postal_code: textOf, country: textOf })
+
 /** One line for each part that there is. */
-function writeAddress({ address, city, state, postal_code, country }: StoredRecord): string {
-  const stateLine = [state, postal_code].map(textFrom).filter(Boolean).join(' ')
-  return [textFrom(address), textFrom(city ?? state), stateLine, textFrom(country)].filter(Boolean).join(',\n')
+function writeAddress(contact: unknown): string {
+  const { address, city, state, postal_code, country } = place(contact)
+  const stateLine = [state, postal_code].filter(Boolean).join(' ')
+  return [address, city || state, stateLine, country].filter(Boolean).join(',\n')
 }
 
 export const emergencyContactSection: SectionKind = {
@@ -23,11 +25,12 @@ export const emergencyContactSection: SectionKind = {
     { title: 'profile.family_card.name', keys: ['emergency_contact_name'], value: 'name' },
     { title: 'profile.family_card.contact_number', keys: ['emergency_contact_contact_number'], value: 'contact_no' },
     { title: 'profile.family_card.relationship', keys: ['emergency_contact_relationship'], value: 'relationship' },
-    { title: 'profile.family_card.email', keys: ['emergency_contact_email'], value: ({ email }) => orNone(email) },
+    { title: 'profile.family_card.email', keys: ['emergency_contact_email'], value: 'email', write: orNone },
     {
       title: 'profile.family_card.address',
       keys: ['emergency_contact_address'],
-      value: (record) => orNone(writeAddress(record)),
+      value: writeAddress,
+      write: orNone,
     },
   ],
   needsField: /./,

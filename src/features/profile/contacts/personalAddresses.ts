@@ -4,6 +4,7 @@ import { placeFields } from '../form/places'
 import { type RecordKind, recordCalls } from '../form/RecordKind'
 import { text } from '../form/text'
 import type { SectionKind } from '../sections/RecordSection'
+import { personalContacts } from './personalContacts'
 
 /** The company's settings keep the fields of addresses with those of the personal contacts. */
 export const personalAddressSection: SectionKind = {
@@ -73,12 +74,11 @@ export const personalAddressForm: RecordKind = {
       required: 'shown',
     }),
   ],
-  calls: recordCalls(myContactsActionExecute, {
-    read: 'get_userPersonalContact',
-    add: 'post_userPersonalAddress',
-    change: 'put_userPersonalAddress',
-  }),
-  listedUnder: 'addresses',
+  calls: recordCalls(
+    myContactsActionExecute,
+    { read: 'get_userPersonalContact', add: 'post_userPersonalAddress', change: 'put_userPersonalAddress' },
+    (data) => personalContacts(data).addresses,
+  ),
   leaveQuestion: 'profile.family_card.changes_alert',
   refusalTitle: 'common.error',
 }

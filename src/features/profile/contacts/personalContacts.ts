@@ -1,9 +1,14 @@
 import { myContactsActionExecute } from '../../../actions/myContacts'
+import { record } from '../../../api/readers'
+import { storedRecords } from '../form/Field'
 import { validateEmail } from '../../../ui/validators'
 import { choice } from '../form/choice'
 import { type RecordKind, recordCalls } from '../form/RecordKind'
 import { text } from '../form/text'
 import type { SectionKind } from '../sections/RecordSection'
+
+/** What one reply brings. */
+export const personalContacts = record({ contacts: storedRecords, addresses: storedRecords })
 
 export const personalContactSection: SectionKind = {
   section: 'personal_contact',
@@ -45,12 +50,11 @@ export const personalContactForm: RecordKind = {
       fault: (value) => (validateEmail(value) ? undefined : 'alert.profile.email_err'),
     }),
   ],
-  calls: recordCalls(myContactsActionExecute, {
-    read: 'get_userPersonalContact',
-    add: 'post_userPersonalContact',
-    change: 'put_userPersonalContact',
-  }),
-  listedUnder: 'contacts',
+  calls: recordCalls(
+    myContactsActionExecute,
+    { read: 'get_userPersonalContact', add: 'post_userPersonalContact', change: 'put_userPersonalContact' },
+    (data) => personalContacts(data).contacts,
+  ),
   leaveQuestion: 'profile.family_card.changes_alert',
   refusalTitle: 'common.error',
 }

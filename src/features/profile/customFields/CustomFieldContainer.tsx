@@ -1,13 +1,11 @@
+import { record, text, type ValueOf } from '../../../api/readers'
 import { atHand } from '../../../api/useCall'
-import type { CustomField } from '../../../ui/customFields'
+import { customFields } from '../../../ui/customFields'
 import { CustomFieldsScreen } from './CustomFieldsScreen'
 
-interface Props {
-  custom_fields?: CustomField[]
-  headerText?: string
-}
+export const reads = record({ custom_fields: customFields, headerText: text })
 
 /** Changes the extra fields of one section. */
-export default function CustomFieldContainer({ custom_fields = [], headerText = '' }: Props) {
+export default function CustomFieldContainer({ custom_fields, headerText }: ValueOf<typeof reads>) {
   return <CustomFieldsScreen headerText={headerText} load={async () => atHand(custom_fields)} />
 }

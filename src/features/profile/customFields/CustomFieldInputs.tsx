@@ -1,8 +1,8 @@
 import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
 
-import { type Id, isOn } from '../../../api/byValue'
-import { textFrom } from '../../../api/replyShapes'
+import type { Id } from '../../../api/byValue'
+import { day, text } from '../../../api/readers'
 import { t } from '../../../texts/translator'
 import { AttachmentList } from '../../../ui/AttachmentList'
 import { customFieldText } from '../../../ui/customFields'
@@ -10,7 +10,6 @@ import { FormDatePicker } from '../../../ui/FormDatePicker'
 import { FormDropdown } from '../../../ui/FormDropdown'
 import { FormTextInput } from '../../../ui/FormTextInput'
 import { StoredAttachments } from '../../../ui/StoredAttachments'
-import { dayFrom, SHOWN_DATE } from '../dayFrom'
 import type { FilledField } from './FilledField'
 
 type Change = (update: (before: FilledField[]) => FilledField[]) => void
@@ -24,10 +23,10 @@ interface Props {
 
 /** The company's extra fields in a form. */
 export const CustomFieldInputs = ({ fields, onChange, track }: Props) =>
-  fields.map((filled, index) => (
+  fields.map((field, index) => (
     <Inputs
       key={index}
-      filled={filled}
+      field={field}
       change={(update) =>
         onChange((held) => held.map((one, place) => (place === index ? { ...one, ...update(one) } : one)))
       }
@@ -36,26 +35,26 @@ export const CustomFieldInputs = ({ fields, onChange, track }: Props) =>
   ))
 
 interface InputsProps {
-  filled: FilledField
+  field: FilledField
   change: (update: (before: FilledField) => Partial<FilledField>) => void
   track: Props['track']
 }
 
-function Inputs({ filled, change, track }: InputsProps) {
-  const { field, stored, picked } = filled
+function Inputs({ field, change, track }: InputsProps) {
+  const { name, is_enabled_attachment, attachments, picked = [] } = field
   return (
     <View style={styles.field}>
-      <ValueInput filled={filled} onChange={(value) => change(() => ({ value }))} />
-      {!isOn(field.is_enabled_attachment) ? null : stored ? (
-        <StoredAttachments attachments={[stored]} onRemove={() => change(() => ({ stored: undefined }))} />
+      <ValueInput field={field} onChange={(value) => change(() => ({ value }))} />
+      {!is_enabled_attachment ? null : attachments.length > 0 ? (
+        <StoredAttachments attachments={attachments.slice(0, 1)} onRemove={() => change(() => ({ attachments: [] }))} />
       ) : (
         <AttachmentList
           heading={t('common.upload_attachment')}
           sheetTitle={t('expense.expense_form_labels.upload_attachment')}
-          owner={field.name}
+          owner={name}
           attachments={picked}
           max={1}
-          onChange={(update) => change((before) => ({ picked: update(before.picked) }))}
+          onChange={(update) => change((before) => ({ picked: update(before.picked ?? []) }))}
           track={track}
         />
       )}
@@ -64,19 +63,20 @@ function Inputs({ filled, change, track }: InputsProps) {
 }
 
 interface ValueProps {
-  filled: FilledField
+  field: FilledField
   onChange: (value: Id) => void
 }
 
-function ValueInput({ filled: { field, value }, onChange }: ValueProps) {
-  const heading = isOn(field.is_required) ? `${field.name}*` : field.name
-  switch (Number(field.type)) {
+function ValueInput({ field, onChange }: ValueProps) {
+  const { name, type, value, is_required, select_options } = field
+  const heading = is_required ? `${name}*` : name
+  switch (type) {
     case 1:
       return (
         <FormTextInput
           heading={heading}
-          placeholder={t('common.textinput_placeholder', { placeholder: field.name })}
-          value={textFrom(value)}
+          placeholder={t('common.textinput_placeholder', { placeholder: name })}
+          value={text(value)}
           onChangeText={onChange}
         />
       )
@@ -84,9 +84,9 @@ function ValueInput({ filled: { field, value }, onChange }: ValueProps) {
       return (
         <FormDropdown
           heading={heading}
-          placeholder={t('common.select_dropdown', { dropdown_header: field.name })}
-          value={textFrom(customFieldText({ value, select_options: field.select_options }))}
-          options={(field.select_options ?? []).map((option) => ({ label: option.value, value: option.id }))}
+          placeholder={t('common.select_dropdown', { dropdown_header: name })}
+          value={customFieldText(field)}
+          options={select_options.map((option) => ({ label: option.value, value: option.id }))}
           onSelect={onChange}
         />
       )
@@ -94,8 +94,8 @@ function ValueInput({ filled: { field, value }, onChange }: ValueProps) {
       return (
         <FormDatePicker
           heading={heading}
-          value={dayFrom(value)}
-          onChange={(chosen) => onChange(dayjs(chosen).format(SHOWN_DATE))}
+          value={day(value)}
+          onChange={(chosen) => onChange(dayjs(chosen).format('D MMM YYYY'))}
         />
       )
     default:

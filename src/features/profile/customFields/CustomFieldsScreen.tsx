@@ -14,7 +14,7 @@ import type { ScreenView } from '../../../ui/useScreenView'
 import { FormScreen } from '../FormScreen'
 import { type Saving, useSaving } from '../useSaving'
 import { CustomFieldInputs } from './CustomFieldInputs'
-import { fillIn, type FilledField, missingIn, updatesOf } from './FilledField'
+import { type FilledField, missingIn, updatesOf } from './FilledField'
 
 interface Props {
   headerText: string
@@ -32,10 +32,7 @@ export function CustomFieldsScreen({ headerText, firebase, load, isReadOnly, sav
   const [fields, setFields] = useState<FilledField[]>([])
   const [isChanged, setIsChanged] = useState(false)
   const goBack = useGuardedBack(isChanged && t('profile.discard_changes_alert'))
-  const { data, failure, reload } = useLoad(
-    () => load(call),
-    (loaded) => setFields(fillIn(loaded)),
-  )
+  const { data, failure, reload } = useLoad(() => load(call), setFields)
 
   const saveForm = () =>
     save({

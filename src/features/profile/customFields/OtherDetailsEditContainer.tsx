@@ -2,10 +2,11 @@ import { companyActionExecute } from '../../../actions/company'
 import { profileSettingsActionExecute } from '../../../actions/profileSettings'
 import { userActionExecute } from '../../../actions/user'
 import { isSame } from '../../../api/byValue'
+import { as, text } from '../../../api/readers'
 import { type Call, type Reply } from '../../../api/useCall'
 import { useAppSelector } from '../../../reducers/store'
 import { t } from '../../../texts/translator'
-import { type CustomField, customFieldsFrom } from '../../../ui/customFields'
+import { type CustomField, customFields } from '../../../ui/customFields'
 import { sectionView } from '../sectionView'
 import { CustomFieldsScreen } from './CustomFieldsScreen'
 
@@ -15,37 +16,30 @@ const firebase = {
   logEvent: 'view_other_details_screen',
 }
 
-/** A choice may be stored as its text, which the server doesn't take back. */
-const withOptionId = ({ value, select_options, ...field }: CustomField): CustomField => ({
-  ...field,
-  select_options,
-  value: select_options?.find((option) => option.value === value)?.id ?? value,
-})
+/** The company's entry of a field counts; the user's own one only fills its gaps. */
+function fillGaps(field: CustomField, ownFields: CustomField[]): CustomField {
+  const own = ownFields.find(({ id }) => isSame(id, field.id)) ?? field
+  return {
+    ...field,
+    value: text(field.value) ? field.value : own.value,
+    attachments: field.attachments.length > 0 ? field.attachments : own.attachments,
+  }
+}
 
 /** The company's fields as the user has filled them in. Without both lists a save could erase what the user has. */
 async function load(call: Call, isKnown: boolean): Promise<Reply<CustomField[]>> {
   const [settings, company, own] = await Promise.all([
     call(profileSettingsActionExecute, 'get_visibilityInfo'),
-    call(companyActionExecute, 'get_companyCustomField'),
-    call(userActionExecute, 'get_userCustomFields'),
+    call(companyActionExecute, 'get_companyCustomField').then(as(customFields)),
+    call(userActionExecute, 'get_userCustomFields').then(as(customFields)),
   ])
   if (!settings.ok && !isKnown) return settings
   if (!company.ok) return company
   if (!own.ok) return own
-  const filled = customFieldsFrom(own.data)
   // An empty list says that this user has none of them.
-  const hasNone = Array.isArray(own.data) && filled.length === 0
-  return {
-    ...company,
-    data: hasNone
-      ? []
-      : customFieldsFrom(company.data).map((field) =>
-          withOptionId({ ...field, ...pick(filled.find(({ id }) => isSame(id, field.id))) }),
-        ),
-  }
+  if (Array.isArray(own.body.data) && own.data.length === 0) return own
+  return { ...company, data: customFields(company.data.map((field) => fillGaps(field, own.data))) }
 }
-
-const pick = (own?: CustomField) => own && { value: own.value, attachments: own.attachments }
 
 /** The company's extra fields that belong to no section. */
 export default function OtherDetailsEditContainer() {

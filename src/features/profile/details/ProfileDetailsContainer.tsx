@@ -1,19 +1,18 @@
 import { myDetailsActionExecute } from '../../../actions/myDetails'
-import { listFrom } from '../../../api/replyShapes'
+import { as, list } from '../../../api/readers'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
-import type { StoredRecord } from '../form/Field'
-import { recordsFrom } from '../form/RecordKind'
+import { storedRecord } from '../form/Field'
 import { canAdd, canEdit } from '../sections/linksTo'
 import { RecordSection } from '../sections/RecordSection'
 import { SectionScreen } from '../sections/SectionScreen'
 import { employmentInfoSection } from './employmentInfo'
-import { identificationSection } from './identification'
-import { personalInfoSection } from './personalInfo'
-import { vehicleSection } from './vehicles'
+import { identificationForm, identificationSection } from './identification'
+import { personalInfoForm, personalInfoSection } from './personalInfo'
+import { vehicleForm, vehicleSection } from './vehicles'
 
 const firebase = {
   sceneName: 'my_details_screen',
@@ -26,11 +25,10 @@ const MOST_IDENTIFICATIONS = 3
 /** What the company keeps of the user: person, employment, identity cards and vehicles. */
 export default function ProfileDetailsContainer() {
   const { busy, call } = useCall()
-  const personal = useLoad(() => call(myDetailsActionExecute, 'get_userPersonalInfo'))
-  const employment = useLoad(() => call(myDetailsActionExecute, 'get_userEmploymentInfo'))
-  const identification = useLoad(() => call(myDetailsActionExecute, 'get_userIdentificationInfo'))
-  const vehicles = useLoad(() => call(myDetailsActionExecute, 'get_userVehicleInfo'))
-  const identifications = recordsFrom(identification.data)
+  const personal = useLoad(() => personalInfoForm.calls.read(call))
+  const employment = useLoad(() => call(myDetailsActionExecute, 'get_userEmploymentInfo').then(as(list(storedRecord))))
+  const identification = useLoad(() => identificationForm.calls.read(call))
+  const vehicles = useLoad(() => vehicleForm.calls.read(call))
 
   return (
     <SectionScreen
@@ -42,7 +40,7 @@ export default function ProfileDetailsContainer() {
       <RecordSection
         kind={personalInfoSection}
         read={personal}
-        records={recordsFrom(personal.data)}
+        records={personal.data}
         hasCustomFields
         action={
           canEdit(personal) && {
@@ -54,19 +52,14 @@ export default function ProfileDetailsContainer() {
           }
         }
       />
-      <RecordSection
-        kind={employmentInfoSection}
-        read={employment}
-        records={listFrom<StoredRecord>(employment.data)}
-        hasCustomFields
-      />
+      <RecordSection kind={employmentInfoSection} read={employment} records={employment.data} hasCustomFields />
       <RecordSection
         kind={identificationSection}
         read={identification}
-        records={identifications}
+        records={identification.data}
         action={
           canAdd(identification) &&
-          identifications.length < MOST_IDENTIFICATIONS && {
+          (identification.data ?? []).length < MOST_IDENTIFICATIONS && {
             text: 'Add',
             onPress() {
               firebaseLogEvent('click_add_identification_info')
@@ -86,7 +79,7 @@ export default function ProfileDetailsContainer() {
       <RecordSection
         kind={vehicleSection}
         read={vehicles}
-        records={recordsFrom(vehicles.data)}
+        records={vehicles.data}
         action={canAdd(vehicles) && { text: 'Add', onPress: () => open('ProfileVehicleInfoContainer') }}
         onEdit={
           canEdit(vehicles) &&

@@ -1,27 +1,24 @@
 import { ScrollView } from 'react-native'
 
-import { textFrom } from '../../../api/replyShapes'
+import { id, list, record, text, type ValueOf } from '../../../api/readers'
 import { open } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import { ListRow } from '../../../ui/ListRow'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
-import type { StoredRecord } from '../form/Field'
+
+export const reads = record({ identification_list: list(record({ id, type: text, id_number: text })) })
 
 /** Leads from each of the given identity cards to its form. No screen leads here. */
-export default function ProfileIdentificationList({
-  identification_list = [],
-}: {
-  identification_list?: StoredRecord[]
-}) {
+export default function ProfileIdentificationList({ identification_list }: ValueOf<typeof reads>) {
   return (
     <ScreenLayout headerText={t('profile.identification_info.identification_numbers')}>
       <ScrollView>
-        {identification_list.map((record) => (
+        {identification_list.map((identification) => (
           <ListRow
-            key={record.id}
-            title={`${textFrom(record.type)}(${textFrom(record.id_number)})`}
+            key={identification.id}
+            title={`${identification.type}(${identification.id_number})`}
             iconName="arrow-right"
-            onPress={() => open('ProfileEditIdentification', { update_type: 'edit', id_data: record })}
+            onPress={() => open('ProfileEditIdentification', { update_type: 'edit', id_data: identification })}
           />
         ))}
         <ListRow

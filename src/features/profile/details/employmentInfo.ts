@@ -18,7 +18,8 @@ export const employmentInfoSection: SectionKind = {
     {
       title: 'profile.employment_info.hire_date',
       keys: ['hire_date'],
-      value: ({ hire_date }) => writeDate(hire_date),
+      value: 'hire_date',
+      write: writeDate,
     },
     { title: 'profile.employment_info.confirmation_date', keys: ['confirmation_date'], value: 'confirmation_date' },
     { title: 'profile.employment_info.organization', keys: ['organisation'], value: 'organization' },

@@ -1,6 +1,6 @@
 import { myDetailsActionExecute } from '../../../actions/myDetails'
 import { isSame } from '../../../api/byValue'
-import { textFrom } from '../../../api/replyShapes'
+import { number } from '../../../api/readers'
 import { t } from '../../../texts/translator'
 import { todaysDate } from '../../../ui/calendarDates'
 import { choice, entryFrom } from '../form/choice'
@@ -8,11 +8,13 @@ import { date } from '../form/date'
 import type { Values } from '../form/Field'
 import { type RecordKind, recordCalls } from '../form/RecordKind'
 import { text } from '../form/text'
-import type { SectionKind } from '../sections/RecordSection'
+import type { Row, SectionKind } from '../sections/RecordSection'
 import { writeDate } from '../sections/values'
 
 /** The national identity card, which has a number and nothing else. */
 const NATIONAL_ID = 1
+
+const isKnownOfOther: Row['when'] = (value, { type_id }) => Boolean(value) && number(type_id) !== NATIONAL_ID
 
 export const identificationSection: SectionKind = {
   section: 'identification_info',
@@ -24,14 +26,15 @@ export const identificationSection: SectionKind = {
     {
       title: 'profile.identification_info.expiry_date',
       keys: ['identification_info_expiry_date'],
-      value: ({ date_of_expiry }) => writeDate(date_of_expiry),
-      when: ({ type_id, date_of_expiry }) => !isSame(textFrom(type_id), NATIONAL_ID) && Boolean(date_of_expiry),
+      value: 'date_of_expiry',
+      write: writeDate,
+      when: isKnownOfOther,
     },
     {
       title: 'profile.identification_info.isssued_by',
       keys: ['identification_info_issued_by'],
       value: 'issued_by',
-      when: ({ type_id, issued_by }) => !isSame(textFrom(type_id), NATIONAL_ID) && Boolean(issued_by),
+      when: isKnownOfOther,
     },
   ],
   none: 'profile.family_card.no_record',

@@ -1,8 +1,7 @@
 import { myDetailsActionExecute } from '../../../actions/myDetails'
-import { isSame } from '../../../api/byValue'
-import { textFrom } from '../../../api/replyShapes'
-import { t } from '../../../texts/translator'
+import { day, number, text as textOf } from '../../../api/readers'
 import { todaysDate } from '../../../ui/calendarDates'
+import { bumiputeraStatus } from '../../../ui/statusLabels'
 import { validateName } from '../../../ui/validators'
 import { ageText, fullYears } from '../age'
 import { choice, fixedChoice } from '../form/choice'
@@ -15,15 +14,12 @@ import { text } from '../form/text'
 import type { SectionKind } from '../sections/RecordSection'
 import { orNone, writeDate } from '../sections/values'
 
-const ageOf = ({ date_of_birth }: Contents) => {
-  const birthday = textFrom(date_of_birth).slice(0, 10)
+function ageOf({ date_of_birth }: Contents): string {
+  const birthday = day(date_of_birth)
   return birthday && ageText(birthday, todaysDate())
 }
 
-const yesOrNo = () => [
-  { id: 0, name: t('common.no') },
-  { id: 1, name: t('common.yes') },
-]
+const yesOrNo = () => [0, 1].map((id) => ({ id, name: textOf(bumiputeraStatus(id)) }))
 
 export const personalInfoSection: SectionKind = {
   section: 'personal_info',
@@ -35,15 +31,17 @@ export const personalInfoSection: SectionKind = {
     {
       title: 'profile.profile_details.preferred_name',
       keys: ['preferred_name'],
-      value: ({ preferred_name }) => orNone(preferred_name),
+      value: 'preferred_name',
+      write: orNone,
     },
     { title: 'profile.profile_details.gender', keys: ['gender'], value: 'gender' },
     {
       title: 'profile.profile_details.date_of_birth',
       keys: ['date_of_birth'],
-      value: ({ date_of_birth }) => writeDate(date_of_birth),
+      value: 'date_of_birth',
+      write: writeDate,
     },
-    { title: 'profile.profile_details.age', keys: ['age'], value: (record) => orNone(ageOf(record)) },
+    { title: 'profile.profile_details.age', keys: ['age'], value: ageOf, write: orNone },
     { title: 'profile.profile_details.country_of_birth', keys: ['country_of_birth'], value: 'birth_country' },
     { title: 'profile.profile_details.state_of_birth', keys: ['state_of_birth'], value: 'birth_state' },
     {
@@ -62,7 +60,8 @@ export const personalInfoSection: SectionKind = {
     {
       title: 'profile.profile_details.bumiputera_status',
       keys: ['bumiputera_status'],
-      value: ({ bumiputera_status }) => yesOrNo().find(({ id }) => isSame(id, textFrom(bumiputera_status)))?.name,
+      value: 'bumiputera_status',
+      write: (status) => bumiputeraStatus(number(status)),
     },
   ],
   none: 'profile.family_card.no_record',

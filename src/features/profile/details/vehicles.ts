@@ -1,6 +1,5 @@
 import { myDetailsActionExecute } from '../../../actions/myDetails'
-import { isSame } from '../../../api/byValue'
-import { textFrom } from '../../../api/replyShapes'
+import { number } from '../../../api/readers'
 import { yesOrNo } from '../sections/values'
 import { t } from '../../../texts/translator'
 import { fixedChoice } from '../form/choice'
@@ -20,7 +19,8 @@ export const vehicleSection: SectionKind = {
     {
       title: 'profile.vehicle_info.vehicle_type',
       keys: ['vehicle_type'],
-      value: ({ type }) => types().find(({ id }) => isSame(id, textFrom(type)))?.name,
+      value: 'type',
+      write: (type) => types().find(({ id }) => id === number(type))?.name,
     },
     { title: 'profile.vehicle_info.vehicle_brand', keys: ['vehicle_brand'], value: 'brand' },
     { title: 'profile.vehicle_info.vehicle_model', keys: ['vehicle_model'], value: 'model' },
@@ -32,7 +32,8 @@ export const vehicleSection: SectionKind = {
     {
       title: 'profile.vehicle_info.is_primary_vehicle',
       keys: ['is_primary_vehicle'],
-      value: ({ is_primary }) => yesOrNo(is_primary),
+      value: 'is_primary',
+      write: yesOrNo,
     },
   ],
   none: 'profile.vehicle_info.no_vehicle_info_found',

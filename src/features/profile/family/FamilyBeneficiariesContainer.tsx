@@ -1,15 +1,13 @@
-import { myBeneficiariesActionExecute } from '../../../actions/myBeneficiaries'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { open } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
-import { recordsFrom } from '../form/RecordKind'
 import { linksTo } from '../sections/linksTo'
 import { RecordSection } from '../sections/RecordSection'
 import { SectionScreen } from '../sections/SectionScreen'
-import { beneficiarySection } from './beneficiaries'
-import { dependentSection } from './dependents'
-import { spouseSection } from './spouses'
+import { beneficiaryForm, beneficiarySection } from './beneficiaries'
+import { dependentForm, dependentSection } from './dependents'
+import { spouseForm, spouseSection } from './spouses'
 
 const firebase = {
   sceneName: 'my_family_and_beneficiaries_screen',
@@ -20,9 +18,9 @@ const firebase = {
 /** The user's family, and who receives what the company pays after the user's death. */
 export default function FamilyBeneficiariesContainer() {
   const { busy, call } = useCall()
-  const spouses = useLoad(() => call(myBeneficiariesActionExecute, 'get_userSpousesInfo'))
-  const dependents = useLoad(() => call(myBeneficiariesActionExecute, 'get_userDependantsInfo'))
-  const beneficiaries = useLoad(() => call(myBeneficiariesActionExecute, 'get_userBeneficiariesInfo'))
+  const spouses = useLoad(() => spouseForm.calls.read(call))
+  const dependents = useLoad(() => dependentForm.calls.read(call))
+  const beneficiaries = useLoad(() => beneficiaryForm.calls.read(call))
 
   return (
     <SectionScreen
@@ -34,7 +32,7 @@ export default function FamilyBeneficiariesContainer() {
       <RecordSection
         kind={spouseSection}
         read={spouses}
-        records={recordsFrom(spouses.data)}
+        records={spouses.data}
         {...linksTo({ add: 'click_add_spouses_details', edit: 'click_edit_spouses_details' }, spouses, (props) =>
           open('MySpouseEditContainer', props),
         )}
@@ -43,7 +41,7 @@ export default function FamilyBeneficiariesContainer() {
       <RecordSection
         kind={dependentSection}
         read={dependents}
-        records={recordsFrom(dependents.data)}
+        records={dependents.data}
         {...linksTo(
           { add: 'click_add_dependents_details', edit: 'click_edit_dependents_details' },
           dependents,
@@ -54,7 +52,7 @@ export default function FamilyBeneficiariesContainer() {
       <RecordSection
         kind={beneficiarySection}
         read={beneficiaries}
-        records={recordsFrom(beneficiaries.data)}
+        records={beneficiaries.data}
         {...linksTo(
           { add: 'click_add_beneficiaries_details', edit: 'click_edit_beneficiaries_details' },
           beneficiaries,

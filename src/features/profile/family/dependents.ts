@@ -1,7 +1,7 @@
 import { myBeneficiariesActionExecute } from '../../../actions/myBeneficiaries'
 import { isSame } from '../../../api/byValue'
-import { textFrom } from '../../../api/replyShapes'
-import { whenKnown, yesOrNo } from '../sections/values'
+import { number } from '../../../api/readers'
+import { isKnown, yesOrNo } from '../sections/values'
 import { t, type TextKey } from '../../../texts/translator'
 import { todaysDate } from '../../../ui/calendarDates'
 import { choice, entryFrom, fixedChoice } from '../form/choice'
@@ -13,10 +13,8 @@ import { text } from '../form/text'
 import { tick } from '../form/tick'
 import type { Row, SectionKind } from '../sections/RecordSection'
 
-const ofStudent =
-  (field: string): Row['when'] =>
-  ({ [field]: value, employment_status }, { showsAll }) =>
-    Boolean(value) && (showsAll || employment_status === 'Student')
+const ofStudent: Row['when'] = (value, { employment_status }, { showsAll }) =>
+  Boolean(value) && (showsAll || employment_status === 'Student')
 
 export const dependentSection: SectionKind = {
   section: 'dependents_details',
@@ -53,28 +51,29 @@ export const dependentSection: SectionKind = {
     {
       title: 'profile.family_card.disabled',
       keys: ['dependents_details_disabled'],
-      value: ({ is_disabled }) => yesOrNo(is_disabled),
+      value: 'is_disabled',
+      write: yesOrNo,
     },
     {
       title: 'profile.family_card.passport_number',
       keys: ['dependents_details_passport_number'],
       value: 'passport_number',
-      when: whenKnown('passport_number'),
+      when: isKnown,
     },
     {
       title: 'profile.family_card.country_of_issuance',
       keys: ['dependents_details_country_of_issuance'],
       value: 'country_of_issuance',
-      when: whenKnown('country_of_issuance'),
+      when: isKnown,
     },
     {
       title: 'profile.family_card.employment_status',
       keys: ['dependents_details_employment_status'],
       value: 'employment_status',
     },
-    { title: 'profile.family_card.student_start_date', value: 'start_date', when: ofStudent('start_date') },
-    { title: 'profile.family_card.student_end_date', value: 'end_date', when: ofStudent('end_date') },
-    { title: 'profile.family_card.institution_type', value: 'institution_type', when: ofStudent('institution_type') },
+    { title: 'profile.family_card.student_start_date', value: 'start_date', when: ofStudent },
+    { title: 'profile.family_card.student_end_date', value: 'end_date', when: ofStudent },
+    { title: 'profile.family_card.institution_type', value: 'institution_type', when: ofStudent },
   ],
   none: 'profile.family_card.no_dependent_details',
 }
@@ -121,7 +120,7 @@ function studyDate(name: string, title: TextKey, key: string): Field {
   const field = date(name, { title, keys: [key], unmarked: true, when: asksEducation })
   return {
     ...field,
-    begin: (record) => (isSame(textFrom(record?.employment_status_id), STUDENT) ? field.begin(record) : ''),
+    begin: (record) => (number(record?.employment_status_id) === STUDENT ? field.begin(record) : ''),
     send: (value, values) => ({ [name]: (isStudent(values) && value) || null }),
   }
 }

@@ -1,7 +1,6 @@
 import { myBeneficiariesActionExecute } from '../../../actions/myBeneficiaries'
-import { isOn } from '../../../api/byValue'
-import { textFrom } from '../../../api/replyShapes'
-import { whenKnown, yesOrNo } from '../sections/values'
+import { flag } from '../../../api/readers'
+import { isKnown, yesOrNo } from '../sections/values'
 import { t } from '../../../texts/translator'
 import { todaysDate } from '../../../ui/calendarDates'
 import { fullYears } from '../age'
@@ -17,8 +16,8 @@ import type { Row, SectionKind } from '../sections/RecordSection'
 const EMPLOYMENT = ['spouses_details_employer', 'spouses_details_designation', 'spouses_details_occupation']
 
 /** Where the company asks for employment by name, it shows for everybody. */
-const isEmployed: Row['when'] = ({ is_employed }, { listed }) =>
-  isOn(is_employed) || EMPLOYMENT.some((key) => listed.includes(key))
+const isEmployed: Row['when'] = (_, { is_employed }, { listed }) =>
+  flag(is_employed) || EMPLOYMENT.some((key) => listed.includes(key))
 
 export const spouseSection: SectionKind = {
   section: 'spouses_details',
@@ -38,34 +37,35 @@ export const spouseSection: SectionKind = {
     {
       title: 'profile.family_card.disabled',
       keys: ['spouses_details_disabled'],
-      value: ({ is_disabled }) => yesOrNo(is_disabled),
+      value: 'is_disabled',
+      write: yesOrNo,
     },
     {
       title: 'profile.family_card.passport_number',
       keys: [],
       value: 'passport_number',
-      when: whenKnown('passport_number'),
+      when: isKnown,
     },
     {
       title: 'profile.family_card.country_of_issuance',
       keys: ['spouses_details_country_of_issuance'],
       value: 'country_of_issuance',
-      when: whenKnown('country_of_issuance'),
+      when: isKnown,
     },
     {
       title: 'profile.family_card.income_tax_number',
       keys: ['spouses_details_income_tax_no.'],
       value: 'income_tax_number',
-      when: whenKnown('income_tax_number'),
+      when: isKnown,
     },
     {
       title: 'profile.family_card.income_tax_branch',
       keys: ['spouses_details_income_tax_branch'],
       value: 'income_tax_branch',
-      when: whenKnown('income_tax_branch'),
+      when: isKnown,
     },
-    { title: 'profile.family_card.epf_number', keys: [], value: 'epf_number', when: whenKnown('epf_number') },
-    { title: 'profile.family_card.old_ic', keys: [], value: 'old_ic_number', when: whenKnown('old_ic_number') },
+    { title: 'profile.family_card.epf_number', keys: [], value: 'epf_number', when: isKnown },
+    { title: 'profile.family_card.old_ic', keys: [], value: 'old_ic_number', when: isKnown },
     {
       title: 'profile.family_card.employer',
       keys: ['spouses_details_employer'],
@@ -141,11 +141,7 @@ export const spouseForm: RecordKind = {
       max: todaysDate,
       brings: (day) => ({ age: String(fullYears(day, todaysDate())) }),
     }),
-    shown('age', {
-      title: 'profile.family_card.age',
-      keys: ['spouses_details_age'],
-      read: ({ age }) => textFrom(age),
-    }),
+    shown('age', { title: 'profile.family_card.age', keys: ['spouses_details_age'] }),
     text('id_number', {
       title: 'profile.family_card.national_id',
       placeholder: 'profile.family_card.national_id_label',

@@ -1,22 +1,27 @@
 import type { ReactElement } from 'react'
 
 import type { Id } from '../../../api/byValue'
+import { id, oneOrMore, type Read, record } from '../../../api/readers'
 import type { LookupEntry } from '../../../reducers/typesReducer'
 import { t, type TextKey } from '../../../texts/translator'
 import type { PickedAttachment } from '../../../ui/attachments'
 import { type SectionView, shows } from '../sectionView'
 import type { Lookups } from './useLookups'
 
-/** What a form is filled from. */
+/** What a form is filled from. The description of the form says how each field is read. */
 export type Contents = Readonly<Record<string, unknown>>
 
-/** A record of the profile as the server sends it. */
+/** A record of the profile. */
 export interface StoredRecord extends Contents {
   id: Id
 }
+export const storedRecord: Read<StoredRecord> = record({ id })
 
-/** What a field holds: a text, a date such as "2024-03-01", a tick, one of a list, or a picture. */
-export type Value = string | boolean | LookupEntry | PickedAttachment | null
+/** Every record of a reply, which holds a list of them or the only one. Without any there may be a text in its place. */
+export const storedRecords: Read<StoredRecord[]> = (value) => oneOrMore(storedRecord)(value).filter(({ id }) => id)
+
+/** What a field holds: a text or number, a date such as "2024-03-01", a tick, one of a list, or a picture. */
+export type Value = Id | boolean | LookupEntry | PickedAttachment | null
 export type Values = Readonly<Record<string, Value>>
 
 export interface Input {

@@ -1,17 +1,18 @@
 import { useState } from 'react'
 
 import { profileSettingsActionExecute } from '../../../actions/profileSettings'
+import { flag, maybe } from '../../../api/readers'
 import { atHand, type Reply, useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { useAppSelector } from '../../../reducers/store'
 import { t } from '../../../texts/translator'
-import { customFieldsFrom } from '../../../ui/customFields'
+import { customFields as readCustomFields } from '../../../ui/customFields'
 import { notify } from '../../../ui/dialogs'
 import { EmptyState } from '../../../ui/EmptyState'
 import { LoadFailure } from '../../../ui/LoadFailure'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
 import { CustomFieldInputs } from '../customFields/CustomFieldInputs'
-import { fillIn, type FilledField, missingIn, updatesOf } from '../customFields/FilledField'
+import { type FilledField, missingIn, updatesOf } from '../customFields/FilledField'
 import { FormScreen } from '../FormScreen'
 import { sectionView, shows } from '../sectionView'
 import { useSaving } from '../useSaving'
@@ -50,13 +51,13 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
     const reply = await readRecords(kind, call)
     if (!reply.ok) return reply
     const record = kind.isSingle ? reply.data[0] : undefined
-    const customFields = record && kind.hasCustomFields ? customFieldsFrom(reply.body.custom_fields) : []
-    const isLocked = Number(reply.body.is_editable ?? 1) === 0
+    const customFields = record && kind.hasCustomFields ? readCustomFields(reply.body.custom_fields) : []
+    const isLocked = maybe(flag)(reply.body.is_editable) === false
     return { ...reply, data: { record, records: reply.data, customFields, isLocked } }
   }
   const { data, failure, reload } = useLoad(open, (opened) => {
     setValues(valuesFrom(kind.fields, opened.record))
-    setCustomFields(fillIn(opened.customFields))
+    setCustomFields(opened.customFields)
   })
 
   // What can't be added doesn't show an empty form.
@@ -94,7 +95,7 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
           return false
         }
         settled = known
-        const checked = customFields.filter(({ field }) => shows(view, [`custom_${field.id}`]))
+        const checked = customFields.filter(({ id }) => shows(view, [`custom_${id}`]))
         const fault = await track(
           findFault({
             fields,

@@ -1,14 +1,15 @@
 import type { Id } from '../../../api/byValue'
 import type { Controller } from '../../../api/createController'
+import { as, flag, type Read } from '../../../api/readers'
 import { type Call, atHand, type Reply } from '../../../api/useCall'
 import type { TextKey } from '../../../texts/translator'
 import type { CustomField } from '../../../ui/customFields'
 import type { SectionName } from '../sectionView'
-import type { Field, StoredRecord } from './Field'
+import { type Field, type StoredRecord, storedRecords } from './Field'
 
 /** The calls by which the server hands out and takes the records of one kind. */
 interface RecordCalls {
-  read: (call: Call) => Promise<Reply>
+  read: (call: Call) => Promise<Reply<StoredRecord[]>>
   /** Some records exist from the beginning. */
   add?: (call: Call, body: object) => Promise<Reply>
   change: (call: Call, body: object & { id: Id }) => Promise<Reply>
@@ -23,9 +24,11 @@ interface Names<Action> {
 export function recordCalls<Action extends string>(
   controller: Controller<Action>,
   { read, add, change }: Names<NoInfer<Action>>,
+  /** What the reply of `read` holds, if it isn't just the records. */
+  records: Read<StoredRecord[]> = storedRecords,
 ): RecordCalls {
   return {
-    read: (call) => call(controller, read),
+    read: (call) => call(controller, read).then(as(records)),
     add: add && ((call, body) => call(controller, add, body)),
     change: (call, body) => call(controller, change, body),
   }
@@ -41,8 +44,6 @@ export interface RecordKind {
   /** The titles of listed fields carry no mark. */
   isUnmarked?: boolean
   calls: RecordCalls
-  /** Where a reply holds the records, if they aren't its `data`. */
-  listedUnder?: string
   /** The user has no more than one: the form always changes that. */
   isSingle?: boolean
   /** Stands in the form when there is none, and none can be added. */
@@ -70,17 +71,8 @@ export interface Opened {
   isLocked?: boolean
 }
 
-const hasId = (record: unknown): record is StoredRecord => Boolean(Object(record).id)
-
-/** Every record of a reply, which holds a list of them or the only one. */
-export function recordsFrom(data: unknown, listedUnder?: string): StoredRecord[] {
-  const held = listedUnder ? Object(data)[listedUnder] : data
-  return (Array.isArray(held) ? held : [held]).filter(hasId)
-}
-
 /** The records of a kind. A server that refuses to list any, but lets the user add some, has none yet. */
-export async function readRecords({ calls, listedUnder }: RecordKind, call: Call): Promise<Reply<StoredRecord[]>> {
+export async function readRecords({ calls }: RecordKind, call: Call): Promise<Reply<StoredRecord[]>> {
   const reply = await calls.read(call)
-  if (reply.ok) return { ...reply, data: recordsFrom(reply.data, listedUnder) }
-  return Number(reply.body?.is_editable) === 1 ? atHand([]) : reply
+  return !reply.ok && flag(reply.body?.is_editable) ? atHand([]) : reply
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { type Id, isSame } from '../../../api/byValue'
-import { textFrom } from '../../../api/replyShapes'
+import { id, text } from '../../../api/readers'
 import type { LookupEntry } from '../../../reducers/typesReducer'
 import { t, type TextKey } from '../../../texts/translator'
 import { FormDropdown } from '../../../ui/FormDropdown'
@@ -13,9 +13,6 @@ import type { LookupName, Lookups } from './useLookups'
 
 export const entryFrom = (value: Value | undefined): LookupEntry | null =>
   value && typeof value === 'object' && 'id' in value ? value : null
-
-const idFrom = (value: unknown): Id | null =>
-  typeof value === 'number' || (typeof value === 'string' && value) ? value : null
 
 interface Options extends FieldRules {
   placeholder?: TextKey
@@ -39,8 +36,8 @@ function choiceField(name: string, options: Options) {
     name,
     begin(record?: Contents): LookupEntry | null {
       if (!record) return first?.() ?? null
-      const id = idFrom(record[name])
-      return id === null ? null : { id, name: textFrom(record[nameIn]) }
+      const chosen = id(record[name])
+      return chosen === '' ? null : { id: chosen, name: text(record[nameIn]) }
     },
     send: (value: Value) => ({ [sentAs]: entryFrom(value)?.id ?? null }),
   }
@@ -52,22 +49,20 @@ interface FixedOptions extends Options {
 
 /** One of a few that never change. */
 export function fixedChoice(name: string, { entries, placeholder, ...options }: FixedOptions): Field {
-  const field = choiceField(name, options)
   return {
-    ...field,
-    begin: (record) => {
-      const held = field.begin(record)
-      return entries().find(({ id }) => isSame(id, held?.id)) ?? held
+    ...choiceField(name, options),
+    input: ({ title, value, onChange }) => {
+      const chosen = entryFrom(value)
+      return (
+        <FormDropdown
+          heading={title}
+          placeholder={hintOf(title, placeholder)}
+          value={(entries().find(({ id }) => isSame(id, chosen?.id)) ?? chosen)?.name}
+          options={entries().map((entry) => ({ label: entry.name, value: entry }))}
+          onSelect={onChange}
+        />
+      )
     },
-    input: ({ title, value, onChange }) => (
-      <FormDropdown
-        heading={title}
-        placeholder={hintOf(title, placeholder)}
-        value={entryFrom(value)?.name}
-        options={entries().map((entry) => ({ label: entry.name, value: entry }))}
-        onSelect={(entry) => onChange(entry)}
-      />
-    ),
   }
 }
 

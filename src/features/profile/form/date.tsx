@@ -1,8 +1,7 @@
-import { textFrom } from '../../../api/replyShapes'
+import { day, moment } from '../../../api/readers'
 import { t, type TextKey } from '../../../texts/translator'
 import { notify } from '../../../ui/dialogs'
 import { OutlinedDatePicker } from '../../../ui/OutlinedDatePicker'
-import { dayFrom } from '../dayFrom'
 import type { Field, FieldRules, Values } from './Field'
 
 interface Options extends FieldRules {
@@ -22,12 +21,13 @@ export function date(name: string, { placeholder, max, first, refusal, brings, .
   const field: Field = {
     ...rules,
     name,
-    begin: (record) => (record ? dayFrom(record[name]) : (first?.() ?? '')),
+    // One that can't be read isn't lost when the form is saved.
+    begin: (record) => (record ? day(record[name]) || moment(record[name]) : (first?.() ?? '')),
     input: ({ title, value, onChange }) => (
       <OutlinedDatePicker
         placeholder={placeholder ? t(placeholder) : title}
         max={max?.()}
-        value={textFrom(value)}
+        value={day(value)}
         onChange={(chosen) => {
           const reason = refusal?.(chosen)
           if (reason) void notify(t(reason))

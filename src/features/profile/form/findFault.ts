@@ -1,4 +1,4 @@
-import { textFrom } from '../../../api/replyShapes'
+import { text } from '../../../api/readers'
 import { t } from '../../../texts/translator'
 import type { SectionView } from '../sectionView'
 import { type Circumstances, type Field, isListed, type StoredRecord, type Value, type Values } from './Field'
@@ -18,14 +18,14 @@ interface Filled {
   separator: string
 }
 
-const isEmpty = (value: Value) => !value
+const isEmpty = (value: Value) => !value && value !== 0
 
 /** What the user is told when a form can't be sent: the gaps first, then the first value that is wrong. */
 export async function findFault(form: Filled): Promise<string | undefined> {
   const { fields, values, record, view, lookups, missingCustomFields, separator } = form
 
   const about = (field: Field): Circumstances => ({
-    stored: textFrom(field.begin(record)),
+    stored: text(field.begin(record)),
     isListed: isListed(field, view),
     parent: (field.of && values[field.of]) || null,
     isParentShown: fields.some(({ name }) => name === field.of),
@@ -43,7 +43,7 @@ export async function findFault(form: Filled): Promise<string | undefined> {
       listedAlone: isListed(field, view) && !view.showsAll,
       never: false,
     }[required]
-    if ((isRequired && (await isMissing(value, about(field)))) || isRefused?.(textFrom(value), about(field))) {
+    if ((isRequired && (await isMissing(value, about(field)))) || isRefused?.(text(value), about(field))) {
       gaps.push(field)
     }
   }
@@ -53,7 +53,7 @@ export async function findFault(form: Filled): Promise<string | undefined> {
   if (names.length > 0) return t('alert.profile.field_required_err', { fieldName: names.join(separator) })
 
   for (const field of fields) {
-    const fault = field.fault?.(textFrom(values[field.name]), about(field))
+    const fault = field.fault?.(text(values[field.name]), about(field))
     if (fault) return t(fault)
   }
 }

@@ -1,4 +1,4 @@
-import { textFrom } from '../../../api/replyShapes'
+import { text } from '../../../api/readers'
 import { t } from '../../../texts/translator'
 import type { PickedAttachment } from '../../../ui/attachments'
 import { notify, warn } from '../../../ui/dialogs'
@@ -14,7 +14,7 @@ export function picture(name: string, { nameKey, ...rules }: FieldRules & { name
   const field: Field = {
     ...rules,
     name,
-    begin: (record) => textFrom(record?.[name]),
+    begin: (record) => text(record?.[name]),
     input: (input) => <PictureInput {...input} />,
     send(value) {
       const picked = pickedFrom(value)
@@ -38,7 +38,7 @@ function PictureInput({ title, value, onChange, track }: Input) {
   return (
     <SingleAttachmentField
       heading={title}
-      source={picked?.uri ?? (textFrom(value) || undefined)}
+      source={picked?.uri ?? (text(value) || undefined)}
       name={picked?.name}
       onPress={() => void pick()}
       onRemove={() => onChange('')}

@@ -1,19 +1,20 @@
-import { textFrom } from '../../../api/replyShapes'
+import { text } from '../../../api/readers'
 import { t } from '../../../texts/translator'
 import { TitleValueRow } from '../../../ui/TitleValueRow'
 import type { Field, FieldRules, Contents } from './Field'
 
 interface Options extends FieldRules {
-  read: (record: Contents) => string
+  /** Where it isn't a field of the record. */
+  read?: (record: Contents) => string
 }
 
 /** Something that the form only shows. */
-export function shown(name: string, { read, ...rules }: Options) {
+export function shown(name: string, { read = (record) => text(record[name]), ...rules }: Options) {
   const field: Field = {
     ...rules,
     name,
     begin: (record) => (record ? read(record) : ''),
-    input: ({ title, value }) => <TitleValueRow title={title} value={textFrom(value) || t('common.na_label')} />,
+    input: ({ title, value }) => <TitleValueRow title={title} value={text(value) || t('common.na_label')} />,
   }
   return field
 }

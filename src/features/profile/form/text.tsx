@@ -1,6 +1,6 @@
 import type { TextInputProps } from 'react-native'
 
-import { textFrom } from '../../../api/replyShapes'
+import { entered, number, text as textOf } from '../../../api/readers'
 import { t, type TextKey } from '../../../texts/translator'
 import { FormTextInput } from '../../../ui/FormTextInput'
 import type { Field, FieldRules } from './Field'
@@ -18,19 +18,18 @@ export function text(name: string, options: Options) {
   const field: Field = {
     ...rules,
     name,
-    // A field that the server has as null goes back as null.
-    begin: (record) => (record && record[name] == null ? null : textFrom(record?.[name])),
+    begin: (record) => (record ? entered(record[name]) : ''),
     input: ({ title, value, onChange, onSubmit }) => (
       <FormTextInput
         heading={title}
         placeholder={placeholder && t(placeholder)}
-        value={textFrom(value)}
+        value={textOf(value)}
         onChangeText={(typed) => onChange(typed)}
         onSubmitEditing={onSubmit}
         {...{ keyboardType, maxLength, autoCapitalize }}
       />
     ),
-    send: (value) => ({ [sentAs]: isNumber && !isNaN(Number(value)) ? Number(value) : value }),
+    send: (value) => ({ [sentAs]: isNumber ? (number(value) ?? (value || 0)) : value }),
   }
   return field
 }

@@ -1,4 +1,4 @@
-import { isOn } from '../../../api/byValue'
+import { flag } from '../../../api/readers'
 import { TickBox } from '../../../ui/TickBox'
 import type { Field, FieldRules } from './Field'
 
@@ -6,7 +6,7 @@ export function tick(name: string, rules: FieldRules) {
   const field: Field = {
     ...rules,
     name,
-    begin: (record) => isOn(record?.[name]),
+    begin: (record) => flag(record?.[name]),
     input: ({ title, value, onChange }) => <TickBox label={title} checked={value === true} onChange={onChange} />,
     send: (value) => ({ [name]: value === true ? 1 : 0 }),
   }

@@ -5,9 +5,11 @@ import { locationsActionExecute } from '../../../actions/locations'
 import { typesActionExecute } from '../../../actions/types'
 import { userActionExecute } from '../../../actions/user'
 import type { Id } from '../../../api/byValue'
-import { asList } from '../../../api/replyShapes'
+import { as, id, list, type Read, record, text } from '../../../api/readers'
 import { type Call, type Reply, useCall } from '../../../api/useCall'
 import type { LookupEntry } from '../../../reducers/typesReducer'
+
+const lookupEntry: Read<LookupEntry> = record({ id, name: text, code: text })
 
 /** The lists that the server keeps for the fields of forms. */
 const lists = {
@@ -47,7 +49,7 @@ export function useLookups(): Lookups {
   async function start(name: LookupName, of: Id | undefined, key: string) {
     // A failure is forgotten as soon as the list is asked for again.
     setReplies((before) => (before[key] ? { ...before, [key]: undefined } : before))
-    const reply = asList<LookupEntry>(await lists[name](call, of))
+    const reply = await lists[name](call, of).then(as(list(lookupEntry)))
     if (!reply.ok) reading.current.delete(key)
     setReplies((before) => ({ ...before, [key]: reply }))
     return reply

@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 
 import { isSame } from '../../../api/byValue'
-import { textFrom } from '../../../api/replyShapes'
+import { number, text } from '../../../api/readers'
 import type { Call, Reply } from '../../../api/useCall'
 import { t } from '../../../texts/translator'
 import type { SectionView } from '../sectionView'
@@ -10,14 +10,14 @@ import { type Opened, readRecords, type RecordKind } from './RecordKind'
 
 /** The server may write the same value in another way: in small letters, without blanks, "10.50" as 10.5. */
 function isEqual(held: unknown, sent: unknown): boolean {
-  const [one, other] = [held, sent].map((value) => textFrom(value).toLowerCase().replace(/[\s-]/g, ''))
-  return one === other || (one !== '' && other !== '' && Number(one) === Number(other))
+  const [one, other] = [held, sent].map((value) => text(value).toLowerCase().replace(/[\s-]/g, ''))
+  return one === other || (number(one) !== undefined && number(one) === number(other))
 }
 
 /** Whether a record holds most of what was sent. The server, or somebody in the office, may have changed the rest. */
 function holds(kind: RecordKind, view: SectionView, record: StoredRecord, sent: object): boolean {
   const held = Object(bodyFrom(kind.fields, valuesFrom(kind.fields, record), view))
-  const filled = Object.entries(sent).filter(([, value]) => textFrom(value))
+  const filled = Object.entries(sent).filter(([, value]) => text(value))
   const same = filled.filter(([name, value]) => isEqual(held[name], value))
   return kind.isSingle || same.length > filled.length / 2
 }

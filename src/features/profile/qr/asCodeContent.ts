@@ -1,11 +1,12 @@
 import { isText } from '../../../api/apiResponse'
+import { text } from '../../../api/readers'
 import type { Reply } from '../../../api/useCall'
 import { t } from '../../../texts/translator'
 
 /** What the server sends as JSON text. A code holds text: of a record, its JSON text again. */
 function decode(json: unknown): string | undefined {
   try {
-    const content: unknown = JSON.parse(String(json))
+    const content: unknown = JSON.parse(text(json))
     if (content === null) return undefined
     return typeof content === 'string' ? content : JSON.stringify(content)
   } catch {

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet } from 'react-native'
 
-import { textFrom } from '../../../api/replyShapes'
+import { text } from '../../../api/readers'
 import type { useLoad } from '../../../api/useLoad'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
@@ -8,10 +8,11 @@ import { useAppSelector } from '../../../reducers/store'
 import { t, type TextKey } from '../../../texts/translator'
 import { CollapsibleSection } from '../../../ui/CollapsibleSection'
 import { colors } from '../../../ui/colors'
-import { customFieldsFrom } from '../../../ui/customFields'
+import { customFields as readCustomFields } from '../../../ui/customFields'
 import { CustomFieldRows, CustomFieldsCard } from '../../../ui/CustomFieldsCard'
 import { DetailsCard } from '../../../ui/DetailsCard'
 import { LoadFailure } from '../../../ui/LoadFailure'
+import { storedAttachments } from '../../../ui/StoredAttachment'
 import { StoredAttachments } from '../../../ui/StoredAttachments'
 import { TitleValueRow } from '../../../ui/TitleValueRow'
 import type { StoredRecord } from '../form/Field'
@@ -25,9 +26,11 @@ export interface Row {
   title: TextKey
   /** The fields in the company's settings that bring it; left out: always. */
   keys?: readonly string[]
-  /** A field of the record, or what is said in its place. */
+  /** A field of the record, or what stands in its place. */
   value: string | ((record: StoredRecord) => unknown)
-  when?: (record: StoredRecord, view: SectionView) => boolean
+  /** Says it otherwise than the server. */
+  write?: (value: unknown) => string | null | undefined
+  when?: (value: unknown, record: StoredRecord, view: SectionView) => boolean
   /** The value is the address of one. */
   isPicture?: boolean
 }
@@ -48,7 +51,8 @@ export interface SectionKind {
 interface Props {
   kind: SectionKind
   read: SectionRead
-  records: StoredRecord[]
+  /** None until they have been read. */
+  records?: StoredRecord[]
   /** Stands beside the title while the section is open. */
   action?: false | { text: string; onPress: () => void }
   onEdit?: false | ((record: StoredRecord) => void)
@@ -60,20 +64,20 @@ interface Props {
 
 /** One kind of record in a screen of the profile, as far as the company shows it. */
 export function RecordSection(props: Props) {
-  const { kind, read, records, action, onEdit, hasCustomFields, editorTitle } = props
+  const { kind, read, records = [], action, onEdit, hasCustomFields, editorTitle } = props
   const settings = useAppSelector((state) => state.profileSettingsReducer.visibilityInfo)
   const view = sectionView(settings, kind.section)
   if (!view.isVisible) return null
 
   const { body, failure, isCurrent, reload } = read
-  const customFields = customFieldsFrom(body?.custom_fields)
+  const customFields = readCustomFields(body?.custom_fields)
   const rows = kind.rows.filter(({ keys }) => shows(view, keys))
   const { needsField } = kind
   const hasForm = !needsField || view.showsAll || view.listed.some((key) => needsField.test(key))
   const link = hasForm && action ? action : undefined
   const edit = hasForm && onEdit ? onEdit : undefined
   /** Tells the records apart by what they show first. */
-  const nameOf = (record: StoredRecord) => rows.map((row) => valueOf(row, record)).find(Boolean)
+  const nameOf = (record: StoredRecord) => rows.map((row) => write(row, valueOf(row, record))).find(Boolean)
 
   return (
     <CollapsibleSection
@@ -116,20 +120,25 @@ export function RecordSection(props: Props) {
   )
 }
 
-function valueOf({ value }: Row, record: StoredRecord): string {
-  const shown = typeof value === 'string' ? record[value] : value(record)
-  return shown == null ? t('common.na_label') : textFrom(shown)
+const valueOf = ({ value }: Row, record: StoredRecord): unknown =>
+  typeof value === 'string' ? record[value] : value(record)
+
+function write(row: Row, value: unknown): string {
+  const written = row.write ? row.write(value) : value
+  return written == null ? t('common.na_label') : text(written)
 }
 
 function RecordRow({ row, record, view }: { row: Row; record: StoredRecord; view: SectionView }) {
-  if (row.when && !row.when(record, view)) return null
-  const text = valueOf(row, record)
-  return row.isPicture && text !== t('common.na_label') ? (
-    <TitleValueRow title={t(row.title)}>
-      <StoredAttachments attachments={[{ file: text, file_name: t(row.title) }]} />
+  const value = valueOf(row, record)
+  if (row.when && !row.when(value, record, view)) return null
+  const title = t(row.title)
+  const pictures = row.isPicture ? storedAttachments([{ file: value, file_name: title }]) : []
+  return pictures.length > 0 ? (
+    <TitleValueRow title={title}>
+      <StoredAttachments attachments={pictures} />
     </TitleValueRow>
   ) : (
-    <TitleValueRow title={t(row.title)} value={text} />
+    <TitleValueRow title={title} value={write(row, value)} />
   )
 }
 

@@ -1,3 +1,4 @@
+import { flag } from '../../../api/readers'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { t } from '../../../texts/translator'
 import type { StoredRecord } from '../form/Field'
@@ -5,10 +6,10 @@ import type { RecordProps } from '../form/RecordForm'
 import type { SectionRead } from './RecordSection'
 
 /** The server lets the user change these records. Those of an earlier load may have changed since. */
-export const canEdit = ({ body, isCurrent }: SectionRead) => isCurrent && Number(body?.is_editable) === 1
+export const canEdit = ({ body, isCurrent }: SectionRead) => isCurrent && flag(body?.is_editable)
 
 /** The same for new ones, also when it refuses to list any: there may be none yet. */
-export const canAdd = (read: SectionRead) => canEdit(read) || Number(read.refusal?.is_editable) === 1
+export const canAdd = (read: SectionRead) => canEdit(read) || flag(read.refusal?.is_editable)
 
 type OpenForm = (props: RecordProps) => void
 
@@ -38,8 +39,8 @@ export const linksTo = (events: Events, read: SectionRead, openForm: OpenForm) =
 })
 
 /** The same beside the title, where there is one record at most. Its form reads it by itself. */
-export function linkToOnly(events: Events, read: SectionRead, records: StoredRecord[], openForm: OpenForm) {
-  if (records.length === 0 || read.refusal) return canAdd(read) && add(events, openForm)
+export function linkToOnly(events: Events, read: SectionRead & { records: StoredRecord[] }, openForm: OpenForm) {
+  if (read.records.length === 0) return canAdd(read) && add(events, openForm)
   const onPress = () => {
     firebaseLogEvent(events.edit)
     openForm({ update_type: 'edit' })

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { myDetailsActionExecute } from '../../../actions/myDetails'
-import { asRecord, textFrom } from '../../../api/replyShapes'
+import { as } from '../../../api/readers'
 import { type Reply, useCall } from '../../../api/useCall'
 import { bugsnagNotify } from '../../../platform/crashReports'
 import { choosePortrait, mayUseCamera, takePortrait } from '../../../platform/pickers'
 import { useIsOnTop } from '../../../platform/navigation'
 import type { Portrait } from '../../../platform/portrait'
-import type { PersonalInfo } from '../../../reducers/myDetailsReducer'
+import { personalInfo } from '../../../reducers/myDetailsReducer'
 import { useAppSelector } from '../../../reducers/store'
 import { t } from '../../../texts/translator'
 import { notify } from '../../../ui/dialogs'
@@ -24,7 +24,7 @@ export function useProfilePhoto() {
   /** What the company has taken from here. It shows even when the record can't be read again. */
   const [sent, setSent] = useState<string>()
 
-  const read = () => call(myDetailsActionExecute, 'get_userPersonalInfo').then(asRecord<PersonalInfo>({}))
+  const read = () => call(myDetailsActionExecute, 'get_userPersonalInfo').then(as(personalInfo))
   const isShown = useIsOnTop()
   const [isRead, setIsRead] = useState(false)
   const readOnce = useEffectEvent(async () => {
@@ -42,7 +42,7 @@ export function useProfilePhoto() {
     }
     // Nobody knows whose photo it would become.
     if (!id) return { ok: false, message: t('common.please_retry') }
-    const attachment_name = `${textFrom(id)}.${type === 'image/png' ? 'png' : 'jpg'}`
+    const attachment_name = `${id}.${type === 'image/png' ? 'png' : 'jpg'}`
     return call(myDetailsActionExecute, 'put_userPersonalInfo', { id, attachment: base64, attachment_name })
   }
 
@@ -69,5 +69,5 @@ export function useProfilePhoto() {
     if (refusal) await notify('', refusal)
   }
 
-  return { photo: sent ?? textFrom(known?.attachment), busy, change }
+  return { photo: sent ?? known?.attachment ?? '', busy, change }
 }
