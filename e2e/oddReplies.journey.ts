@@ -53,7 +53,7 @@ for (const [name, oddity] of Object.entries(oddities)) {
         const answered = page.waitForResponse('**/api/**')
         await openScene(page, scene, props)
         await (await answered).finished()
-        await page.evaluate(() => new Promise(requestIdleCallback))
+        await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)))
         const shown = page.getByRole('main').last()
         await expect(shown).toBeVisible()
         await expect(shown).not.toContainText(/\b(null|undefined|NaN|Invalid Date)\b/)

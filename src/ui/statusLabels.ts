@@ -13,5 +13,10 @@ export const oooStatus = labelsOf([
   ['2', 'common.active'],
 ])
 
+export const bumiputeraStatus = labelsOf([
+  [0, 'common.no'],
+  [1, 'common.yes'],
+])
+
 /** What follows the name of a leave of half a day, in English. */
 export const timeType = (code: unknown): string => (code === 1 ? ' (AM)' : code === 2 ? ' (PM)' : '')
