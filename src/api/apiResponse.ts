@@ -8,8 +8,7 @@ const apiResponse = record({
 })
 
 /** The body of a reply. */
-export interface ApiResponse<Data = unknown> extends ValueOf<typeof apiResponse> {
-  data?: Data
+export interface ApiResponse extends ValueOf<typeof apiResponse> {
   /** Only the store replies so. */
   isInList?: boolean
   [field: string]: unknown

@@ -2,8 +2,11 @@ import type { StoreAction } from '../api/createController'
 import { fromData, fromReply, replyText } from './replyFields'
 import type { Change, Rule } from './slice'
 
+/** The fields that hold what came, unread. */
+type Unread<State> = { [Field in keyof State]: unknown extends State[Field] ? Field : never }[keyof State]
+
 /** The reply's `data`, or what the path leads to inside it, becomes the field. */
-export const data = <State>(field: keyof State, ...path: string[]): Rule<State> => ({
+export const data = <State>(field: Unread<State>, ...path: string[]): Rule<State> => ({
   success: (action) => ({ [field]: fromData(action, ...path) }) as Partial<State>,
 })
 
@@ -11,7 +14,7 @@ export const noPage = { paginationDetails: {} as unknown }
 
 /** One page of a list takes the place of the page before it, whichever list that was of. */
 export const page =
-  <State extends typeof noPage>(list: keyof State, message: keyof State): Change<State> =>
+  <State extends typeof noPage>(list: Unread<State>, message: keyof State): Change<State> =>
   (action) =>
     ({
       [list]: fromData(action),
