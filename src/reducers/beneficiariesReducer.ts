@@ -3,10 +3,10 @@ import { data } from './rules'
 import { slice } from './slice'
 
 const initial = {
-  spouseData: [] as unknown[],
+  spouseData: [] as unknown,
   spouseDetailsEditable: null as unknown,
-  dependentData: [] as unknown[],
-  beneficiaryData: [] as unknown[],
+  dependentData: [] as unknown,
+  beneficiaryData: [] as unknown,
 }
 
 export const beneficiariesReducer = slice(initial, {

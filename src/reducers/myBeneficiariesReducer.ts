@@ -5,18 +5,18 @@ import { slice } from './slice'
 const initial = {
   ...noOutcome,
   successMsg: '' as unknown,
-  spousesInfo: [] as unknown[],
+  spousesInfo: [] as unknown,
   spousesIsEditable: false as unknown,
   spousesErrorMessage: '' as unknown,
-  spouseCustomFields: [] as unknown[],
-  dependantsInfo: [] as unknown[],
+  spouseCustomFields: [] as unknown,
+  dependantsInfo: [] as unknown,
   dependantsIsEditable: false as unknown,
   dependantsErrorMessage: '' as unknown,
-  dependentsCustomFields: [] as unknown[],
-  beneficiariesInfo: [] as unknown[],
+  dependentsCustomFields: [] as unknown,
+  beneficiariesInfo: [] as unknown,
   beneficiariesIsEditable: false as unknown,
   beneficiariesErrorMessage: '' as unknown,
-  beneficiariesCustomFields: [] as unknown[],
+  beneficiariesCustomFields: [] as unknown,
 }
 
 export const myBeneficiariesReducer = slice(initial, {

@@ -20,9 +20,9 @@ const initial = {
   personalInfo: personalInfoReply({}),
   employmentInfo: {} as ApiResponse,
   identificationInfo: {} as ApiResponse,
-  vehicleInfo: [] as unknown[],
+  vehicleInfo: [] as unknown,
   vehicleInfoEditable: null as unknown,
-  vehicleInfoCustomFields: [] as unknown[],
+  vehicleInfoCustomFields: [] as unknown,
   vehicleInfoError: false,
   vehicleInfoErrorMsg: '' as unknown,
 }

@@ -4,7 +4,7 @@ import { noOutcome, refused, saved } from './rules'
 import { slice } from './slice'
 
 export const oooReducer = slice(
-  { ...noOutcome, successMsg: '' as unknown, delegationInfo: [] as unknown[] },
+  { ...noOutcome, successMsg: '' as unknown, delegationInfo: [] as unknown },
   {
     OOO_GET_DELEGATION: {
       success: (action) => ({ error: false, delegationInfo: list(asItCame)(fromData(action)) }),

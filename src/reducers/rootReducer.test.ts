@@ -73,9 +73,9 @@ test.each<[action: string, response: unknown, slice: keyof RootState, changes: o
   ],
   [
     'RESPONSE_SALESKIT_GET_SUB_FOLDER_LIST_SUCCESS',
-    { data: { folders: [1], files: [2], form: null, public_link: '' } },
+    { data: { folders: [1], files: [2], form: [3], public_link: '' } },
     'saleskitReducer',
-    { saleskitSubFolder: [1], saleskitSubFolderFiles: [2], saleskitForm: [], saleskitShareLink: null },
+    { saleskitSubFolder: [1], saleskitSubFolderFiles: [2], saleskitForm: [3], saleskitShareLink: null },
   ],
   ['RESPONSE_SERVICES_GET_HISTORY_SUCCESS', { data: [5] }, 'servicesReducer', { transactions: [5] }],
   [

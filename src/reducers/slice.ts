@@ -1,6 +1,5 @@
 import type { StoreAction } from '../api/createController'
 import { getActionType } from '../api/getActionType'
-import { asItCame, list } from '../api/readers'
 
 export type Slice<State> = (state: State | undefined, action: StoreAction) => State
 
@@ -15,16 +14,6 @@ export interface Rule<State> {
   plain?: Change<State>
 }
 
-/** A field that begins as a list stays one, whatever a reply brings for it. */
-const narrowed = <State extends object>(change: Partial<State>, initial: State): Partial<State> => ({
-  ...change,
-  ...Object.fromEntries(
-    Object.entries(change)
-      .filter(([field]) => Array.isArray(Object(initial)[field]))
-      .map(([field, value]) => [field, list(asItCame)(value)]),
-  ),
-})
-
 /** A record that changes with the calls of the named operations. */
 export function slice<State extends object>(initial: State, rules: Record<string, Rule<NoInfer<State>>>): Slice<State> {
   const changes = new Map<string, Change<State> | undefined>()
@@ -36,6 +25,6 @@ export function slice<State extends object>(initial: State, rules: Record<string
   }
   return (state = initial, action) => {
     const change = changes.get(action.type)
-    return change ? { ...state, ...narrowed(change(action), initial) } : state
+    return change ? { ...state, ...change(action) } : state
   }
 }

@@ -5,7 +5,7 @@ import { slice } from './slice'
 /** What is kept of the running check-in. */
 const DETAILS = ['check_in', 'space_id', 'name', 'check_in_timezone']
 
-const initial = { checkInStatus: null as unknown, checkInDetail: {}, checkInList: [] as unknown[] }
+const initial = { checkInStatus: null as unknown, checkInDetail: {}, checkInList: [] as unknown }
 
 export const spacesReducer = slice(initial, {
   SPACES_GET_ACTIVE_CHECKINS: {

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs'
 
+import { day } from '../api/readers'
 import { Translator } from '../texts/translator'
-import { dateOf, weekdayOf, writeInWords } from './calendarDates'
+import { weekdayOf, writeInWords } from './calendarDates'
 import { convertApiDateTime } from './convertApiDateTime'
 
 afterEach(() => {
@@ -26,5 +27,5 @@ it.each([
   ['Item 5', '', ''],
   ['', '', ''],
 ])('%j is the date %j, and shows as %j', (written, date, shown) => {
-  expect([dateOf(written), convertApiDateTime(written, 'D MMM YYYY HH:mm')]).toEqual([date, shown])
+  expect([day(written), convertApiDateTime(written, 'D MMM YYYY HH:mm')]).toEqual([date, shown])
 })

@@ -1,15 +1,11 @@
 import dayjs from 'dayjs'
 import 'dayjs/locale/ms'
 
-import { day } from '../api/readers'
 import { Translator } from '../texts/translator'
 import { convertApiDateTime } from './convertApiDateTime'
 
 // All dates here are texts such as "2024-03-01", which sort by time and can be compared as they are.
 const DATE = 'YYYY-MM-DD'
-
-/** The date of a time that the server writes: "2024-03-01 00:00:00". */
-export const dateOf = (time: string): string => day(time)
 
 export const yearOf = (date: string): number => Number(date.slice(0, 4))
 

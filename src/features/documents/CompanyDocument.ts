@@ -1,9 +1,8 @@
 import { documentManagerExecute } from '../../actions/documentManager'
 import { type Id, isSame } from '../../api/byValue'
 import { as, day, flag, id, list, type Read, record, text, type ValueOf } from '../../api/readers'
-import { asWhole } from '../../api/replyShapes'
 import type { Call, Reply } from '../../api/useCall'
-import { hasMoreAfter } from '../../api/usePagedList'
+import { asWhole, hasMoreAfter } from '../../api/usePagedList'
 
 export const folder = record({
   id,

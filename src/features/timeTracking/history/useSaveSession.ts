@@ -2,10 +2,10 @@ import { useRef } from 'react'
 
 import { timeTrackingActionExecute } from '../../../actions/timeTracking'
 import { isSame } from '../../../api/byValue'
+import { day } from '../../../api/readers'
 import { useCall } from '../../../api/useCall'
 import { device } from '../../../platform/device'
 import { t } from '../../../texts/translator'
-import { dateOf } from '../../../ui/calendarDates'
 import type { SessionForm } from './sessionForm'
 import type { TimesheetSession } from './TimesheetDay'
 import { useHistory } from './useHistory'
@@ -47,7 +47,7 @@ export function useSaveSession({ id, is_manual }: TimesheetSession) {
 
   /** Looks for the lost session in the history. */
   async function findLost({ start, end, team }: SessionForm): Promise<void> {
-    const reply = await loadDays(dateOf(start), dateOf(end))
+    const reply = await loadDays(day(start), day(end))
     if (!reply.ok) return
     lost.current = undefined
     const sessions = reply.data.flatMap(({ clock_in_list }) => clock_in_list)
