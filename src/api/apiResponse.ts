@@ -9,7 +9,7 @@ const apiResponse = record({
 
 /** The body of a reply. */
 export interface ApiResponse extends ValueOf<typeof apiResponse> {
-  /** Only the store replies so. */
+  /** Only the store replies so, also when it refuses; anything else is an error that says nothing of what was asked. */
   isInList?: boolean
   [field: string]: unknown
 }

@@ -1,5 +1,4 @@
 import type { Id } from './byValue'
-import type { Reply } from './useCall'
 
 /**
  * Makes of anything that the server may write what the application counts on. A record says once what it holds, and its
@@ -107,15 +106,3 @@ export function record<const Of extends Fields>(fields: Of): Read<RecordOf<Of>> 
 
 /** What is only handed on. */
 export const asItCame: Read<unknown> = (value) => value
-
-/** The reply of a call with what it brings: `call(…).then(as(list(colleague)))`. */
-export const as =
-  <Value>(read: Read<Value>) =>
-  (reply: Reply): Reply<Value> =>
-    reply.ok ? { ...reply, data: read(reply.data) } : reply
-
-/** The same where it stands beside `data`: `call(…).then(bodyAs(record({ news: list(newsItem) })))`. */
-export const bodyAs =
-  <Value>(read: Read<Value>) =>
-  (reply: Reply): Reply<Value> =>
-    reply.ok ? { ...reply, data: read(reply.body) } : reply

@@ -3,35 +3,8 @@ import { useDispatch } from 'react-redux'
 import type { ThunkDispatch } from 'redux-thunk'
 
 import { storage } from '../platform/storage'
-import { t } from '../texts/translator'
-import { type ApiResponse, isText, wordsOf } from './apiResponse'
-import { type Controller, NO_REPLY, type Outcome, type StoreAction, type Thunk } from './createController'
-
-/**
- * How one call went. A refusal and a missing reply both carry a text for the user. What `data` holds is unknown until
- * a reader has looked at it: `as(list(colleague))`.
- */
-export type Reply<Data = unknown> =
-  | { ok: true; data: Data; body: ApiResponse; message: string }
-  /** The store refuses in a list; anything else is an error that says nothing of what was asked. */
-  | { ok: false; body?: ApiResponse; message: string; isInList?: boolean }
-
-export function replyOf(outcome: Outcome): Reply {
-  const body = outcome === NO_REPLY ? undefined : outcome
-  const message = wordsOf(body) ?? t('common.please_retry')
-  return body?.status === 200
-    ? { ok: true, data: body.data, body, message }
-    : { ok: false, body, message, isInList: body?.isInList }
-}
-
-/** For what needs no call, where a reply is expected. */
-export const atHand = <Data>(data: Data): Reply<Data> => ({ ok: true, data, body: {}, message: '' })
-
-/** The reply of a call that brings a text, such as a token. Without it the call has failed. */
-export function asText(reply: Reply): Reply<string> {
-  if (!reply.ok) return reply
-  return isText(reply.data) ? { ...reply, data: reply.data } : { ok: false, message: t('common.please_retry') }
-}
+import type { Controller, Outcome, StoreAction, Thunk } from './createController'
+import { type Reply, replyOf } from './reply'
 
 export type Dispatch = ThunkDispatch<unknown, unknown, StoreAction>
 export const useAppDispatch = () => useDispatch<Dispatch>()

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import type { ApiResponse } from './apiResponse'
-import type { Reply } from './useCall'
+import type { Reply } from './reply'
 
 /**
  * Loads what a screen shows, once when it opens and again at each `reload`. `failure` is the text for the user when

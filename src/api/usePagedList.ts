@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
+import type { Reply } from './reply'
 import { AppConfig } from '../platform/configuration'
-import type { Reply } from './useCall'
 
 /**
  * "first" begins with an empty list, "refresh" replaces the rows by a new first page, "quiet" reads as many pages anew as

@@ -1,7 +1,5 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
 
-import type { PickedFile } from './pickers'
-
 /** A picture of the user, small enough for a weak connection. */
 export interface Portrait {
   type: 'image/png' | 'image/jpeg'
@@ -12,7 +10,7 @@ const WIDTH = 300
 const QUALITY = 0.8
 
 /** The user has cropped the picture already. */
-export async function shrinkPortrait({ uri, type }: PickedFile): Promise<Portrait> {
+export async function shrinkPortrait({ uri, type }: { uri: string; type: string }): Promise<Portrait> {
   const picture = await ImageManipulator.manipulate(uri).resize({ width: WIDTH }).renderAsync()
   const isPng = type === 'image/png'
   const format = isPng ? SaveFormat.PNG : SaveFormat.JPEG

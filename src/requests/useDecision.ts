@@ -1,4 +1,4 @@
-import type { Reply } from '../api/useCall'
+import type { Reply } from '../api/reply'
 import { t } from '../texts/translator'
 import type { BarButton } from '../ui/BottomButtonBar'
 import { confirm, warn } from '../ui/dialogs'

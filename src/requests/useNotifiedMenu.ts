@@ -1,5 +1,6 @@
 import { isSame } from '../api/byValue'
-import { as, list } from '../api/readers'
+import { list } from '../api/readers'
+import { as } from '../api/reply'
 import { useCall } from '../api/useCall'
 import { entries, refresh, useScene } from '../platform/navigation'
 import { RequestStatus } from '../ui/requestStatus'

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
 import { recordsChanged } from '../api/recordChanges'
-import type { Reply } from '../api/useCall'
+import type { Reply } from '../api/reply'
 import { useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { askRemarks, notify } from '../ui/dialogs'

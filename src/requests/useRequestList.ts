@@ -1,7 +1,8 @@
 import { useState } from 'react'
 
 import type { Id } from '../api/byValue'
-import { as, list as listOf } from '../api/readers'
+import { list as listOf } from '../api/readers'
+import { as } from '../api/reply'
 import { useCall } from '../api/useCall'
 import { usePagedList } from '../api/usePagedList'
 import { firebaseLogEvent } from '../platform/analytics'

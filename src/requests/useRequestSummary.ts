@@ -1,6 +1,6 @@
 import { recordsChanged, useRecordChanges } from '../api/recordChanges'
+import type { Reply } from '../api/reply'
 import { useLoad } from '../api/useLoad'
-import type { Reply } from '../api/useCall'
 import { useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { notify } from '../ui/dialogs'

@@ -1,5 +1,5 @@
 import { recordsChanged } from '../api/recordChanges'
-import type { Reply } from '../api/useCall'
+import type { Reply } from '../api/reply'
 import { firebaseLogEvent } from '../platform/analytics'
 import { bugsnagNotify } from '../platform/crashReports'
 import { type SceneKey, useScene } from '../platform/navigation'

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 
-import type { Reply } from '../api/useCall'
+import type { Reply } from '../api/reply'
 import { useLoad } from '../api/useLoad'
 import { LoadFailure } from './LoadFailure'
 import { ScreenLayout } from './ScreenLayout'

@@ -1,7 +1,8 @@
 import { useEffect } from 'react'
 
 import { addressBookActionExecute } from '../../actions/addressBook'
-import { as, list as listOf } from '../../api/readers'
+import { list as listOf } from '../../api/readers'
+import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { usePagedList } from '../../api/usePagedList'
 import { useAppSelector } from '../../reducers/store'

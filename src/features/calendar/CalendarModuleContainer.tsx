@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { calendarActionExecute } from '../../actions/calendar'
-import { as } from '../../api/readers'
+import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { colors } from '../../ui/colors'
 import type { CalendarEntry } from './CalendarEntry'

@@ -1,5 +1,6 @@
 import { leaveActionExecute } from '../../actions/leave'
-import { as, list, record, text } from '../../api/readers'
+import { list, record, text } from '../../api/readers'
+import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { type ManagerDetails, managerQuery } from '../../requests/ManagerDetails'

@@ -1,5 +1,6 @@
 import { companyActionExecute } from '../../actions/company'
-import { as, flag, id, list, number, record, text, type ValueOf } from '../../api/readers'
+import { flag, id, list, number, record, text, type ValueOf } from '../../api/readers'
+import { as } from '../../api/reply'
 import type { Call } from '../../api/useCall'
 
 /** What a checklist consists of. */

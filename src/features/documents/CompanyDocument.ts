@@ -1,7 +1,8 @@
 import { documentManagerExecute } from '../../actions/documentManager'
 import { type Id, isSame } from '../../api/byValue'
-import { as, day, flag, id, list, type Read, record, text, type ValueOf } from '../../api/readers'
-import type { Call, Reply } from '../../api/useCall'
+import { day, flag, id, list, type Read, record, text, type ValueOf } from '../../api/readers'
+import { as, type Reply } from '../../api/reply'
+import type { Call } from '../../api/useCall'
 import { asWhole, hasMoreAfter } from '../../api/usePagedList'
 
 export const folder = record({

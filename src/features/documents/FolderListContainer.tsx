@@ -1,5 +1,6 @@
 import { documentManagerExecute } from '../../actions/documentManager'
-import { as, list as listOf } from '../../api/readers'
+import { list as listOf } from '../../api/readers'
+import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { asWhole, usePagedList } from '../../api/usePagedList'
 import { firebaseLogEvent } from '../../platform/analytics'

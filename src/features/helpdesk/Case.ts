@@ -1,7 +1,8 @@
 import { casesActionExecute } from '../../actions/cases'
 import type { Id } from '../../api/byValue'
-import { as, day, id, list, record, text, type ValueOf } from '../../api/readers'
-import type { Call, Reply } from '../../api/useCall'
+import { day, id, list, record, text, type ValueOf } from '../../api/readers'
+import { as, type Reply } from '../../api/reply'
+import type { Call } from '../../api/useCall'
 import { t } from '../../texts/translator'
 import { storedAttachments } from '../../ui/StoredAttachment'
 

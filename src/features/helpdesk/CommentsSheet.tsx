@@ -3,8 +3,9 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { casesActionExecute } from '../../actions/cases'
-import { as, record } from '../../api/readers'
+import { record } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
+import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { useScene } from '../../platform/navigation'

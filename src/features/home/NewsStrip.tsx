@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { newsActionExecute } from '../../actions/news'
-import { bodyAs, list, record } from '../../api/readers'
+import { list, record } from '../../api/readers'
+import { bodyAs } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'

@@ -1,10 +1,9 @@
-import { flag, list, record, text, type ValueOf } from '../../api/readers'
+import { flag, list, record, type ValueOf } from '../../api/readers'
+import { moduleListEntry } from '../../reducers/companyReducer'
 import { getModuleData } from './getModuleData'
 
-export const companyModule = record({ config_name: text, display_name: text, active: flag })
-
 export const knownModules = record({
-  modules: list(companyModule),
+  modules: list(moduleListEntry),
   /** The user clocks in with at least one team. */
   hasTeam: flag,
 })

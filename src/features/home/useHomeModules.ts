@@ -3,12 +3,14 @@ import { useEffect, useEffectEvent, useState } from 'react'
 
 import { companyActionExecute } from '../../actions/company'
 import { timeTrackingActionExecute } from '../../actions/timeTracking'
-import { as, asItCame, list, record } from '../../api/readers'
+import { asItCame, list, record } from '../../api/readers'
+import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { briefly } from '../../platform/briefly'
 import { storage } from '../../platform/storage'
+import { moduleListEntry } from '../../reducers/companyReducer'
 import { readFavourites, saveFavourites } from './favouriteModules'
-import { companyModule, homeTiles, type KnownModules, knownModules } from './homeTiles'
+import { homeTiles, type KnownModules, knownModules } from './homeTiles'
 
 const timesheetTeams = record({ teams: list(asItCame) })
 
@@ -30,7 +32,7 @@ export function useHomeModules() {
     )
     // The store keeps them for the profile tab.
     void timesheetCall.then(() => call(companyActionExecute, 'get_companyChecklistList'))
-    const reply = await call(companyActionExecute, 'get_companyGetModuleList').then(as(list(companyModule)))
+    const reply = await call(companyActionExecute, 'get_companyGetModuleList').then(as(list(moduleListEntry)))
     if (!reply.ok) return setFailure(reply.message)
     // A reply without modules says nothing about those of before, nor about the favourites among them.
     if (reply.data.length === 0) return setKnown(last)

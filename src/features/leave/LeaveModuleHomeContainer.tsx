@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { leaveActionExecute } from '../../actions/leave'
-import { as } from '../../api/readers'
 import { useRecordChanges } from '../../api/recordChanges'
+import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'

@@ -1,6 +1,7 @@
 import { notificationActionExecute } from '../../actions/notification'
-import { as, flag, id, list, number, record, text, type ValueOf } from '../../api/readers'
-import type { Call, Reply } from '../../api/useCall'
+import { flag, id, list, number, record, text, type ValueOf } from '../../api/readers'
+import { as, type Reply } from '../../api/reply'
+import type { Call } from '../../api/useCall'
 import { setBadge } from '../../platform/push'
 
 export const notificationItem = record({

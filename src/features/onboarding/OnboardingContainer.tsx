@@ -1,7 +1,8 @@
 import { useState } from 'react'
 
 import { userActionExecute } from '../../actions/user'
-import { as, record, text } from '../../api/readers'
+import { record, text } from '../../api/readers'
+import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { open } from '../../platform/navigation'
 import { t } from '../../texts/translator'

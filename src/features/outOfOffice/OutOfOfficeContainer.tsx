@@ -1,8 +1,9 @@
 import { Image, ScrollView, StyleSheet } from 'react-native'
 
 import { oooActionExecute } from '../../actions/ooo'
-import { as, list } from '../../api/readers'
+import { list } from '../../api/readers'
 import { useRecordChanges } from '../../api/recordChanges'
+import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { open } from '../../platform/navigation'

@@ -1,4 +1,4 @@
-import { atHand } from '../../api/useCall'
+import { atHand } from '../../api/reply'
 import { bankForm } from './compensation/bankAccounts'
 import { previousIncomeForm } from './compensation/previousIncome'
 import { statutoryForm } from './compensation/statutoryInfo'

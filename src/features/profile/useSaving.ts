@@ -1,6 +1,6 @@
 import { wordsOf } from '../../api/apiResponse'
 import { recordsChanged } from '../../api/recordChanges'
-import type { Reply } from '../../api/useCall'
+import type { Reply } from '../../api/reply'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { useScene } from '../../platform/navigation'
 import { t, type TextKey } from '../../texts/translator'

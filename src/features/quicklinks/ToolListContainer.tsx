@@ -1,7 +1,8 @@
 import { FlatList, Image, StyleSheet } from 'react-native'
 
 import { companyActionExecute } from '../../actions/company'
-import { as, list } from '../../api/readers'
+import { list } from '../../api/readers'
+import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Keyboard } from 'react-native'
 
 import { saleskitActionExecute } from '../../actions/saleskit'
-import { as } from '../../api/readers'
+import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { asWhole, usePagedList } from '../../api/usePagedList'
 import { firebaseLogEvent } from '../../platform/analytics'

@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native'
 
-import { type Reply, useCall } from '../../api/useCall'
+import type { Reply } from '../../api/reply'
+import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open, useScene } from '../../platform/navigation'

@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { userActionExecute } from '../../actions/user'
-import { as, flag, id, list, record, text, type ValueOf } from '../../api/readers'
+import { flag, id, list, record, text, type ValueOf } from '../../api/readers'
+import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react'
 
 import { type LoginResponse, loginUserBiometrics } from '../../actions/signIn'
-import { replyOf, useAppDispatch } from '../../api/useCall'
+import { replyOf } from '../../api/reply'
+import { useAppDispatch } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { biometrics } from '../../platform/biometrics'
 import { readBiometrics } from '../../platform/readBiometrics'

@@ -1,6 +1,5 @@
+import { bodyAs, type Reply } from '../../api/reply'
 import { type LoginResponse, loginResponse } from '../../actions/signIn'
-import { bodyAs } from '../../api/readers'
-import type { Reply } from '../../api/useCall'
 import { t } from '../../texts/translator'
 
 /** The reply of a sign-in. One without a token or a name signs nobody in, whatever its status says. */

@@ -5,7 +5,8 @@ import {
   loginUserSSO,
   type SsoIdentity,
 } from '../../actions/signIn'
-import { replyOf, useAppDispatch, useCall } from '../../api/useCall'
+import { replyOf } from '../../api/reply'
+import { useAppDispatch, useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { bugsnagNotify } from '../../platform/crashReports'
 import { open } from '../../platform/navigation'

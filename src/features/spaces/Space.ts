@@ -1,6 +1,7 @@
 import { spacesActionExecute } from '../../actions/spaces'
 import { flag, id, list, moment, number, record, text, type ValueOf } from '../../api/readers'
-import type { Call, Reply } from '../../api/useCall'
+import type { Reply } from '../../api/reply'
+import type { Call } from '../../api/useCall'
 import { t } from '../../texts/translator'
 
 /** A place of the company with desks that people share. */

@@ -1,19 +1,8 @@
 import { statusCheckinActionExecute } from '../../actions/statusCheckin'
 import type { Id } from '../../api/byValue'
-import {
-  as,
-  day,
-  flag,
-  id,
-  list,
-  number,
-  type Read,
-  record,
-  type RecordOf,
-  text,
-  type ValueOf,
-} from '../../api/readers'
-import type { Call, Reply } from '../../api/useCall'
+import { day, flag, id, list, number, type Read, record, type RecordOf, text, type ValueOf } from '../../api/readers'
+import { as, type Reply } from '../../api/reply'
+import type { Call } from '../../api/useCall'
 
 /** One questionnaire; the screens hand it to each other. */
 export const checkinFields = {

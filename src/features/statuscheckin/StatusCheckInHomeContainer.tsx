@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
 import { statusCheckinActionExecute } from '../../actions/statusCheckin'
-import { as, id, list as listOf, number, record, text } from '../../api/readers'
+import { id, list as listOf, number, record, text } from '../../api/readers'
+import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { asWhole, usePagedList } from '../../api/usePagedList'
 import { open } from '../../platform/navigation'

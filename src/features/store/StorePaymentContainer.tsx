@@ -128,7 +128,7 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
     }
     // The price may have changed, or the last one been sold.
     recordsChanged()
-    if (reply.ok || reply.isInList || (reply.body?.status ?? 500) < 500)
+    if (reply.ok || reply.body?.isInList || (reply.body?.status ?? 500) < 500)
       return notify(reply.ok ? t('common.please_retry') : reply.message)
     // The server settles some purchases by itself, and may have done so.
     await notify(t('common.no_reply'), t('store.payment.may_be_bought'))

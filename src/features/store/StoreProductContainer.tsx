@@ -1,8 +1,9 @@
 import { FlatList } from 'react-native'
 
 import { servicesActionExecute } from '../../actions/services'
-import { as, list, record, text, type ValueOf } from '../../api/readers'
+import { list, record, text, type ValueOf } from '../../api/readers'
 import { useRecordChanges } from '../../api/recordChanges'
+import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'

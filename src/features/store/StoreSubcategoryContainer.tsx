@@ -1,7 +1,8 @@
 import { FlatList } from 'react-native'
 
 import { servicesActionExecute } from '../../actions/services'
-import { as, list, record, type ValueOf } from '../../api/readers'
+import { list, record, type ValueOf } from '../../api/readers'
+import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'

@@ -2,8 +2,9 @@ import { servicesActionExecute } from '../../actions/services'
 import { type Id, isSame } from '../../api/byValue'
 import { flag, id, list, maybe, record, text, type ValueOf } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
+import type { Reply } from '../../api/reply'
 import { rememberSession } from '../../api/session'
-import type { Call, Reply } from '../../api/useCall'
+import type { Call } from '../../api/useCall'
 import { bugsnagNotify } from '../../platform/crashReports'
 import { storage } from '../../platform/storage'
 import { useAppSelector } from '../../reducers/store'
@@ -139,7 +140,7 @@ const FINAL = [400, 404, 409, 410, 422]
 type Failure = Extract<Reply, { ok: false }>
 
 /** Whether the server won't hand over what it was asked for once more. */
-export const isRefusal = ({ isInList, body }: Failure): boolean => isInList || FINAL.includes(body?.status ?? 0)
+export const isRefusal = ({ body }: Failure): boolean => body?.isInList || FINAL.includes(body?.status ?? 0)
 
 /** Tells the buyer why they don't get what they paid for. */
 export async function tellRefusal(purchase: UnfinishedPurchase, reply: Failure): Promise<void> {
@@ -151,7 +152,7 @@ export async function tellRefusal(purchase: UnfinishedPurchase, reply: Failure):
 /** What the result says of a purchase that the server hasn't confirmed. */
 export function failureOf(reply: Failure, purchase: UnfinishedPurchase) {
   const isRefused = isRefusal(reply)
-  const texts = reply.isInList
+  const texts = reply.body?.isInList
     ? { title: reply.message, subtitle: text(reply.body?.messageDesc) }
     : { title: t('common.please_retry'), subtitle: isRefused ? reply.message : arrivedText(purchase) }
   return {

@@ -1,6 +1,7 @@
 import { travelActionExecute } from '../../actions/travel'
-import { as, id, list, record, text, type ValueOf } from '../../api/readers'
-import type { Call, Reply } from '../../api/useCall'
+import { id, list, record, text, type ValueOf } from '../../api/readers'
+import { as, type Reply } from '../../api/reply'
+import type { Call } from '../../api/useCall'
 import { t } from '../../texts/translator'
 
 const choices = list(record({ id, display_name: text }))

@@ -1,5 +1,6 @@
 import { flexiBenefitsActionExecute } from '../../actions/flexiBenefits'
-import { as, record, text } from '../../api/readers'
+import { record, text } from '../../api/readers'
+import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { t } from '../../texts/translator'

@@ -1,7 +1,8 @@
 import { useEffect } from 'react'
 
 import { rosteringActionExecute } from '../../actions/rostering'
-import { as, record, text } from '../../api/readers'
+import { record, text } from '../../api/readers'
+import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { device } from '../../platform/device'

@@ -1,6 +1,7 @@
 import { travelActionExecute } from '../../../actions/travel'
-import { as, list } from '../../../api/readers'
-import type { Call, Reply } from '../../../api/useCall'
+import { list } from '../../../api/readers'
+import { as, type Reply } from '../../../api/reply'
+import type { Call } from '../../../api/useCall'
 import { type ManagerDetails, managerQuery } from '../../../requests/ManagerDetails'
 import { type ApprovedTravelRequest, approvedTravelRequest } from './SelectedTravelRequest'
 

@@ -1,7 +1,8 @@
 import { useState } from 'react'
 
 import { expensesActionExecute } from '../../../actions/expenses'
-import { as, list } from '../../../api/readers'
+import { list } from '../../../api/readers'
+import { as } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { managerQuery } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 
 import { leaveActionExecute } from '../../../actions/leave'
-import { as } from '../../../api/readers'
 import { useRecordChanges } from '../../../api/recordChanges'
+import { as } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { useScene } from '../../../platform/navigation'
 import { type ManagerDetails, managerQuery } from '../../../requests/ManagerDetails'

@@ -1,5 +1,6 @@
 import { otherActionExecute } from '../../../actions/other'
-import { as, record, text } from '../../../api/readers'
+import { record, text } from '../../../api/readers'
+import { as } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open, useScene } from '../../../platform/navigation'

@@ -1,5 +1,6 @@
 import { myCompensationsActionExecute } from '../../../actions/myCompensations'
-import { as, list } from '../../../api/readers'
+import { list } from '../../../api/readers'
+import { as } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { open } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-import type { Reply } from '../../../api/useCall'
+import type { Reply } from '../../../api/reply'
 import { useLoad } from '../../../api/useLoad'
 import type { StoredRecord } from '../form/Field'
 

@@ -1,5 +1,5 @@
 import { myContactsActionExecute } from '../../../actions/myContacts'
-import { as } from '../../../api/readers'
+import { as } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { firebaseLogEvent } from '../../../platform/analytics'

@@ -1,5 +1,5 @@
 import { record, text, type ValueOf } from '../../../api/readers'
-import { atHand } from '../../../api/useCall'
+import { atHand } from '../../../api/reply'
 import { customFields } from '../../../ui/customFields'
 import { CustomFieldsScreen } from './CustomFieldsScreen'
 

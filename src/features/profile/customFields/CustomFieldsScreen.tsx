@@ -1,7 +1,8 @@
 import { useState } from 'react'
 
 import { userActionExecute } from '../../../actions/user'
-import { type Call, type Reply, useCall } from '../../../api/useCall'
+import type { Reply } from '../../../api/reply'
+import { type Call, useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { t } from '../../../texts/translator'
 import type { CustomField } from '../../../ui/customFields'

@@ -1,5 +1,6 @@
 import { myDetailsActionExecute } from '../../../actions/myDetails'
-import { as, list } from '../../../api/readers'
+import { list } from '../../../api/readers'
+import { as } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { firebaseLogEvent } from '../../../platform/analytics'

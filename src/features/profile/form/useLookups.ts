@@ -5,8 +5,9 @@ import { locationsActionExecute } from '../../../actions/locations'
 import { typesActionExecute } from '../../../actions/types'
 import { userActionExecute } from '../../../actions/user'
 import type { Id } from '../../../api/byValue'
-import { as, id, list, type Read, record, text } from '../../../api/readers'
-import { type Call, type Reply, useCall } from '../../../api/useCall'
+import { id, list, type Read, record, text } from '../../../api/readers'
+import { as, type Reply } from '../../../api/reply'
+import { type Call, useCall } from '../../../api/useCall'
 import type { LookupEntry } from '../../../reducers/typesReducer'
 
 const lookupEntry: Read<LookupEntry> = record({ id, name: text, code: text })

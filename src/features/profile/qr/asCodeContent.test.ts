@@ -1,4 +1,4 @@
-import { replyOf } from '../../../api/useCall'
+import { replyOf } from '../../../api/reply'
 import { asCodeContent } from './asCodeContent'
 
 test.each([

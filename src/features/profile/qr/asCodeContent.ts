@@ -1,6 +1,6 @@
 import { isText } from '../../../api/apiResponse'
 import { text } from '../../../api/readers'
-import type { Reply } from '../../../api/useCall'
+import type { Reply } from '../../../api/reply'
 import { t } from '../../../texts/translator'
 
 /** What the server sends as JSON text. A code holds text: of a record, its JSON text again. */

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { myDetailsActionExecute } from '../../../actions/myDetails'
-import { as } from '../../../api/readers'
-import { type Reply, useCall } from '../../../api/useCall'
+import { as, type Reply } from '../../../api/reply'
+import { useCall } from '../../../api/useCall'
 import { bugsnagNotify } from '../../../platform/crashReports'
 import { choosePortrait, mayUseCamera, takePortrait } from '../../../platform/pickers'
 import { useIsOnTop } from '../../../platform/navigation'

@@ -1,5 +1,6 @@
 import { timeTrackingActionExecute } from '../../../actions/timeTracking'
-import { as, list } from '../../../api/readers'
+import { list } from '../../../api/readers'
+import { as } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { device } from '../../../platform/device'
 import { useAppSelector } from '../../../reducers/store'

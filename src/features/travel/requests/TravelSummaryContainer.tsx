@@ -1,6 +1,7 @@
 import { travelActionExecute } from '../../../actions/travel'
 import type { Id } from '../../../api/byValue'
-import { type Reply, useCall } from '../../../api/useCall'
+import type { Reply } from '../../../api/reply'
+import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
 import { logAnswer } from '../../../requests/logAnswer'

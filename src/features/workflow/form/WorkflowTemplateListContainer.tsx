@@ -1,7 +1,8 @@
 import { FlatList, StyleSheet } from 'react-native'
 
 import { workflowActionExecute } from '../../../actions/workflow'
-import { as, id, list, record, text } from '../../../api/readers'
+import { id, list, record, text } from '../../../api/readers'
+import { as } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { firebaseLogEvent } from '../../../platform/analytics'

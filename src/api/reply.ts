@@ -1,0 +1,38 @@
+import { t } from '../texts/translator'
+import { type ApiResponse, isText, wordsOf } from './apiResponse'
+import { NO_REPLY, type Outcome } from './createController'
+import type { Read } from './readers'
+
+/**
+ * How one call went. A refusal and a missing reply both carry a text for the user. What `data` holds is unknown until
+ * a reader has looked at it: `as(list(colleague))`.
+ */
+export type Reply<Data = unknown> =
+  { ok: true; data: Data; body: ApiResponse; message: string } | { ok: false; body?: ApiResponse; message: string }
+
+export function replyOf(outcome: Outcome): Reply {
+  const body = outcome === NO_REPLY ? undefined : outcome
+  const message = wordsOf(body) ?? t('common.please_retry')
+  return body?.status === 200 ? { ok: true, data: body.data, body, message } : { ok: false, body, message }
+}
+
+/** For what needs no call, where a reply is expected. */
+export const atHand = <Data>(data: Data): Reply<Data> => ({ ok: true, data, body: {}, message: '' })
+
+/** The reply of a call that brings a text, such as a token. Without it the call has failed. */
+export function asText(reply: Reply): Reply<string> {
+  if (!reply.ok) return reply
+  return isText(reply.data) ? { ...reply, data: reply.data } : { ok: false, message: t('common.please_retry') }
+}
+
+/** The reply of a call with what it brings: `call(…).then(as(list(colleague)))`. */
+export const as =
+  <Value>(read: Read<Value>) =>
+  (reply: Reply): Reply<Value> =>
+    reply.ok ? { ...reply, data: read(reply.data) } : reply
+
+/** The same where it stands beside `data`: `call(…).then(bodyAs(record({ news: list(newsItem) })))`. */
+export const bodyAs =
+  <Value>(read: Read<Value>) =>
+  (reply: Reply): Reply<Value> =>
+    reply.ok ? { ...reply, data: read(reply.body) } : reply
