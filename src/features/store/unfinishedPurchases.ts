@@ -153,7 +153,7 @@ export async function tellRefusal(purchase: UnfinishedPurchase, reply: Failure):
 export function failureOf(reply: Failure, purchase: UnfinishedPurchase) {
   const isRefused = isRefusal(reply)
   const texts = reply.body?.isInList
-    ? { title: reply.message, subtitle: text(reply.body?.messageDesc) }
+    ? { title: reply.message, subtitle: text(reply.body.messageDesc) }
     : { title: t('common.please_retry'), subtitle: isRefused ? reply.message : arrivedText(purchase) }
   return {
     failure: true,
