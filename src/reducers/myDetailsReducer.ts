@@ -1,4 +1,3 @@
-import type { ApiResponse } from '../api/apiResponse'
 import { id, maybe, record, text } from '../api/readers'
 import { replyText } from './replyFields'
 import { noOutcome, saved, section } from './rules'
@@ -18,8 +17,8 @@ const initial = {
   successMsg: '' as unknown,
   // These three hold the whole reply.
   personalInfo: personalInfoReply({}),
-  employmentInfo: {} as ApiResponse,
-  identificationInfo: {} as ApiResponse,
+  employmentInfo: {} as unknown,
+  identificationInfo: {} as unknown,
   vehicleInfo: [] as unknown,
   vehicleInfoEditable: null as unknown,
   vehicleInfoCustomFields: [] as unknown,
