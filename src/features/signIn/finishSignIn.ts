@@ -1,7 +1,7 @@
 import { companyActionExecute } from '../../actions/company'
 import type { LoginResponse } from '../../actions/signIn'
 import { as, replyOf } from '../../api/reply'
-import { type Dispatch } from '../../api/useCall'
+import type { Dispatch } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { bugsnagSetUser } from '../../platform/crashReports'
 import { downloadAsBase64 } from '../../platform/download'

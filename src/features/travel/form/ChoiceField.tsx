@@ -1,4 +1,4 @@
-import { type Option } from '../../../ui/OptionSheet'
+import type { Option } from '../../../ui/OptionSheet'
 import { OutlinedDropdown } from '../../../ui/OutlinedDropdown'
 
 interface Props<Value> {
