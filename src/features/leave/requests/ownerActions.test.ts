@@ -27,7 +27,12 @@ it.each([
   ['7.50', true],
   [undefined, true],
 ])('takes a balance of %s for %s', (balance, isEnough) => {
-  const sent = request({ details: [{ taken_date: '2024-03-01 00:00:00' }], leave_policy_details: { balance } })
+  // The balance in the request itself may be older.
+  const sent = request({
+    balance: 5,
+    details: [{ taken_date: '2024-03-01 00:00:00' }],
+    leave_policy_details: { balance },
+  })
   expect(hasBalance(sent, '2024-05-06')).toBe(isEnough)
   // The balance is only this year's.
   expect(hasBalance(sent, '2025-01-06')).toBe(true)

@@ -1,3 +1,4 @@
+import { number, record } from '../../../api/readers'
 import type { TextKey } from '../../../texts/translator'
 import { yearOf } from '../../../ui/calendarDates'
 import { RequestStatus } from '../../../ui/requestStatus'
@@ -60,9 +61,12 @@ export const ownerActionOf = (request: LeaveRequest): OwnerAction | undefined =>
 export const canSendAgain = ({ request_status, withdrawn_at }: LeaveRequest, isWithdrawnList = false): boolean =>
   request_status === rejected || (isWithdrawnList && Boolean(withdrawn_at))
 
-/** True unless the record says that no days are left. Of another year than today's it says nothing. */
+const withPolicy = record({ leave_policy_details: record({ balance: number }) })
+
+/** True unless the policy's own record says that no days are left. Of another year than today's it says nothing. */
 export function hasBalance(request: LeaveRequest, today: string): boolean {
-  const available = availableDays(requestedPolicy(request))
+  const { balance } = withPolicy(request).leave_policy_details
+  const available = availableDays({ ...requestedPolicy(request), balance })
   return (
     available === undefined ||
     Math.round(available * 100) !== 0 ||
