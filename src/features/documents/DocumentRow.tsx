@@ -22,7 +22,8 @@ export const FolderRow = ({ folder, onPress }: { folder: Folder; onPress: () => 
 
 /** Says also what the employee has still to do about the document. */
 export function DocumentRow({ document, onPress }: { document: CompanyDocument; onPress: () => void }) {
-  const { name, attachment, is_required, is_signed, signed_at, for_new_hire } = document
+  const { name, attachment, is_required, is_signed, for_new_hire } = document
+  const signedOn = is_signed && convertApiDateTime(document.signed_at, 'D MMM YYYY')
   return (
     <ListRow
       left={<FilePicture kind={fileKindOf(attachment)} />}
@@ -41,9 +42,7 @@ export function DocumentRow({ document, onPress }: { document: CompanyDocument; 
           ) : null}
         </>
       }
-      note={
-        is_signed && signed_at ? `${t('document.signed_on')} ${convertApiDateTime(signed_at, 'D MMM YYYY')}` : undefined
-      }
+      note={signedOn ? `${t('document.signed_on')} ${signedOn}` : undefined}
       iconName={is_signed ? 'tick' : undefined}
       iconColor={colors.velmoraTickGreen}
       iconLabel={t('accessibility.signed')}
