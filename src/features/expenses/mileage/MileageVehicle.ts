@@ -8,7 +8,7 @@ export const mileageRate = record({
   currency_id: id,
   /** As the company has written it. */
   rate: text,
-  /** In kilometres. The last band has no end. */
+  /** In kilometres. The last band has no end, and the first may have no beginning. */
   minDistance: number,
   maxDistance: number,
   /** The vehicle's, where the rate depends on the day. */

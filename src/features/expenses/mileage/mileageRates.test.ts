@@ -5,7 +5,7 @@ import { mileageRate, mileageVehicle } from './MileageVehicle'
 const MYR = currency({ id: 1, code: 'MYR' })
 const SGD = currency({ id: 2, code: 'SGD' })
 
-const band = (minDistance: number | string, maxDistance: number | string | null, rate: number | string) =>
+const band = (minDistance: number | string | null, maxDistance: number | string | null, rate: number | string) =>
   mileageRate({ minDistance, maxDistance, rate, currency_id: 1 })
 
 const bands = [band(0, 100, 0.6), band('100.01', '200', '0.5'), band(200.01, null, 0.4)]
@@ -79,11 +79,15 @@ it.each([
   expect(priceJourney(journey)?.subTotal).toBe(subTotal)
 })
 
-it('has no price without a band in the currency', () => {
-  const vehicle = mileageVehicle({ id: 7, vehicle_type: 'Car', details: bands })
-  const journey = { distance: 12.3, date_from: '', vehicle, is_dynamic_mileage: false }
-  expect(priceJourney({ ...journey, currency: SGD })).toBeUndefined()
-  expect(priceJourney({ ...journey, currency: MYR })?.subTotal).toBe('7.38')
+it.each([
+  ['only in the currency of a band', bands, SGD, undefined],
+  ['its bands', bands, MYR, '61.15'],
+  ['a first band without a beginning', [band(null, 100, 0.6), ...bands.slice(1)], MYR, '61.15'],
+  ['no dated rates besides', [...bands, dated(1, null, null)], MYR, '61.15'],
+])('a journey is paid by %s', (_, details, currency, subTotal) => {
+  const vehicle = mileageVehicle({ id: 7, vehicle_type: 'Car', details })
+  const journey = { distance: 102.3, date_from: '', vehicle, currency, is_dynamic_mileage: false }
+  expect(priceJourney(journey)?.subTotal).toBe(subTotal)
 })
 
 it.each([

@@ -29,7 +29,7 @@ export const handleRoundingUp = (value: number): number => Math.round(value * 10
 
 /** The distance bands of a vehicle in one currency. */
 export const filterVehicleMileageRate = (rates: MileageRate[], currencyId: Id | undefined): MileageRate[] =>
-  rates.filter(({ minDistance, currency_id }) => minDistance !== undefined && isSame(currency_id, currencyId))
+  rates.filter((rate) => !rate.expense_value_dynamic_mileage_id && isSame(rate.currency_id, currencyId))
 
 /** A band is written as beginning a hundredth after the end of the one before it: 100.01 for 100. */
 export const startOf = ({ minDistance }: MileageRate) => (minDistance ? (minDistance - 0.01).toFixed(1) : 0)
