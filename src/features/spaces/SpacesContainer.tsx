@@ -60,7 +60,7 @@ const SpaceCard = ({ space }: { space: SpaceEntry }) => (
         {space.name}
       </AppText>
       <AppText textStyle={styles.capacity}>
-        {t(space.capacity ? 'space.limited' : 'space.unlimited') + t('space.capacity')}
+        {t(space.capacity === 0 ? 'space.unlimited' : 'space.limited') + t('space.capacity')}
       </AppText>
     </View>
     <OccupancyBadge space={space} />
