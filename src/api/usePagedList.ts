@@ -129,7 +129,7 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, mos
     reload: () => setState((before) => begin(before, 'first')),
     refresh: () => setState((before) => begin(before, 'refresh')),
     /** What has been loaded, once more, after the user has changed something in the list. */
-    update: () => setState((before) => begin(before, 'quiet')),
+    update: () => setState((before) => begin(before, before.page > 0 ? 'quiet' : 'first')),
     /** The next page, if there is one. */
     loadMore: () =>
       setState((before) => {

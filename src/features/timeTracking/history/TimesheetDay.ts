@@ -1,4 +1,7 @@
-import { day, flag, id, list, maybe, record, text, type ValueOf } from '../../../api/readers'
+import { day, flag, id, list, type Read, record, text, type ValueOf } from '../../../api/readers'
+
+/** A company that says nothing leaves a logged session open. Null closes it, as 0 does. */
+const isOpen: Read<boolean | undefined> = (value) => (value === undefined ? undefined : flag(value))
 
 /** A session as the history and its form know it: finished, or only being logged. */
 export const timesheetSession = record({
@@ -26,7 +29,7 @@ export const timesheetSession = record({
   required_description: flag,
   require_manual_location: flag,
   /** Whether a logged session, or a clocked one, may still be changed. */
-  manual_edit_enable: maybe(flag),
+  manual_edit_enable: isOpen,
   edit_enable: flag,
   /** Who has changed it in the user's place. */
   edited_by: text,

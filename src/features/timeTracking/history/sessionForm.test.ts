@@ -12,6 +12,7 @@ test.each<[string, object, parts: string[]]>([
   ['a new one', { is_manual: 1 }, ['work', 'description', 'location']],
   ['a logged one that is open', logged, ['work', 'description']],
   ['a logged one that is closed', { ...logged, manual_edit_enable: '0' }, []],
+  ['a logged one whose flag is empty', { ...logged, manual_edit_enable: null }, []],
   ['a logged one that says nothing', { ...logged, manual_edit_enable: undefined }, ['work', 'description', 'location']],
   ['a clocked one that is open', clocked, ['description']],
   ['a clocked one that is closed', { ...clocked, edit_enable: 0 }, []],
