@@ -169,6 +169,12 @@ journey('changes the one statutory record, and none outdated or withheld', async
   await press(page, 'Refresh')
   await expect(page.getByText('Your accounts are under review.')).toBeVisible()
   await expect(accounts).toHaveCount(0)
+  const again = control.hold('GET v1/users/user-bank-info')
+  await press(page, 'Try again')
+  await again.arrived
+  await expect(page.getByText(/^No bank info found/)).toBeHidden()
+  again.release()
+  await expect(accounts).toHaveCount(2)
 })
 
 journey('leaves a form about the family unasked, until something was entered', async ({ page }) => {

@@ -40,7 +40,7 @@ test.each([
 
 it('takes the only record for a list of one', () => {
   expect(oneOrMore(person)({ name: 'Aina' })).toEqual(oneOrMore(person)([{ name: 'Aina' }]))
-  expect(oneOrMore(person)(null)).toEqual([])
+  expect([null, 'None yet', {}].flatMap(oneOrMore(person))).toEqual([])
 })
 
 describe('on a phone, whose engine reads no dates in words', () => {

@@ -16,6 +16,9 @@ export type ValueOf<Reader> = Reader extends Read<infer Value> ? Value : never
 
 const isNothing = (value: unknown): boolean => value === undefined || value === null || value === ''
 
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
 /** 2024 is "2024"; what is missing, or no text at all, is "". */
 export const text: Read<string> = (value) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : ''
@@ -77,11 +80,14 @@ export const list =
   (value) =>
     Array.isArray(value) ? value.filter((item) => !isNothing(item)).map(read) : []
 
-/** The same where the only item may stand in place of its list. */
+/** The same for records. In place of a list may stand the only one, or a text or an empty record for none. */
 export const oneOrMore =
   <Item>(read: Read<Item>): Read<Item[]> =>
   (value) =>
-    list(read)([value].flat())
+    [value]
+      .flat()
+      .filter((item) => isRecord(item) && Object.keys(item).length > 0)
+      .map(read)
 
 type Fields = Record<string, Read<unknown>>
 type Missing<Of extends Fields> = { [Name in keyof Of]: undefined extends ValueOf<Of[Name]> ? Name : never }[keyof Of]
@@ -90,9 +96,6 @@ type Missing<Of extends Fields> = { [Name in keyof Of]: undefined extends ValueO
 export type RecordOf<Of extends Fields> = { [Name in Exclude<keyof Of, Missing<Of>>]: ValueOf<Of[Name]> } & {
   [Name in Missing<Of>]?: ValueOf<Of[Name]>
 }
-
-const isRecord = (value: unknown): value is object =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** A record with these fields read. Those that nobody names stay, for where it goes next. */
 export function record<const Of extends Fields>(fields: Of): Read<RecordOf<Of>> {

@@ -12,6 +12,7 @@ test.each([
   ['a text', { value: 'No beef', select_options: meals }, 2, 'No beef'],
   ['nothing, though a choice has no text', { value: null, select_options: meals }, null, ''],
   ['what is no choice any more', { value: 9, select_options: children }, 9, '9'],
+  ['what this version has no input for', { type: 4, value: [1, 3], select_options: children }, [1, 3], ''],
   ['a number without choices', { value: 2024, select_options: null }, 2024, '2024'],
 ])('an extra field holds %s', (_, written, value, text) => {
   const fields = customFields([written])

@@ -27,7 +27,7 @@ export const missingIn = (fields: FilledField[]): string[] =>
 export const updatesOf = (fields: FilledField[]) =>
   fields.map(({ id, value, attachments, picked = [] }) => ({
     id,
-    value,
+    value: value ?? null,
     attachments: [
       ...attachments.slice(0, 1).map(({ file_name }) => ({ file_name })),
       ...picked.map(({ content, name }) => ({ attachment: content, file_name: name })),

@@ -2,7 +2,7 @@ import { companyActionExecute } from '../../../actions/company'
 import { profileSettingsActionExecute } from '../../../actions/profileSettings'
 import { userActionExecute } from '../../../actions/user'
 import { isSame } from '../../../api/byValue'
-import { text } from '../../../api/readers'
+import { asItCame, maybe } from '../../../api/readers'
 import { as, type Reply } from '../../../api/reply'
 import type { Call } from '../../../api/useCall'
 import { useAppSelector } from '../../../reducers/store'
@@ -22,7 +22,7 @@ function fillGaps(field: CustomField, ownFields: CustomField[]): CustomField {
   const own = ownFields.find(({ id }) => isSame(id, field.id)) ?? field
   return {
     ...field,
-    value: text(field.value) ? field.value : own.value,
+    value: maybe(asItCame)(field.value) ?? own.value,
     attachments: field.attachments.length > 0 ? field.attachments : own.attachments,
   }
 }

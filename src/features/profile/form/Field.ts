@@ -17,7 +17,7 @@ export interface StoredRecord extends Contents {
 }
 export const storedRecord: Read<StoredRecord> = record({ id })
 
-/** Every record of a reply, which holds a list of them or the only one. Without any there may be a text in its place. */
+/** Every record of a reply, which holds a list of them or the only one. One without an identifier isn't kept yet. */
 export const storedRecords: Read<StoredRecord[]> = (value) => oneOrMore(storedRecord)(value).filter(({ id }) => id)
 
 /** What a field holds: a text or number, a date such as "2024-03-01", a tick, one of a list, or a picture. */

@@ -87,13 +87,6 @@ export function RecordSection(props: Props) {
       editText={link?.text}
     >
       {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-      {body === undefined && !failure ? (
-        <ActivityIndicator
-          aria-label={t('accessibility.loading')}
-          color={colors.velmoraOrange}
-          style={styles.waiting}
-        />
-      ) : null}
       {records.map((record, index) => (
         <DetailsCard key={index} onEdit={edit && (() => edit(record))} editLabel={nameOf(record)}>
           {rows.map((row) => (
@@ -102,11 +95,17 @@ export function RecordSection(props: Props) {
           {hasCustomFields ? <CustomFieldRows customFields={customFields} /> : null}
         </DetailsCard>
       ))}
-      {body !== undefined && !failure && records.length === 0 ? (
+      {failure || records.length > 0 ? null : isCurrent ? (
         <DetailsCard>
           <TitleValueRow value={t(kind.none)} />
         </DetailsCard>
-      ) : null}
+      ) : (
+        <ActivityIndicator
+          aria-label={t('accessibility.loading')}
+          color={colors.velmoraOrange}
+          style={styles.waiting}
+        />
+      )}
       {editorTitle ? (
         <CustomFieldsCard
           customFields={customFields}
