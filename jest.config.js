@@ -1,3 +1,6 @@
+// Most users live there.
+process.env.TZ = 'Asia/Kuala_Lumpur'
+
 const node = {
   testEnvironment: 'node',
   transform: { '\\.ts$': ['babel-jest', { presets: ['babel-preset-expo'], caller: { name: 'node' } }] },

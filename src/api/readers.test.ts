@@ -31,7 +31,7 @@ test.each([
 })
 
 test.each([
-  [[null, { name: 'Aina' }, ''], ['Aina']],
+  [[null, { name: 'Aina' }, '', []], ['Aina']],
   [{ 1: { name: 'Aina' } }, []],
   [null, []],
 ])('the list %j', (written, names) => {
@@ -41,6 +41,13 @@ test.each([
 it('takes the only record for a list of one', () => {
   expect(oneOrMore(person)({ name: 'Aina' })).toEqual(oneOrMore(person)([{ name: 'Aina' }]))
   expect([null, 'None yet', {}].flatMap(oneOrMore(person))).toEqual([])
+})
+
+test.each([
+  ['2026-12-18T16:00:00.000000Z', '2026-12-19'],
+  ['2026-12-19T00:00:00+08:00', '2026-12-19'],
+])('%j is the day %j in Malaysia', (written, date) => {
+  expect(day(written)).toBe(date)
 })
 
 describe('on a phone, whose engine reads no dates in words', () => {

@@ -1,3 +1,5 @@
+import dayjs from 'dayjs'
+
 import type { Id } from './byValue'
 
 /**
@@ -14,7 +16,9 @@ import type { Id } from './byValue'
 export type Read<Value> = (value: unknown) => Value
 export type ValueOf<Reader> = Reader extends Read<infer Value> ? Value : never
 
-const isNothing = (value: unknown): boolean => value === undefined || value === null || value === ''
+/** An empty record may come as an empty list. */
+const isNothing = (value: unknown): boolean =>
+  value === undefined || value === null || value === '' || (Array.isArray(value) && value.length === 0)
 
 const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
@@ -47,12 +51,16 @@ const DATES = [
   /^(?:[a-z]+,? )?(?<month>[a-z]{3,}) (?<date>\d{1,2}),? (?<year>\d{4}),?(?<rest>.*)$/i,
 ]
 
+/** "2026-12-18T16:00:00.000000Z" is the beginning of 19 December in Malaysia. */
+const ZONED = /^\d{4}-\d\d-\d\dT.*(Z|[+-]\d\d:?\d\d)$/
+
 /**
- * A date and what stands behind it: "2026-12-19 09:00", also from "19 Dec 2026, 09:00", which the engine of a phone can't
- * read. The year 0 stands for no date.
+ * A local date and what stands behind it: "2026-12-19 09:00", also from "19 Dec 2026, 09:00", which the engine of a phone
+ * can't read. The year 0 stands for no date.
  */
 export const moment: Read<string> = (value) => {
   const written = text(value).trim()
+  if (ZONED.test(written)) return dayjs(written).format('YYYY-MM-DD HH:mm:ss')
   const { year, month = '', date = '', rest } = DATES.map((form) => form.exec(written)?.groups).find(Boolean) ?? {}
   if (year === '0000') return ''
   const inFigures = Number(month) || MONTHS.indexOf(month.slice(0, 3).toLowerCase()) + 1

@@ -1,6 +1,6 @@
 import { documentManagerExecute } from '../../actions/documentManager'
 import { type Id, isSame } from '../../api/byValue'
-import { flag, id, list, moment, type Read, record, text, type ValueOf } from '../../api/readers'
+import { day, flag, id, list, type Read, record, text, type ValueOf } from '../../api/readers'
 import { as, type Reply } from '../../api/reply'
 import type { Call } from '../../api/useCall'
 import { asWhole, hasMoreAfter } from '../../api/usePagedList'
@@ -26,7 +26,7 @@ export const companyDocument = record({
   /** The employee has to sign that they have read it. */
   is_required: flag,
   is_signed: flag,
-  signed_at: moment,
+  signed_at: day,
   for_new_hire: flag,
   shared_to_employee: flag,
   disable_download: flag,

@@ -22,8 +22,7 @@ export const FolderRow = ({ folder, onPress }: { folder: Folder; onPress: () => 
 
 /** Says also what the employee has still to do about the document. */
 export function DocumentRow({ document, onPress }: { document: CompanyDocument; onPress: () => void }) {
-  const { name, attachment, is_required, is_signed, for_new_hire } = document
-  const signedOn = is_signed && convertApiDateTime(document.signed_at, 'D MMM YYYY')
+  const { name, attachment, is_required, is_signed, signed_at, for_new_hire } = document
   return (
     <ListRow
       left={<FilePicture kind={fileKindOf(attachment)} />}
@@ -42,7 +41,9 @@ export function DocumentRow({ document, onPress }: { document: CompanyDocument; 
           ) : null}
         </>
       }
-      note={signedOn ? `${t('document.signed_on')} ${signedOn}` : undefined}
+      note={
+        is_signed && signed_at ? `${t('document.signed_on')} ${convertApiDateTime(signed_at, 'D MMM YYYY')}` : undefined
+      }
       iconName={is_signed ? 'tick' : undefined}
       iconColor={colors.velmoraTickGreen}
       iconLabel={t('accessibility.signed')}

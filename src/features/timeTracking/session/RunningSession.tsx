@@ -48,8 +48,8 @@ export function RunningSession({ timesheet, onChange, clock, enterOffice }: Prop
   /** Where the step doesn't count, the user is told, and then sees what the server holds. */
   async function take(step: ProcessFlag, details: object, where?: Place, qrCode = '') {
     const session = isRostered
-      ? { rostering_shift_time_id: clock_in_shift_time_id, rostering_team_id: clock_in_team_id }
-      : { team_id: clock_in_team_id }
+      ? { rostering_shift_time_id: clock_in_shift_time_id, rostering_team_id: clock_in_team_id || null }
+      : { team_id: clock_in_team_id || null }
     const code = timesheet.is_qr_code ? { check_in_data: qrCode } : {}
     const { isTaken, message, time, timesheet: held } = await clock(step, { ...session, ...code, ...details }, where)
     if (!isTaken) await notify(t('common.oops'), message)
