@@ -1,8 +1,11 @@
-import { maybe, number, record, text, type ValueOf } from './readers'
+import { maybe, number, type Read, record, text, type ValueOf } from './readers'
+
+/** Only the number counts: the text "200" is no success. */
+const status: Read<number | undefined> = (value) => (typeof value === 'number' ? value : undefined)
 
 const apiResponse = record({
   /** 200 means that the server did what it was asked. */
-  status: number,
+  status,
   message: maybe(text),
   pagination: maybe(record({ has_more: number })),
 })

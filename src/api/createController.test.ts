@@ -33,9 +33,9 @@ const signedInElsewhere = { status: 401, redirectToLogin: true }
 test.each([
   ['a success', { status: 200, data: [] }, 200, 'SUCCESS', false],
   ['a success in spite of its HTTP status', { status: 200 }, 500, 'SUCCESS', false],
-  ['a success whose status is text', { status: '200' }, 200, 'SUCCESS', false],
   ['a list whose first element is a success', [{ status: 200 }], 200, 'SUCCESS', false],
   ['a refusal', { status: 422, message: 'No balance' }, 200, 'FAIL', false],
+  ['a refusal, since the status is text', { status: '200' }, 200, 'FAIL', false],
   ['a list whose first element is a refusal', [{ status: 500 }], 200, 'FAIL', false],
   ['the end of the session', signedInElsewhere, 401, 'FAIL', true],
   ['a refusal that ends no session', signedInElsewhere, 200, 'FAIL', false],
@@ -49,7 +49,7 @@ test.each([
 })
 
 test('what a reply says of itself can be text, and stand in a list', async () => {
-  answerWith([{ status: '200', pagination: { has_more: '1' }, data: [5] }])
+  answerWith([{ status: 200, pagination: { has_more: '1' }, data: [5] }])
   const reply = { status: 200, pagination: { has_more: 1 }, data: [5], isInList: true }
   await expect(dispatch(areaActionExecute('token', 'read'))).resolves.toEqual(reply)
 })

@@ -23,11 +23,15 @@ async function tellFailure(opening: () => Promise<void>): Promise<void> {
   }
 }
 
+/** Two endings say the same of a photo. */
+const kindOf = (ending: string): string => ending.toLowerCase().replace('jpeg', 'jpg')
+
 /** What a file is called, with its ending, which the server may keep apart: a phone finds the viewer by it. */
 export function nameOf({ file_extension = '', ...file }: Partial<StoredAttachment>): string {
   const name = file.file_name || file.name || 'File'
   // "Prices v1.2" has no ending yet.
-  return !file_extension || extensionOf(name) === file_extension.toLowerCase() ? name : `${name}.${file_extension}`
+  const hasEnding = kindOf(extensionOf(name)) === kindOf(file_extension)
+  return hasEnding || !file_extension ? name : `${name}.${file_extension}`
 }
 
 /** Fetches a document and hands it to the phone's own viewer; resolves when that has opened, or has failed and the user is told. */

@@ -5,12 +5,10 @@ import { locationsActionExecute } from '../../../actions/locations'
 import { typesActionExecute } from '../../../actions/types'
 import { userActionExecute } from '../../../actions/user'
 import type { Id } from '../../../api/byValue'
-import { id, list, type Read, record, text } from '../../../api/readers'
+import { list } from '../../../api/readers'
 import { as, type Reply } from '../../../api/reply'
 import { type Call, useCall } from '../../../api/useCall'
-import type { LookupEntry } from '../../../reducers/typesReducer'
-
-const lookupEntry: Read<LookupEntry> = record({ id, name: text, code: text })
+import { type LookupEntry, lookupEntry } from '../../../reducers/typesReducer'
 
 /** The lists that the server keeps for the fields of forms. */
 const lists = {
