@@ -55,7 +55,7 @@ for (const [name, oddity] of Object.entries(oddities)) {
         await (await answered).finished()
         await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)))
         const shown = page.getByRole('main').last()
-        await expect(shown).toBeVisible()
+        await expect(shown).toContainText(/\w/)
         await expect(shown).not.toContainText(/\b(null|undefined|NaN|Invalid Date)\b/)
       })
     }

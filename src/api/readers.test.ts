@@ -20,7 +20,7 @@ test.each([
     { ...nobody, id: '07' },
   ],
   [
-    { name: {}, days: 'many', is_pa: null, level: 3 },
+    { name: {}, days: 'many', is_pa: null, level: 3, boss: [] },
     { ...nobody, level: 3 },
   ],
   [[], nobody],
