@@ -76,13 +76,11 @@ export const oneOf =
   (value) =>
     others.find((known) => String(known) === text(value)) ?? first
 
-/** Undefined where something is missing and that matters. In place of a missing record the server also sends a list. */
+/** Undefined where something is missing and that matters. */
 export const maybe =
   <Value>(read: Read<Value>): Read<Value | undefined> =>
-  (value) => {
-    const known = isNothing(value) ? undefined : read(value)
-    return Array.isArray(value) && !Array.isArray(known) ? undefined : known
-  }
+  (value) =>
+    isNothing(value) ? undefined : read(value)
 
 /** A list without entries that hold nothing. In place of an empty one the server also sends null, "" or a record. */
 export const list =
