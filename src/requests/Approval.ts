@@ -40,19 +40,20 @@ const approvalRecord = record({
   request_details: maybe(record({})),
 })
 
-/** What the server may write around an approver's request as well as in it. */
-const AROUND = ['cancellation', 'company_name', 'request_by', 'submitted_on_behalf_by', 'user']
-
 /**
  * A request as its owner gets it, and as an approver does: in `request_details`, with `approval`, which names what is
- * decided on, around it.
+ * decided on, around it. What stands around it fills gaps. Only the fields `ahead` are first looked for there: others, such
+ * as `user`, may speak of the approver.
  */
-export function unwrapRequest(data: unknown): { request: unknown; approval?: { id: Id; isAwaited: boolean } } {
-  const { company_approval_routing_request_id, is_editable, request_details, ...rest } = approvalRecord(data)
+export function unwrapRequest(
+  data: unknown,
+  ...ahead: string[]
+): { request: unknown; approval?: { id: Id; isAwaited: boolean } } {
+  const { company_approval_routing_request_id, is_editable, request_details, ...around } = approvalRecord(data)
   if (!request_details) return { request: data }
-  const around = Object.entries(rest).filter(([field, value]) => AROUND.includes(field) && value)
+  const first = Object.entries(around).filter(([field, value]) => ahead.includes(field) && value)
   return {
-    request: { ...request_details, ...Object.fromEntries(around) },
+    request: { ...around, ...request_details, ...Object.fromEntries(first) },
     approval: { id: company_approval_routing_request_id, isAwaited: is_editable },
   }
 }

@@ -25,8 +25,7 @@ const deadline = record({ is_within_deadline: maybe(flag) })
 export function readRequest(data: unknown) {
   const unwrapped = unwrapRequest(data)
   return {
-    // Around an approver's request may stand what it doesn't say itself.
-    ...workflowRequest({ ...Object(data), ...Object(unwrapped.request) }),
+    ...workflowRequest(unwrapped.request),
     /** Only for an approver. */
     approval: unwrapped.approval,
     /** Past its due date. */
