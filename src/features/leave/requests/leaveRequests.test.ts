@@ -7,6 +7,7 @@ const own = (request_status: number | string, cancelled?: number | string) =>
   leaveRequestItem({
     ...line,
     user_leave_request_id: 7,
+    company_approval_routing_request_id: 70,
     request_status,
     cancellation: cancelled === undefined ? null : { status: cancelled },
     created_at: '',
@@ -21,6 +22,7 @@ it.each([
 ])('lists %s to its owner', (_, item, heading, request_status) => {
   const dates = { leftValue: '1 Mar 2024', rightValue: '5 Mar 2024', timeStamp: '2024-02-01 08:00:00' }
   expect(rowOf(item)).toMatchObject({ heading, subHeading: 'LV-7', request_status, ...dates })
+  expect(leaveRequests.idOf(item)).toBe(7)
 })
 
 const grace = { name: 'Grace' }
@@ -46,6 +48,7 @@ it.each([
   ['a morning', asked(0, 0), { heading: 'Aina', subHeading: 'Annual Leave Request (LV-7)', amShift: true }],
 ])('lists %s to an approver', (_, item, row) => {
   expect(rowOf(item)).toMatchObject({ ...row, leftValue: '1 Mar 2024', rightValue: '' })
+  expect(leaveRequests.idOf(item)).toBe(70)
 })
 
 it('names the events as the reports know them', () => {

@@ -44,7 +44,9 @@ export const leaveRequestItem = record({
 export type LeaveRequestItem = ValueOf<typeof leaveRequestItem>
 type Asked = NonNullable<LeaveRequestItem['details']>
 
-const idOf = (item: LeaveRequestItem): Id => item.company_approval_routing_request_id ?? item.user_leave_request_id
+/** An owner's row may name the approval, too. */
+const idOf = (item: LeaveRequestItem): Id =>
+  item.user_leave_request_id || (item.company_approval_routing_request_id ?? '')
 
 function ownRow({ display_name, request_code, request_status, cancellation }: LeaveRequestItem) {
   return {

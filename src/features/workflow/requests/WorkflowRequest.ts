@@ -23,11 +23,12 @@ const deadline = record({ is_within_deadline: maybe(flag) })
 
 /** Brings what an owner and what an approver gets to one shape. */
 export function readRequest(data: unknown) {
-  const unwrapped = unwrapRequest(data)
+  // What is decided on, and whether the approver may do so now, may also stand in the request itself.
+  const { request, approval } = unwrapRequest({ ...Object(data), ...Object(Object(data).request_details) })
   return {
-    ...workflowRequest(unwrapped.request),
+    ...workflowRequest(request),
     /** Only for an approver. */
-    approval: unwrapped.approval,
+    approval,
     /** Past its due date. */
     isOverdue: deadline(data).is_within_deadline === false,
   }

@@ -47,12 +47,12 @@ test.each([
     'an approver',
     {
       company_approval_routing_request_id: 70,
-      is_editable: true,
       is_within_deadline: '0',
       approvals: [],
       user: { name: 'Farid' },
       request_details: {
         ...listed,
+        is_editable: true,
         is_within_deadline: 1,
         approvals: [{ approval_status: 0 }],
         user: { name: 'Aina' },
