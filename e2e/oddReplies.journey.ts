@@ -59,5 +59,7 @@ for (const [name, oddity] of Object.entries(oddities)) {
         await expect(shown).not.toContainText(/\b(null|undefined|NaN|Invalid Date)\b/)
       })
     }
+    // A reply may still be on its way.
+    await page.unrouteAll({ behavior: 'ignoreErrors' })
   })
 }
