@@ -4,6 +4,7 @@ import { day, id, list, maybe, moment, number, record, text, type ValueOf } from
 import { open } from '../../../platform/navigation'
 import { approverStatus } from '../../../requests/Approval'
 import { listedRequest, type RequestFeature } from '../../../requests/RequestFeature'
+import { isTeam } from '../../../requests/RequestListContext'
 import type { RequestSummaryLine } from '../../../requests/RequestListRow'
 import { withCancellations } from '../../../requests/withCancellations'
 import { t } from '../../../texts/translator'
@@ -89,7 +90,7 @@ export const leaveRequests: RequestFeature<'leaves', LeaveRequestItem, 'post_lea
   filters: status,
   statusOf: (item) => (item.details ? item.details.request_status : (item.cancellation?.status ?? item.request_status)),
   statusesUnder: withCancellations,
-  extraQuery: ({ request_type_id }) => (request_type_id === 2 ? '&withdetails=1' : ''),
+  extraQuery: (context) => (isTeam(context) ? '&withdetails=1' : ''),
   searchKey: 'search_emp_name_email_code',
   textsOf: (item) => {
     const { request_code, display_name } = item.details ?? item
