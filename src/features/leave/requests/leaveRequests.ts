@@ -7,6 +7,7 @@ import { listedRequest, type RequestFeature } from '../../../requests/RequestFea
 import { isTeam } from '../../../requests/RequestListContext'
 import type { RequestSummaryLine } from '../../../requests/RequestListRow'
 import { withCancellations } from '../../../requests/withCancellations'
+import { withDetail } from '../../../requests/withDetail'
 import { t } from '../../../texts/translator'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { RequestStatus, status } from '../../../ui/requestStatus'
@@ -64,7 +65,7 @@ function approvalRow({ status, request_type, is_editable, approval_pending }: Le
   const kind = t(request_type === 2 ? 'common.cancellation' : 'common.request')
   return {
     heading: user.name,
-    subHeading: `${display_name} ${kind} (${request_code})`,
+    subHeading: withDetail(`${display_name} ${kind}`.trim(), request_code),
     fullShift: takes(0),
     amShift: takes(1),
     pmShift: takes(2),
