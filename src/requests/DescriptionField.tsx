@@ -6,28 +6,33 @@ import { colors } from '../ui/colors'
 import { OutlinedTextInput } from '../ui/OutlinedTextInput'
 
 const LONGEST = 1500
+/** On the earlier forms, which don't count what is typed. */
+const LONGEST_EARLIER = 150
 
 interface Props {
   value: string
   onChange: (description: string) => void
   isRequired?: boolean
+  isEarlier?: boolean
 }
 
 /** The description of a request, with how much of its room is used. */
-export const DescriptionField = ({ value, onChange, isRequired }: Props) => (
+export const DescriptionField = ({ value, onChange, isRequired, isEarlier }: Props) => (
   <View>
     <OutlinedTextInput
       header={t('common.description')}
       multiline
-      maxLength={LONGEST}
+      maxLength={isEarlier ? LONGEST_EARLIER : LONGEST}
       value={value}
       onChangeText={onChange}
     />
     <View style={[styles.foot, isRequired && styles.required]}>
       {isRequired ? <AppText textStyle={styles.small}>Required</AppText> : null}
-      <AppText textStyle={[styles.small, styles.length]}>
-        {t('leaves.apply_leave.description_helper', { number: value.length })}
-      </AppText>
+      {isEarlier ? null : (
+        <AppText textStyle={[styles.small, styles.length]}>
+          {t('leaves.apply_leave.description_helper', { number: value.length })}
+        </AppText>
+      )}
     </View>
   </View>
 )

@@ -6,6 +6,7 @@ import { open, useScene } from '../../../platform/navigation'
 import { closeSummary } from '../../../requests/closeSummary'
 import { decisionButtons } from '../../../requests/decisionButtons'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
+import { isTeam } from '../../../requests/RequestListContext'
 import { RequestListRow, type RequestSummaryLine } from '../../../requests/RequestListRow'
 import { type RequestAction, useRequestAction } from '../../../requests/useRequestAction'
 import { withDetail } from '../../../requests/withDetail'
@@ -75,7 +76,7 @@ export default function ExpenseGroupingListContainer(props: ClaimSummaryProps) {
   }
 
   const canDecide =
-    group?.status === RequestStatus.pending && expense_request_type.request_type_id === 2 && group.is_editable !== false
+    group?.status === RequestStatus.pending && isTeam(expense_request_type) && group.is_editable !== false
 
   return (
     <ScreenLayout

@@ -5,8 +5,8 @@ import { kindWord, type RequestListContext, titleWord } from '../../../requests/
  * they are spelt here. `filter` is the chosen status, as a word.
  */
 export function expenseEvents(context: RequestListContext<'expense'>, filter = '') {
-  const isTeam = context.request_type_id === 2
   const kind = kindWord(context)
+  const isTeam = kind === 'team'
   const list = titleWord(context)
   const onBehalf = context.manager_details ? '_on_behalf' : ''
   const name = (own: string, forManager: string) => (context.manager_details ? forManager : own)

@@ -25,6 +25,7 @@ export interface LeaveApplication {
 
 export interface LeaveFormProps extends LeaveApplication {
   selected_dates: SelectedLeaveDay[]
+  isEarlier?: boolean
   /** The form opens with changes that are not saved anywhere. */
   isChanged?: boolean
   /**

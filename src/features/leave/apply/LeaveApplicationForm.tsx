@@ -168,6 +168,7 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
           value={description}
           onChange={(text) => change(() => ({ description: text }))}
           isRequired={Boolean(incomplete)}
+          isEarlier={props.isEarlier}
         />
         <AttachmentList
           heading={t('common.attachment')}

@@ -19,6 +19,7 @@ export default function EarlierLeaveForm({ selected_dates, ...application }: Lea
   return (
     <LeaveApplicationForm
       {...application}
+      isEarlier
       selected_dates={selected_dates.map((day) => ({
         ...day,
         // Where only a part of a day is free, the calendar has chosen it.

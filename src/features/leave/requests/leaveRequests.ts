@@ -4,8 +4,10 @@ import { day, id, list, maybe, moment, number, record, text, type ValueOf } from
 import { open } from '../../../platform/navigation'
 import { approverStatus } from '../../../requests/Approval'
 import { listedRequest, type RequestFeature } from '../../../requests/RequestFeature'
+import { isTeam } from '../../../requests/RequestListContext'
 import type { RequestSummaryLine } from '../../../requests/RequestListRow'
 import { withCancellations } from '../../../requests/withCancellations'
+import { withDetail } from '../../../requests/withDetail'
 import { t } from '../../../texts/translator'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { RequestStatus, status } from '../../../ui/requestStatus'
@@ -63,7 +65,7 @@ function approvalRow({ status, request_type, is_editable, approval_pending }: Le
   const kind = t(request_type === 2 ? 'common.cancellation' : 'common.request')
   return {
     heading: user.name,
-    subHeading: `${display_name} ${kind} (${request_code})`,
+    subHeading: withDetail(`${display_name} ${kind}`.trim(), request_code),
     fullShift: takes(0),
     amShift: takes(1),
     pmShift: takes(2),
@@ -89,7 +91,7 @@ export const leaveRequests: RequestFeature<'leaves', LeaveRequestItem, 'post_lea
   filters: status,
   statusOf: (item) => (item.details ? item.details.request_status : (item.cancellation?.status ?? item.request_status)),
   statusesUnder: withCancellations,
-  extraQuery: ({ request_type_id }) => (request_type_id === 2 ? '&withdetails=1' : ''),
+  extraQuery: (context) => (isTeam(context) ? '&withdetails=1' : ''),
   searchKey: 'search_emp_name_email_code',
   textsOf: (item) => {
     const { request_code, display_name } = item.details ?? item

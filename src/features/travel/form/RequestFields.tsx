@@ -8,12 +8,12 @@ interface Props {
   form: EnteredTravel
   settings: TravelSettings
   onChange: (changes: Partial<EnteredTravel>) => void
-  /** A training that it is for can be named. */
-  hasTraining: boolean
+  /** An earlier form doesn't ask for which training it is. */
+  isEarlier: boolean
 }
 
 /** What is asked of a trip as a whole. */
-export const RequestFields = ({ form, settings, onChange, hasTraining }: Props) => (
+export const RequestFields = ({ form, settings, onChange, isEarlier }: Props) => (
   <>
     <ChoiceField
       title={t('travel.travel_form_labels.region')}
@@ -27,14 +27,18 @@ export const RequestFields = ({ form, settings, onChange, hasTraining }: Props) 
       chosen={form.travel_purpose_id}
       onChoose={(id) => onChange({ travel_purpose_id: id })}
     />
-    {hasTraining ? (
+    {isEarlier ? null : (
       <ChoiceField
         title={t('travel.travel_form_labels.training_code')}
         options={[NO_TRAINING, ...settings.travel_training_codes].map(({ id, name }) => ({ label: name, value: id }))}
         chosen={form.travel_training_code_id}
         onChoose={(id) => onChange({ travel_training_code_id: id })}
       />
-    ) : null}
-    <DescriptionField value={form.description} onChange={(description) => onChange({ description })} />
+    )}
+    <DescriptionField
+      value={form.description}
+      onChange={(description) => onChange({ description })}
+      isEarlier={isEarlier}
+    />
   </>
 )

@@ -126,7 +126,7 @@ export function TravelRequestForm({ travel_type, travel_request_type, settings, 
     >
       <OnBehalfBanner manager={manager} />
       <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-        <RequestFields form={form} settings={settings} onChange={change} hasTraining={!earlier} />
+        <RequestFields form={form} settings={settings} onChange={change} isEarlier={Boolean(earlier)} />
         {legs.map((leg, index) => (
           <LegForm
             key={index}
