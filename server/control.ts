@@ -37,8 +37,7 @@ export function createControl(routes: string[]) {
     delay: 0,
 
     refuse(route: string, message: string, status?: number, httpStatus?: number) {
-      const { body, headers, httpStatus: usual } = refuse(message, status)
-      plan(route, () => new Reply(body, headers, httpStatus ?? usual))
+      plan(route, () => refuse(message, status, {}, httpStatus))
     },
 
     /** The call, once it has arrived, waits for its release: for ever, if that never comes. */

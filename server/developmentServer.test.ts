@@ -12,7 +12,8 @@ const { call, signIn, person } = server
 test('only the calls before a sign-in need no token', async () => {
   const open = []
   for (const route of server.control.routes) {
-    if ((await call(route)).message !== 'Please sign in.') open.push(route)
+    const { message, data } = await call(route)
+    if (![message, data].includes('Please sign in.')) open.push(route)
   }
   expect(open).toEqual([
     'GET v1/settings/force-update-version',

@@ -39,7 +39,8 @@ import { files } from './pages/files'
 import { geocoding } from './pages/geocoding'
 import { miniApps } from './pages/miniApps'
 import { modulePages } from './pages/modulePages'
-import { createRouter, type OpenCall, refuse, Reply, type Routes, withOrigin } from './routes'
+import { withReason } from './reasons'
+import { createRouter, type Match, type OpenCall, refuse, Reply, type Routes, withOrigin } from './routes'
 import { uploadedFiles } from './uploads'
 
 /** Where the calls of the application are answered. A new area joins here. */
@@ -122,6 +123,19 @@ export function createDevelopmentServer(company = createCompany()) {
     developmentPages(control),
   ])
 
+  async function replyTo({ route, handler, params }: Match, isCall: boolean, call: Omit<OpenCall, 'params'>) {
+    try {
+      const fate = isCall ? await control.decide(route) : undefined
+      if (fate === 'disconnect' || fate instanceof Reply) return fate
+      const reply = replyOf(handler, { ...call, params })
+      return fate === 'loseReply' ? 'disconnect' : reply
+    } catch (error) {
+      if (error instanceof Reply) return error
+      console.error(`${route} failed:`, error)
+      return refuse('The development server failed. Its log says why.', 500)
+    }
+  }
+
   async function answer(request: IncomingMessage, url: URL) {
     const { method = 'GET', headers } = request
     const rawBody = await readText(request)
@@ -131,19 +145,10 @@ export function createDevelopmentServer(company = createCompany()) {
     const isCall = url.pathname.startsWith('/api/')
     if (isCall) control.arrived({ method, path, query: url.searchParams, headers, body })
 
-    try {
-      const match = findRoute(method, path)
-      if (!match) return refuse(`The development server has no ${method} ${path}`, 404)
-      const fate = isCall ? await control.decide(match.route) : undefined
-      if (fate === 'disconnect' || fate instanceof Reply) return fate
-      const { handler, params } = match
-      const reply = replyOf(handler, { company, params, query: url.searchParams, body, rawBody, headers })
-      return fate === 'loseReply' ? 'disconnect' : reply
-    } catch (error) {
-      if (error instanceof Reply) return error
-      console.error(`${method} ${path} failed:`, error)
-      return refuse('The development server failed. Its log says why.', 500)
-    }
+    const match = findRoute(method, path)
+    if (!match) return refuse(`The development server has no ${method} ${path}`, 404)
+    const reply = await replyTo(match, isCall, { company, query: url.searchParams, body, rawBody, headers })
+    return reply === 'disconnect' ? reply : withReason(reply, match.route)
   }
 
   function handle(request: IncomingMessage, response: ServerResponse, next: () => void) {

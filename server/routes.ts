@@ -27,6 +27,8 @@ export class Reply {
     readonly body: string | Buffer,
     readonly headers: Record<string, string>,
     readonly httpStatus = 200,
+    /** A refusal, as those calls give it that say in `data` why. */
+    readonly inData?: Reply,
   ) {}
 }
 
@@ -37,11 +39,13 @@ const json = (body: object, httpStatus?: number) =>
 export const ok = (data?: unknown, more?: object): Reply => json({ status: 200, message: 'Success', data, ...more })
 
 /**
- * The message is for the user. Without a status of its own the refusal travels as HTTP 200, as the real server sends
+ * The reason is for the user. Without a status of its own the refusal travels as HTTP 200, as the real server sends
  * those that come from the company's rules.
  */
-export const refuse = (message: string, status = 400, more?: object): Reply =>
-  json({ status, message, data: message, ...more }, status === 400 ? 200 : status)
+export function refuse(reason: string, status = 400, more?: object, httpStatus = status === 400 ? 200 : status): Reply {
+  const { body, headers } = json({ status, message: reason, data: 'ERR_41', ...more })
+  return new Reply(body, headers, httpStatus, json({ status, message: 'Refused', data: reason, ...more }, httpStatus))
+}
 
 /** Data names pages of this server without a host. Each caller gets the one at which it reaches the server. */
 export const withOrigin = (body: string, origin: string) => body.replaceAll('"/pages/', `"${origin}/pages/`)
@@ -73,7 +77,7 @@ export function pageOf<Row>(rows: Row[], query: URLSearchParams, key = 'page') {
   }
 }
 
-interface Match {
+export interface Match {
   /** The route as its area names it. */
   route: string
   handler: Routes[string]

@@ -9,8 +9,8 @@ const mockListenedTo: string[] = []
 
 jest.mock('../api/createController', () => {
   const actual = jest.requireActual<typeof import('../api/createController')>('../api/createController')
-  const createController: typeof actual.createController = (prefix, rows, extra) => {
-    const controller = actual.createController(prefix, rows, extra)
+  const createController: typeof actual.createController = (prefix, rows, area) => {
+    const controller = actual.createController(prefix, rows, area)
     for (const name of Object.keys(rows)) mockActions.push([name, controller as Controller])
     return controller
   }

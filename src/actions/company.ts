@@ -3,7 +3,7 @@ import { createController } from '../api/createController'
 export const companyActionExecute = createController('v1/company/', {
   get_companyFolderList: ['COMPANY_GET_FOLDER_LIST', 'GET company-folders'],
   get_companyDocumentList: ['COMPANY_GET_DOCUMENT_LIST', 'GET company-folders/{{id}}'],
-  put_companySignOffDocument: ['COMPANY_PUT_SIGN_OFF_DOCUMENT', 'PUT sign-off-documents/{{id}}'],
+  put_companySignOffDocument: ['COMPANY_PUT_SIGN_OFF_DOCUMENT', 'PUT sign-off-documents/{{id}}', 'data'],
   get_companyCustomField: ['COMPANY_GET_CUSTOM_FIELDS', 'GET custom-fields'],
   put_companyCustomField: ['COMPANY_PUT_CUSTOM_FIELDS', 'PUT custom-fields'],
   get_companyGetModuleList: ['COMPANY_GET_MODULE_LIST', 'GET module-lists'],

@@ -8,8 +8,8 @@ export const expensesActionExecute = createController('v1/users/expenses/', {
     'EXPENSES_GET_WITHDRAWN_REQUEST_DETAIL',
     'GET requests/show-withdrawn/{{queryString}}',
   ],
-  post_create_request: ['EXPENSES_POST_CREATE_REQUEST', 'POST requests?{{queryString}}'],
-  delete_request: ['EXPENSES_DELETE_REQUEST', 'DELETE requests/{{queryString}}'],
+  post_create_request: ['EXPENSES_POST_CREATE_REQUEST', 'POST requests?{{queryString}}', 'data'],
+  delete_request: ['EXPENSES_DELETE_REQUEST', 'DELETE requests/{{queryString}}', 'data'],
   get_expenses_approval_request: ['EXPENSES_GET_APPROVAL_REQUESTS', 'GET approval-requests?{{queryString}}'],
   get_expenses_approval_request_summary: [
     'EXPENSES_GET_APPROVAL_REQUEST_SUMMARY',
@@ -18,6 +18,7 @@ export const expensesActionExecute = createController('v1/users/expenses/', {
   post_approve_reject_expense_request: [
     'EXPENSES_POST_APPROVE_REJECT_REQUEST',
     'POST approval-requests/{{id}}/approve-or-reject?{{queryString}}',
+    'data',
   ],
   get_withdrawn_expense_request: ['EXPENSES_GET_WITHDRAWN_REQUESTS', 'GET requests/withdrawn/list?{{queryString}}'],
   get_withdrawn_expense_summary: [

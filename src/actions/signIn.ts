@@ -38,6 +38,7 @@ const signIn = (
     route: `POST auth/${route}`,
     parameters,
     headers,
+    reasonIn: 'data',
     extra: ({ data }) => ({ username, token: data ?? null }),
   })
 

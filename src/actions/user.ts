@@ -29,5 +29,8 @@ export const userActionExecute = createController(
     get_userEmailSettings: ['USER_GET_EMAIL_SETTINGS', 'GET notification/email/settings'],
     put_userEmailSettings: ['USER_PUT_EMAIL_SETTINGS', 'PUT notification/email/settings'],
   },
-  ({ data }) => ({ email: data ? Object(data).email : null, token: data ? Object(data).token : null }),
+  {
+    reasonIn: 'data',
+    extra: ({ data }) => ({ email: data ? Object(data).email : null, token: data ? Object(data).token : null }),
+  },
 )

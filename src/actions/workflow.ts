@@ -6,7 +6,7 @@ export const workflowActionExecute = createController('v1/users/workflow/', {
     'WORKFLOW_GET_WORKFLOW_TEMPLATE_DETAILS',
     'GET company-workflow-templates/{{id}}?{{queryString}}',
   ],
-  post_create_request: ['WORKFLOW_POST_CREATE_REQUEST', 'POST requests?{{queryString}}'],
+  post_create_request: ['WORKFLOW_POST_CREATE_REQUEST', 'POST requests?{{queryString}}', 'data'],
   get_requests: ['WORKFLOW_GET_REQUESTS', 'GET requests?{{queryString}}'],
   get_request_detail: ['WORKFLOW_GET_REQUEST_DETAIL', 'GET requests/{{id}}?{{queryString}}'],
   get_workflow_approval_request: ['WORKFLOW_GET_APPROVAL_REQUESTS', 'GET approval-requests?{{queryString}}'],
@@ -17,7 +17,8 @@ export const workflowActionExecute = createController('v1/users/workflow/', {
   post_approve_reject_workflow_request: [
     'WORKFLOW_POST_APPROVE_REJECT_REQUEST',
     'POST requests/{{id}}/approve-reject-request?{{queryString}}',
+    'data',
   ],
-  delete_request: ['WORKFLOW_DELETE_REQUEST', 'DELETE requests/{{id}}/withdraw?{{queryString}}'],
+  delete_request: ['WORKFLOW_DELETE_REQUEST', 'DELETE requests/{{id}}/withdraw?{{queryString}}', 'data'],
   clear_workflow_approval_request: ['WORKFLOW_CLEAR_APPROVAL_REQUESTS'],
 })

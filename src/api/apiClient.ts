@@ -3,7 +3,7 @@ import { Platform } from 'react-native'
 import { AppConfig } from '../platform/configuration'
 import { inTime } from '../platform/inTime'
 import { stringFormat } from '../platform/textHelpers'
-import { type ApiResponse, bodyOf } from './apiResponse'
+import { type ApiResponse, bodyOf, type ReasonIn } from './apiResponse'
 import { requestHeaders, type RequestHeaders } from './requestHeaders'
 import { noteWrite } from './writes'
 
@@ -14,6 +14,7 @@ export interface ApiCall {
   /** Fill the path, and are the body of every call but GET. */
   parameters?: object
   headers?: RequestHeaders
+  reasonIn?: ReasonIn
 }
 
 /** It got no proper answer, or none in time. */
@@ -27,7 +28,7 @@ export function onSessionEnded(listener: typeof sessionEnded): void {
 }
 
 /** Yields the body of any reply, whatever its HTTP status. Fails only when no complete reply comes in time. */
-export async function sendRequest({ route, token, parameters, headers }: ApiCall): Promise<ApiResponse> {
+export async function sendRequest({ route, token, parameters, headers, reasonIn }: ApiCall): Promise<ApiResponse> {
   const [method = '', path = ''] = route.split(' ')
   const work = inTime(async (signal) => {
     const reply = await fetch(`${AppConfig.API_URL.replace(/\/$/, '')}/api/${stringFormat(path, parameters)}`, {
@@ -38,7 +39,7 @@ export async function sendRequest({ route, token, parameters, headers }: ApiCall
       // A browser would hold it back until an equal one, which nobody waits for any more, has its answer.
       ...(Platform.OS === 'web' && { cache: 'no-store' }),
     })
-    const body = bodyOf(await reply.json())
+    const body = bodyOf(await reply.json(), reasonIn)
     // Without a status a gateway speaks: the server may have done what it was asked.
     const isReply = body && (body.status !== undefined || !GATEWAY_FAILURES.includes(reply.status))
     if (!isReply) throw new Error('No reply of the server')

@@ -5,7 +5,7 @@ import { listeningStore } from './listeningStore'
 
 const areaActionExecute = createController('v1/area/', {
   read: ['AREA_READ', 'GET rows/{{id}}?{{queryString}}'],
-  save: ['AREA_SAVE', 'POST rows/{{id}}'],
+  save: ['AREA_SAVE', 'POST rows/{{id}}', 'data'],
   remove: ['AREA_REMOVE', 'DELETE rows/{{id}}'],
   clear: ['AREA_CLEAR'],
 })
@@ -46,6 +46,17 @@ test.each([
   await dispatch(areaActionExecute('token', 'read'))
   expect(heardTypes()).toEqual(['REQUEST_AREA_READ', `RESPONSE_AREA_READ_${ending}`])
   expect(sessionEnded).toHaveBeenCalledTimes(endsSession ? 1 : 0)
+})
+
+test.each([
+  ['read', { status: 400, message: 'Closed', data: 'ERR_41' }, 'Closed'],
+  ['read', { status: 400, data: 'ERR_41' }, undefined],
+  ['read', { status: 200, message: 'Success', data: 'Saved' }, 'Saved'],
+  ['save', { status: 400, message: 'Refused', data: 'Closed' }, 'Closed'],
+  ['save', { status: 400, message: 'Closed', data: [] }, 'Closed'],
+] as const)('to %s that is answered with %j, the server says %j', async (action, body, words) => {
+  answerWith(body)
+  await expect(dispatch(areaActionExecute('token', action))).resolves.toMatchObject({ words })
 })
 
 test('what a reply says of itself can be text, and stand in a list', async () => {

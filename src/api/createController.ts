@@ -1,7 +1,7 @@
 import type { ThunkAction } from 'redux-thunk'
 
-import { sendRequest } from './apiClient'
-import type { ApiResponse } from './apiResponse'
+import { type ApiCall, sendRequest } from './apiClient'
+import type { ApiResponse, ReasonIn } from './apiResponse'
 import { getActionType } from './getActionType'
 import type { RequestHeaders } from './requestHeaders'
 import { rememberSession } from './session'
@@ -19,15 +19,14 @@ export type Thunk<Result> = ThunkAction<Result, unknown, unknown, StoreAction>
 export const NO_REPLY = -1
 export type Outcome = ApiResponse | typeof NO_REPLY
 
-/** The operation's name in the store's actions, and the method and path of its call, if the server has a part in it. */
-type Row = readonly [operation: string, route?: string]
+/**
+ * The operation's name in the store's actions, and the method and path of its call, if the server has a part in it. Some
+ * calls say elsewhere than the rest of their area why they refuse.
+ */
+type Row = readonly [operation: string, route?: string, reasonIn?: ReasonIn]
 
-export interface Call {
+export interface Call extends ApiCall {
   operation: string
-  route: string
-  token?: string | null
-  parameters?: object
-  headers?: RequestHeaders
   /** Further fields of the store action that brings the reply. */
   extra?: (body: ApiResponse) => object
 }
@@ -67,12 +66,12 @@ export type Controller<Action extends string = string> = (
 export function createController<Action extends string>(
   prefix: string,
   rows: Record<Action, Row>,
-  extra?: Call['extra'],
+  area: Pick<Call, 'reasonIn' | 'extra'> = {},
 ): Controller<Action> {
   return (token, action, parameters, headers) => {
-    const [operation, route] = rows[action]
+    const [operation, route, reasonIn = area.reasonIn] = rows[action]
     if (!route) return async (dispatch) => dispatch({ type: operation })
     const [method, path] = route.split(' ')
-    return execute({ operation, route: `${method} ${prefix}${path}`, token, parameters, headers, extra })
+    return execute({ ...area, operation, route: `${method} ${prefix}${path}`, reasonIn, token, parameters, headers })
   }
 }

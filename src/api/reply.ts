@@ -1,5 +1,5 @@
 import { t } from '../texts/translator'
-import { type ApiResponse, isText, wordsOf } from './apiResponse'
+import { type ApiResponse, isText } from './apiResponse'
 import { NO_REPLY, type Outcome } from './createController'
 import type { Read } from './readers'
 
@@ -12,7 +12,7 @@ export type Reply<Data = unknown> =
 
 export function replyOf(outcome: Outcome): Reply {
   const body = outcome === NO_REPLY ? undefined : outcome
-  const message = wordsOf(body) ?? t('common.please_retry')
+  const message = body?.words ?? t('common.please_retry')
   return body?.status === 200 ? { ok: true, data: body.data, body, message } : { ok: false, body, message }
 }
 

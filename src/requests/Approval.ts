@@ -1,5 +1,5 @@
 import type { Id } from '../api/byValue'
-import { flag, id, maybe, moment, number, record, text, type ValueOf } from '../api/readers'
+import { asItCame, flag, id, maybe, moment, number, record, text, type ValueOf } from '../api/readers'
 import { RequestStatus } from '../ui/requestStatus'
 import type { ApprovalStep } from './ApprovalRoute'
 
@@ -38,22 +38,27 @@ const approvalRecord = record({
   company_approval_routing_request_id: id,
   is_editable: flag,
   request_details: maybe(record({})),
+  details: asItCame,
 })
+
+/** What a record says, without the fields that it leaves open. */
+const said = (value: unknown) =>
+  Object.entries(record({})(value)).filter(([, field]) => maybe(asItCame)(field) !== undefined)
+
+/** Said of a request around it, these come first. All else there may speak of the approver, and only fills gaps. */
+const FIRST = ['cancellation', 'company_name', 'submitted_on_behalf_by', 'request_by']
 
 /**
  * A request as its owner gets it, and as an approver does: in `request_details`, with `approval`, which names what is
- * decided on, around it. What stands around it fills gaps. Only the fields `ahead` are first looked for there: others, such
- * as `user`, may speak of the approver.
+ * decided on, around it. Some of what stands around it may do so in a record `details`.
  */
-export function unwrapRequest(
-  data: unknown,
-  ...ahead: string[]
-): { request: unknown; approval?: { id: Id; isAwaited: boolean } } {
-  const { company_approval_routing_request_id, is_editable, request_details, ...around } = approvalRecord(data)
+export function unwrapRequest(data: unknown): { request: unknown; approval?: { id: Id; isAwaited: boolean } } {
+  const { company_approval_routing_request_id, is_editable, request_details, ...rest } = approvalRecord(data)
   if (!request_details) return { request: data }
-  const first = Object.entries(around).filter(([field, value]) => ahead.includes(field) && value)
+  const around = [...said(rest), ...said(rest.details)]
+  const first = around.filter(([field]) => FIRST.includes(field))
   return {
-    request: { ...around, ...request_details, ...Object.fromEntries(first) },
+    request: Object.fromEntries([...around, ...said(request_details), ...first]),
     approval: { id: company_approval_routing_request_id, isAwaited: is_editable },
   }
 }

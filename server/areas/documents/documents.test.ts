@@ -41,9 +41,9 @@ test('what needs no signature, is kept from the employee or is unknown cannot be
   const token = await signIn('aina')
   const guides: Entry[] = (await folder(token, 2)).data
   const idOf = (name: string) => guides.find((document) => document.name === name)?.id
-  expect((await sign(token, idOf('Office Lease'))).message).toBe('"Office Lease" does not need to be signed.')
+  expect((await sign(token, idOf('Office Lease'))).data).toBe('"Office Lease" does not need to be signed.')
   for (const id of [idOf('Bonus Plan'), 999]) {
-    expect((await sign(token, id)).message).toBe('This document does not exist any more.')
+    expect((await sign(token, id)).data).toBe('This document does not exist any more.')
   }
 })
 

@@ -111,7 +111,7 @@ test('a refused claim says why and leaves nothing behind', async () => {
   const extras = [{ name: 'Project Code', value: ' ' }, { name: 'Cost Centre' }]
   const large = { name: 'film.mov', content: Buffer.alloc(15_000_001).toString('base64') }
 
-  const cases: [policy: keyof typeof POLICIES, fields: object, message: string][] = [
+  const cases: [policy: keyof typeof POLICIES, fields: object, reason: string][] = [
     ['meals', { ...receipt, receipt_date: day(1) }, 'in the future'],
     ['meals', { ...receipt, receipt_date: '' }, 'date of the receipt'],
     ['meals', { ...receipt, amount: '0.00' }, 'what you paid'],
@@ -144,8 +144,8 @@ test('a refused claim says why and leaves nothing behind', async () => {
     ['abroad', stayed(5, '166.65', { ...trip, currency_id: USD }), '1 to 4 days'],
     ['abroad', stayed(4, '133.32', { ...trip, currency_id: USD, date_to: day(300) }), 'Your trip lasts from'],
   ]
-  for (const [policy, fields, message] of cases) {
-    expect(await send(token, policy, fields)).toMatchObject({ status: 400, message: expect.stringContaining(message) })
+  for (const [policy, fields, reason] of cases) {
+    expect(await send(token, policy, fields)).toMatchObject({ status: 400, data: expect.stringContaining(reason) })
   }
   expect(await count()).toBe(before)
 })

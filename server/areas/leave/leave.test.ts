@@ -80,7 +80,7 @@ test('a refused application says why and changes nothing', async () => {
   const known = [...server.company.leave.requests]
   const half = { details: [{ date: monday, time_type: 1, start_time: '09:00', end_time: '09:00' }] }
 
-  const cases: [policy: number, days: string, message: string, more?: object][] = [
+  const cases: [policy: number, days: string, reason: string, more?: object][] = [
     [POLICIES.annual, '5 6', 'None of these days can be taken'],
     [POLICIES.annual, '1a', 'You already asked for'],
     [POLICIES.annual, '5a', 'does not count'],
@@ -97,9 +97,9 @@ test('a refused application says why and changes nothing', async () => {
     [CREDIT, '2', 'None of these days'],
     [99, '2', 'does not exist'],
   ]
-  for (const [policy, days, message, more] of cases) {
+  for (const [policy, days, reason, more] of cases) {
     const reply = await apply(token, policy, monday, days, more)
-    expect(reply).toMatchObject({ message: expect.stringContaining(message) })
+    expect(reply).toMatchObject({ data: expect.stringContaining(reason) })
   }
   expect(server.company.leave.requests).toEqual(known)
   expect(server.company.uploads).toHaveLength(1)
@@ -135,16 +135,16 @@ test('a request goes along its route, and the balance with it', async () => {
     [[false, person('farid').name]],
     [[true, person('farid').name]],
   ])
-  expect((await decide(farid, id, 0, ' ')).message).toContain('why you reject')
+  expect((await decide(farid, id, 0, ' ')).data).toContain('why you reject')
   await decide(farid, id, 1)
   expect(latest('danial')).toMatchObject({ link: `leave/1/${id}`, title: 'Annual Leave approved' })
-  expect((await decide(farid, id, 0, 'No')).message).toContain('does not wait')
+  expect((await decide(farid, id, 0, 'No')).data).toContain('does not wait')
 
   const cancel = () => call(`POST ${LEAVES}/requests/${id}/cancel?`, { token: danial, body: { remarks: 'Ill' } })
   const withdraw = (request: number) => call(`GET ${LEAVES}/requests/${request}/withdraw?`, { token: danial })
   await cancel()
   expect((await withdraw(id)).status).toBe(200)
-  expect((await withdraw(id)).message).toContain('cannot be withdrawn')
+  expect((await withdraw(id)).data).toContain('cannot be withdrawn')
   await cancel()
   const cancellation = (await call(`GET ${LEAVES}/approval-requests?`, { token: joshua })).data[0]
   expect(cancellation).toMatchObject({ is_editable: true, request_type: 2 })
@@ -266,7 +266,7 @@ test('a day off that was never asked for comes before any other leave', async ()
   const load = async () => (await call(`GET ${LEAVES}/requests/in-progress`, { token })).data
   const [{ user_external_leave_request_id: id, details }] = await load()
   const monday = firstMonday(now().year() + 1, 3)
-  expect((await apply(token, POLICIES.annual, monday, '0')).message).toContain('Please complete your leave of')
+  expect((await apply(token, POLICIES.annual, monday, '0')).data).toContain('Please complete your leave of')
   const reply = await apply(token, POLICIES.annual, monday, '0', { user_external_leave_request_id: id })
   const record = (await call(`GET ${LEAVES}/requests/${reply.data.user_leave_request_id}`, { token })).data
   expect(record.details).toMatchObject([{ taken_date: details[0].date }])

@@ -57,8 +57,8 @@ test('a leads form is kept when every field has a value, also where two share a 
     ['Café', 'Kopi Kita'],
     ['Phone number', '03-1234'],
   ]
-  expect((await submit(2, first)).message).toBe('Please fill in Café, Phone number.')
-  expect((await submit(2, [...first, ['Café', 'Roti Bakar'], ['Phone number', ' ']])).message).toBe(
+  expect((await submit(2, first)).data).toBe('Please fill in Café, Phone number.')
+  expect((await submit(2, [...first, ['Café', 'Roti Bakar'], ['Phone number', ' ']])).data).toBe(
     'Please fill in Phone number.',
   )
   expect((await submit(9, first)).status).toBe(404)

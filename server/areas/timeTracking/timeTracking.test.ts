@@ -115,8 +115,8 @@ test('sessions are logged and corrected as long as they may be', async () => {
     [`${SHEET}/${server.company.timeTracking.sessions.find((one) => one.person === person('farid'))?.id}`, {}, 'exist'],
   ]
   for (const [path, fields, message] of cases) {
-    const reply = await call(`POST ${path}`, { token, body: { ...work, ...fields } })
-    expect([path, fields, reply.data]).toEqual([path, fields, expect.stringContaining(message)])
+    const { data, message: heading } = await call(`POST ${path}`, { token, body: { ...work, ...fields } })
+    expect([path, fields, `${data} ${heading}`]).toEqual([path, fields, expect.stringContaining(message)])
   }
   const [{ clock_in_list }] = await loadDays(token, day, day)
   expect(clock_in_list).toContainEqual(

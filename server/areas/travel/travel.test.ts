@@ -58,7 +58,7 @@ test('a trip that cannot be travelled is refused, with the reason', async () => 
   const token = await signIn('aina')
   const { length } = server.company.travel.trips
   const later = { ...leg, depart_date: '2030-03-05', return_date: '2030-03-07', has_official_date: false }
-  const cases: [more: object, message: string][] = [
+  const cases: [more: object, reason: string][] = [
     [{ travel_region_id: '' }, 'choose the region'],
     [{ travel_training_code_id: '99' }, 'no longer used'],
     [{ travel_legs: [leg, later] }, 'too many legs'],
@@ -68,8 +68,8 @@ test('a trip that cannot be travelled is refused, with the reason', async () => 
     [{ travel_legs: [{ ...leg, official_dates: [{ start: '2030-03-04', end: '2030-03-06' }] }] }, 'within the trip'],
     [{ travel_type: 2, travel_legs: [leg, { ...later, depart_date: '2030-03-04' }] }, 'leg 2 begins before leg 1'],
   ]
-  for (const [more, message] of cases) {
-    expect(await send(token, more)).toMatchObject({ status: 400, message: expect.stringContaining(message) })
+  for (const [more, reason] of cases) {
+    expect(await send(token, more)).toMatchObject({ status: 400, data: expect.stringContaining(reason) })
   }
   expect(server.company.travel.trips).toHaveLength(length)
   expect((await send(token, { travel_type: 2, travel_legs: [leg, later] })).status).toBe(200)
@@ -89,9 +89,9 @@ test('only a trip that the travel desk took back is sent again under its own num
   const returned = own.find(({ isReturned }) => isReturned)!
   const withdrawn = own.find(({ status, isReturned }) => status === -2 && !isReturned)!
   const { length } = trips
-  expect((await send(token, { id: withdrawn.id })).message).toContain('cannot be changed')
+  expect((await send(token, { id: withdrawn.id })).data).toContain('cannot be changed')
   expect((await send(token, { id: returned.id })).data.user_travel_request_id).toBe(returned.id)
-  expect((await send(token, { id: returned.id })).message).toContain('cannot be changed')
+  expect((await send(token, { id: returned.id })).data).toContain('cannot be changed')
   expect(trips).toHaveLength(length)
   expect(trips.find(({ id }) => id === returned.id)).toMatchObject({ status: 0, description: 'Training' })
 })

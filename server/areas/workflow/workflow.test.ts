@@ -38,7 +38,7 @@ test('a refused request says why and is not kept', async () => {
     [ROOM, { period: { ...booking.period, end: '2030-03-01 08:59' } }, 'Period ends before it starts.'],
   ]
   for (const [template, changes, refusal] of cases) {
-    expect((await send(token, template, { ...booking, ...changes })).message).toBe(refusal)
+    expect((await send(token, template, { ...booking, ...changes })).data).toBe(refusal)
   }
   expect(requests).toHaveLength(count)
 
@@ -67,7 +67,7 @@ test('a request goes from its owner to one approver after the other, and back', 
     status: 1,
     details: { request_status: 0, user: { name: 'Danial Haikal bin Mazlan' } },
   })
-  expect((await decide(farid, 0)).message).toBe('Please say why you reject the request.')
+  expect((await decide(farid, 0)).data).toBe('Please say why you reject the request.')
   await decide(farid, 0, 'The room is taken')
   expect((await call(`GET ${WORKFLOW}/requests/${id}?`, { token: danial })).data).toMatchObject({
     display_name: 'Training Room Booking',

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react'
 import { ActivityIndicator, View } from 'react-native'
 
 import { companyActionExecute } from '../../actions/company'
-import { wordsOf } from '../../api/apiResponse'
 import type { Id } from '../../api/byValue'
 import { maybe, record, type ValueOf } from '../../api/readers'
 import { recordsChanged, useRecordChanges } from '../../api/recordChanges'
@@ -74,7 +73,7 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
       if (reply.body) return notify(t('common.error'), reply.message)
       if (!now.ok || !now.data?.is_signed) return notify(t('common.no_reply'), reply.message)
     }
-    await notify(t('common.success'), wordsOf(reply.body) ?? t('document.view_document.document_signed'))
+    await notify(t('common.success'), reply.body?.words ?? t('document.view_document.document_signed'))
   }
 
   function download({ attachment, attachment_link, name }: CompanyDocument) {

@@ -1,4 +1,3 @@
-import { wordsOf } from '../../api/apiResponse'
 import { recordsChanged } from '../../api/recordChanges'
 import type { Reply } from '../../api/reply'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -43,14 +42,14 @@ export function useSaving() {
     )
     if (!reply) return
     if (reply.ok) {
-      await notify(t('common.success'), done ?? wordsOf(reply.body) ?? t('common.update_success'))
+      await notify(t('common.success'), done ?? reply.body.words ?? t('common.update_success'))
       // Screens further below may show the record, too.
       recordsChanged()
       return form.isOpen() ? form.closeAndRenew() : undefined
     }
     recordsChanged()
     if (!reply.body) return notify(t('common.no_reply'), reply.message)
-    const reason = wordsOf(reply.body) ?? t('profile.not_update_alert')
+    const reason = reply.body.words ?? t('profile.not_update_alert')
     return refusalTitle ? notify(t(refusalTitle), reason) : notify(reason)
   }
 }

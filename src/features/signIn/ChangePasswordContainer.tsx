@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { authActionExecute } from '../../actions/auth'
-import { isText, wordsOf } from '../../api/apiResponse'
+import { isText } from '../../api/apiResponse'
 import { replyOf } from '../../api/reply'
 import { useAppDispatch, useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -61,7 +61,7 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
     if (!reply.ok) {
       log('view_error_change_password')
       if (!reply.body) return notify(t('common.no_reply'), t('alert.change_password.no_reply'))
-      return notify(t('common.oops'), wordsOf(reply.body) ?? t('alert.change_password.fail'))
+      return notify(t('common.oops'), reply.body.words ?? t('alert.change_password.fail'))
     }
     if (!userToken && isText(reply.data)) await storage.update('account_login', { token: reply.data })
     await notify(t('common.success'), t('alert.change_password.success'))

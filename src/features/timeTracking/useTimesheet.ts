@@ -1,5 +1,4 @@
 import { timeTrackingActionExecute } from '../../actions/timeTracking'
-import { wordsOf } from '../../api/apiResponse'
 import { maybe, record, text } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
 import { as, type Reply } from '../../api/reply'
@@ -75,7 +74,7 @@ export function useTimesheet() {
       ...details,
     }).then(as(record({ time: maybe(text) })))
     if (reply.ok) return { isTaken: true, message: reply.message, time: reply.data.time }
-    const isWordless = reply.body && !wordsOf(reply.body)
+    const isWordless = reply.body && !reply.body.words
     const message = isWordless && step === Step.clockIn ? t('timetracking.timetracking_clock_in_error') : reply.message
     const outcome = await lookUp(step, message)
     // After a refusal the session may have changed elsewhere, but not through this step.

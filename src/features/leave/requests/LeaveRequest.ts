@@ -40,13 +40,8 @@ export interface LeaveSummary {
   approval?: { id: Id; isAwaited: boolean }
 }
 
-/** An approver may get the company in a record of its own. */
-const withCompany = record({ details: record({ company_name: text }) })
-
 /** What an owner gets, and what an approver does, in one shape. */
 export const leaveSummary: Read<LeaveSummary> = (value) => {
-  const { request, approval } = unwrapRequest(value, 'cancellation', 'company_name', 'submitted_on_behalf_by')
-  const read = leaveRequest(request)
-  const company_name = read.company_name || withCompany(value).details.company_name
-  return { request: { ...read, company_name }, approval }
+  const { request, approval } = unwrapRequest(value)
+  return { request: leaveRequest(request), approval }
 }

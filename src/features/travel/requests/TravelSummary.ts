@@ -23,7 +23,7 @@ export function readSummary(
   data: unknown,
   { employee_name = '', attachments = [] }: ListedDetails = {},
 ): TravelSummary {
-  const { request, approval } = unwrapRequest(data, 'company_name', 'request_by')
+  const { request, approval } = unwrapRequest(data)
   const trip = travelRequest(request)
   return {
     request: trip.attachments.length > 0 ? trip : { ...trip, attachments },
