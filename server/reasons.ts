@@ -11,6 +11,8 @@ const IN_DATA = [
   /^(POST|DELETE) v1\/users\/(expenses|workflow)\/requests/,
   /^POST v1\/users\/\w+\/approval-requests?\/:id\/approve-or-reject$/,
   /^\w+ v1\/users\/(company-)?(user|custom)-/,
+  /^\w+ v1\/users\/(employment-info|direct-reports|notification|beneficiary-|types\/identification-)/,
+  /^GET v1\/profile\/settings$/,
   /^POST v1\/timetracker\/manual-timesheet/,
   /^PUT v1\/company\/sign-off-documents\//,
   /^POST v1\/saleskits\/form\//,
