@@ -1,3 +1,4 @@
+import type { StoreAction } from '../api/createController'
 import { fromData, fromReply, replyText } from './replyFields'
 import { noOutcome, saved, section } from './rules'
 import { slice } from './slice'
@@ -20,6 +21,13 @@ const initial = {
   emergencyContactErrorMsg: '' as unknown,
 }
 
+/** A refusal may bring some of them all the same. */
+const personalContacts = (action: StoreAction) => ({
+  personalContactEditable: fromReply(action, 'is_editable'),
+  personalContactsData: fromData(action),
+  personalContactCustomFields: fromReply(action, 'custom_fields'),
+})
+
 export const myContactsReducer = slice(initial, {
   MY_CONTACTS_GET_WORK_CONTACT: section({
     data: 'workContactInfoData',
@@ -28,15 +36,7 @@ export const myContactsReducer = slice(initial, {
     failed: 'workContactError',
     message: 'workContactErrorMsg',
   }),
-  MY_CONTACTS_GET_PERSONAL_CONTACT: {
-    success: (action) => ({
-      personalContactEditable: fromReply(action, 'is_editable'),
-      personalContactsData: fromData(action) ?? {},
-      personalContactCustomFields: fromReply(action, 'custom_fields'),
-    }),
-    // The reason of a refusal stands where the contacts would.
-    fail: (action) => ({ personalContactEditable: fromReply(action, 'is_editable') }),
-  },
+  MY_CONTACTS_GET_PERSONAL_CONTACT: { success: personalContacts, fail: personalContacts },
   MY_CONTACTS_GET_EMERGENCY_CONTACT: section({
     data: 'emergencyContactsData',
     isEditable: 'emergencyContactsEditable',

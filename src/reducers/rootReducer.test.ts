@@ -49,9 +49,9 @@ test.each<[action: string, response: unknown, slice: keyof RootState, changes: o
   ],
   [
     'RESPONSE_MY_CONTACTS_GET_PERSONAL_CONTACT_FAIL',
-    { data: 'The records are locked.', is_editable: 0 },
+    { data: { contacts: [7] }, is_editable: 0, custom_fields: [8] },
     'myContactsReducer',
-    { personalContactEditable: 0 },
+    { personalContactsData: { contacts: [7] }, personalContactEditable: 0, personalContactCustomFields: [8] },
   ],
   [
     'RESPONSE_MY_COMPENSATIONS_GET_COMPENSATION_INFO_FAIL',

@@ -1,5 +1,4 @@
 import { myContactsActionExecute } from '../../../actions/myContacts'
-import { as } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { firebaseLogEvent } from '../../../platform/analytics'
@@ -26,9 +25,12 @@ const firebase = {
 export default function MyContactsContainer() {
   const { busy, call } = useCall()
   const work = useLoad(() => workContactForm.calls.read(call))
-  const personal = useLoad(() => call(myContactsActionExecute, 'get_userPersonalContact').then(as(personalContacts)))
+  const read = useLoad(() => call(myContactsActionExecute, 'get_userPersonalContact'))
   const emergency = useLoad(() => emergencyContactForm.calls.read(call))
   const settings = useAppSelector((state) => state.profileSettingsReducer.visibilityInfo)
+  // A refusal may bring some of them all the same.
+  const personal = read.refusal ? { ...read, body: read.refusal, isCurrent: true } : read
+  const { contacts, addresses } = personalContacts(personal.body?.data)
 
   return (
     <SectionScreen
@@ -53,7 +55,7 @@ export default function MyContactsContainer() {
           <RecordSection
             kind={personalContactSection}
             read={personal}
-            records={personal.data?.contacts}
+            records={contacts}
             {...linksTo(
               { add: 'click_add_personal_contact_details', edit: 'click_edit_personal_contact_details' },
               personal,
@@ -64,7 +66,7 @@ export default function MyContactsContainer() {
           <RecordSection
             kind={personalAddressSection}
             read={personal}
-            records={personal.data?.addresses}
+            records={addresses}
             {...linksTo(
               { add: 'click_add_personal_address_details', edit: 'click_edit_personal_address_details' },
               personal,
