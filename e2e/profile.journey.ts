@@ -67,14 +67,9 @@ journey.describe('on the other side of the world', () => {
   })
 })
 
-journey("fills in the company's extra fields, with one file each", async ({ page, control }) => {
+journey("fills in the company's extra fields, with one file each", async ({ page, company, control }) => {
   const sent = () => Object(control.calls.findLast(({ method }) => method === 'PUT')?.body.custom_fields)
-  // The user's own entries may hold nothing; those of the company count.
-  await page.route('**/api/v1/users/custom-fields', (route) =>
-    route.request().method() === 'GET'
-      ? route.fulfill({ json: { status: 200, data: [{ id: 10, value: null, attachments: [] }] } })
-      : route.continue(),
-  )
+  control.refuse('GET v1/users/custom-fields', 'Ask your company.')
   await openProfile(page, 'Others')
   await choose(page, choiceField(page, 'Meals'), 'Vegetarian')
   await press(page, 'Back')
@@ -102,6 +97,12 @@ journey("fills in the company's extra fields, with one file each", async ({ page
   await save(page)
   await expect(page.getByText('Details updated!')).toBeVisible()
   expect(sent()[3].attachments).toEqual([{ file_name: 'scan.pdf', attachment: expect.stringMatching(/^AAAA/) }])
+  await press(page, 'OK')
+
+  // The company asks nothing of this user any more.
+  company.profile.customValues.clear()
+  await press(page, 'Others')
+  await expect(page.getByRole('main').getByText('Nothing is here yet')).toBeVisible()
 })
 
 journey(
@@ -175,6 +176,18 @@ journey('changes the one statutory record, and none outdated or withheld', async
   await expect(page.getByText(/^No bank info found/)).toBeHidden()
   again.release()
   await expect(accounts).toHaveCount(2)
+})
+
+journey('sees the addresses that a refusal brings along', async ({ page }) => {
+  const refusal = { status: 400, message: 'Your numbers are being checked.', is_editable: 0 }
+  await page.route('**/api/v1/users/user-personal-contacts', (route) =>
+    route.fulfill({ json: { ...refusal, data: { addresses: [{ id: 3, address: '3 Jalan Besar' }] } } }),
+  )
+  await openProfile(page, 'My Contacts')
+  await press(page, 'Contacts')
+  await press(page, 'Personal Address')
+  await expect(page.getByText('3 Jalan Besar')).toBeVisible()
+  await expect(page.getByText(refusal.message)).toBeVisible()
 })
 
 journey('leaves a form about the family unasked, until something was entered', async ({ page }) => {

@@ -69,7 +69,8 @@ function attachmentRecord({ address, size }: NonNullable<CustomValue['file']>) {
   return { file, file_name, file_type: type === 'DOCUMENT' ? 2 : 1, file_extension, file_size: size }
 }
 
-export const customFieldRecords = ({ company, person }: Call, section: SectionName): object[] =>
+/** The company's extra fields of a section with what the caller has filled in. */
+export const customFieldRecords = ({ company, person }: Call, section: SectionName) =>
   CUSTOM_FIELDS.filter((field) => field.section === section).map((field) => {
     const { value, file } = valueOf(company, person, field)
     return {
@@ -78,12 +79,25 @@ export const customFieldRecords = ({ company, person }: Call, section: SectionNa
       type: TYPES[field.type],
       value,
       is_required: field.isRequired ? 1 : 0,
-      select_options: (field.options ?? []).map((option, index) => ({ id: index + 1, value: option })),
+      select_options: field.options?.map((option, index) => ({ id: index + 1, value: option })),
       is_enabled_attachment: field.file ? 1 : 0,
       is_required_attachment: field.file === 'required' ? 1 : 0,
       attachments: file ? [attachmentRecord(file)] : [],
     }
   })
+
+/** Those that belong to no section. Here a choice is named by its text, though it is sent back by its number. */
+export const otherFieldRecords = (call: Call) =>
+  customFieldRecords(call, 'custom_fields').map(({ value, ...field }) => ({
+    ...field,
+    value: field.select_options?.find(({ id }) => String(id) === value)?.value ?? value,
+  }))
+
+/** What the caller was asked for of those, and has said. The numbers are not those of the company's fields. */
+export const otherAnswers = ({ company, person }: Call) =>
+  [...(company.profile.customValues.get(person) ?? [])]
+    .filter(([{ section }]) => section === 'custom_fields')
+    .map(([, { value }], index) => ({ id: index + 1, value }))
 
 function readValue({ name, type, options = [], isRequired }: CustomField, sent: unknown): string | null {
   const value = text(sent).trim()

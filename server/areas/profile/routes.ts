@@ -1,7 +1,7 @@
 import { type Call, ok, refuse, type Reply, type Routes } from '../../routes'
 import { bankAccounts, previousIncome, statutoryInfo } from './compensation'
 import { addresses, emergencyContacts, personalContacts, workContacts } from './contacts'
-import { customFieldRecords, keepCustomFields, readCustomFields } from './customFields'
+import { customFieldRecords, keepCustomFields, otherAnswers, otherFieldRecords, readCustomFields } from './customFields'
 import { identifications, personalInfo, vehicles } from './details'
 import { employmentRecord, payRecords } from './employment'
 import { beneficiaries, dependents, spouses } from './family'
@@ -32,20 +32,18 @@ function listOrText(call: Call, kind: RecordKind, none: string) {
   return records.length > 0 ? records : none
 }
 
-/** Those that belong to no other section. */
-const otherFields = (call: Call) => ok(customFieldRecords(call, 'custom_fields'))
-
 export const profile: Routes = {
   'GET v1/profile/settings': ({ person }) => ok(person.employer.profile.settings),
 
   ...read(personalInfo),
   ...change(personalInfo),
-  'GET v1/users/employment-info': (call) => section(call, 'employment_info', [employmentRecord(call.person)]),
+  'GET v1/users/employment-info': (call) =>
+    ok([employmentRecord(call.person)], { custom_fields: customFieldRecords(call, 'employment_info') }),
   ...readAndWrite(identifications),
   ...readAndWrite(vehicles),
 
-  'GET v1/company/custom-fields': otherFields,
-  'GET v1/users/custom-fields': otherFields,
+  'GET v1/company/custom-fields': (call) => ok(otherFieldRecords(call)),
+  'GET v1/users/custom-fields': (call) => ok(otherAnswers(call)),
   'PUT v1/users/custom-fields': (call) => {
     const changes = readCustomFields(call)
     if (changes.length === 0) return refuse('There is nothing to save.')
@@ -66,7 +64,8 @@ export const profile: Routes = {
   ...change(addresses),
   ...readAndWrite(emergencyContacts),
 
-  'GET v1/users/company-user-compensation-info': (call) => section(call, 'my_compensation', payRecords(call.person)),
+  'GET v1/users/company-user-compensation-info': (call) =>
+    ok(payRecords(call.person), { custom_fields: customFieldRecords(call, 'my_compensation') }),
   ...readAndWrite(bankAccounts),
   ...readAndWrite(statutoryInfo),
   ...readAndWrite(previousIncome),
