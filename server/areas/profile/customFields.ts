@@ -93,7 +93,7 @@ export const otherFieldRecords = (call: Call) =>
     value: field.select_options?.find(({ id }) => String(id) === value)?.value ?? value,
   }))
 
-/** What the caller was asked for of those, and has said. The numbers are not those of the company's fields. */
+/** What the caller was asked of those, and has answered. The answers have numbers of their own. */
 export const otherAnswers = ({ company, person }: Call) =>
   [...(company.profile.customValues.get(person) ?? [])]
     .filter(([{ section }]) => section === 'custom_fields')
