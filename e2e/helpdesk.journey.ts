@@ -54,7 +54,8 @@ journey('asks for help, and loses nothing when the answer does not come', async 
   await press(page, 'Remove clinic.pdf')
   await attach(page, 'clinic.pdf', 1000)
 
-  control.refuse(CREATE, 'The helpdesk is closed today.')
+  // Only 201 confirms a case.
+  control.refuse(CREATE, 'The helpdesk is closed today.', 200)
   await submit('The helpdesk is closed today.')
   const count = company.cases.length
   control.disconnect(CREATE)

@@ -24,10 +24,10 @@ journey('asks a colleague to stand in, and withdraws it', async ({ page, company
     await page.getByLabel('Select date').fill(end)
     await press(page, 'Confirm')
     await press(page, 'Select employee')
-    await search(page, 'JOSHUA', /^Priya/)
-    await press(page, /^Joshua Lee Jun Hao/)
+    await search(page, 'PRIYA', /^Abdul Halim/)
+    await press(page, /^Priya/)
     await press(page, 'Submit')
-    return { to: { username: 'joshua' }, start, end }
+    return { to: { username: 'priya' }, start, end }
   }
 
   control.refuse('POST v1/outofoffice/create-delegation', 'Your manager must agree first.')

@@ -171,9 +171,8 @@ test('a delegate may act for the manager from the first day on, once accepted', 
 test('what callers leave in an address does no harm', async () => {
   const token = await signIn('aina')
   const book = 'v1/address-book/address-lists'
-  const colleagues = server.company.people.filter(({ employer }) => employer === person('aina').employer).length
-  expect((await call(`GET ${book}?{{queryString}}`, { token })).data).toHaveLength(colleagues)
-  expect((await call(`GET ${book}{{queryString}}`, { token })).data).toHaveLength(colleagues)
+  expect((await call(`GET ${book}?{{queryString}}`, { token })).data).toHaveLength(30)
+  expect((await call(`GET ${book}{{queryString}}`, { token })).data).toHaveLength(30)
   expect((await call(`GET ${book}/?&search=KUMAR&page=1`, { token })).data).toMatchObject([
     { name: 'Suresh Kumar a/l Maniam' },
   ])

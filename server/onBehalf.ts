@@ -42,9 +42,7 @@ export function ownerFor(call: Call): Person {
   return owner
 }
 
-/** As the application carries a manager from screen to screen. */
 export const managerRecord = ({ manager, isAssistant, isDelegate }: ManagerActedFor) => ({
-  name: manager.name,
   user_name: manager.name,
   email: manager.email,
   employment_info_id: manager.employmentId,
@@ -52,10 +50,16 @@ export const managerRecord = ({ manager, isAssistant, isDelegate }: ManagerActed
   isOOO: isDelegate ? 1 : 0,
 })
 
+/** The manager of a request calls the name otherwise. */
+function managerOfRequest(served: ManagerActedFor) {
+  const { user_name: name, ...others } = managerRecord(served)
+  return { name, ...others }
+}
+
 interface Approver {
   manager: Person
   /** Only on the lists of all teams, which tell one manager's requests from another's. */
-  record?: ReturnType<typeof managerRecord>
+  record?: ReturnType<typeof managerOfRequest>
 }
 
 /** Whose decisions a call is about: of one manager, or of all for whom the caller acts. */
@@ -63,5 +67,5 @@ export function approversFor(call: Call): Approver[] {
   if (call.query.get('all_team_requests') !== '1') return [{ manager: actingFor(call) }]
   const served = managersActedFor(call.company, call.person)
   if (served.length === 0) throw refuse('You act for no manager.', 403)
-  return served.map((one) => ({ manager: one.manager, record: managerRecord(one) }))
+  return served.map((one) => ({ manager: one.manager, record: managerOfRequest(one) }))
 }

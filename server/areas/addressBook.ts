@@ -24,8 +24,6 @@ export const addressBook: Routes = {
     const colleagues = company.people
       .filter(({ employer, name }) => employer === person.employer && name.toLowerCase().includes(search ?? ''))
       .sort((one, other) => one.name.localeCompare(other.name))
-    // The choice of a delegate, which neither searches nor pages, gets everybody at once.
-    if (search === undefined && !query.has('page')) return ok(colleagues.map(entry), { pagination: { has_more: 0 } })
     const { rows, paging } = pageOf(colleagues, query)
     return ok(rows.map(entry), paging)
   },

@@ -8,8 +8,7 @@ const INSTRUCTIONS = 3
 const HANDBOOK = 5
 
 interface Entry {
-  id?: number
-  folder_document_id?: number
+  id: number
   name: string
   is_required: number
   is_signed: number
@@ -59,7 +58,7 @@ test('a long folder comes in pages', async () => {
   expect(new Set(pages.flatMap(({ data }) => data.map(({ id }: Entry) => id))).size).toBe(65)
 })
 
-test('a custom folder holds folders, and documents that are signed by their own identifier', async () => {
+test('a custom folder holds folders, and documents with an identifier of their own', async () => {
   const token = await signIn('aina')
   const { folders, documents } = await customFolder(token, HANDBOOK)
   expect(folders.map(({ name, is_custom }: Record<string, unknown>) => [name, is_custom])).toEqual([
@@ -67,11 +66,12 @@ test('a custom folder holds folders, and documents that are signed by their own 
     ['Permits', 0],
     ['Audits', 1],
   ])
-  const rules: Entry = documents[0]
-  expect(rules).toMatchObject({ name: 'Hygiene Rules', is_required: 1, is_signed: 0 })
-  expect(rules).not.toHaveProperty('id')
-  expect((await sign(token, rules.folder_document_id)).status).toBe(200)
-  expect((await customFolder(token, HANDBOOK)).documents[0].is_signed).toBe(1)
+  expect(documents[0]).toEqual({
+    folder_document_id: expect.any(Number),
+    name: 'Hygiene Rules',
+    attachment: 'hygiene-rules.pdf',
+    attachment_link: expect.any(String),
+  })
   expect((await customFolder(token, folders[1].id)).documents[0]).toMatchObject({
     name: 'Boiler Permit',
     is_required: 1,

@@ -10,13 +10,19 @@ const folderRecord = ({ id, name, isActive, isCustom }: Folder) => ({
   is_custom: Number(isCustom),
 })
 
+const fileRecord = ({ id, name, file, address }: CompanyDocument) => ({
+  name,
+  attachment: file,
+  attachment_link: address ?? `/pages/documents/${id}`,
+})
+
+/** What has an `id` in a custom folder is a folder. */
+const customRecord = (document: CompanyDocument) => ({ ...fileRecord(document), folder_document_id: document.id })
+
 const documentRecord = (document: CompanyDocument, person: Person) => ({
-  // What has an `id` in a custom folder is a folder.
-  [document.folder.isCustom ? 'folder_document_id' : 'id']: document.id,
+  ...fileRecord(document),
+  id: document.id,
   company_folder_id: document.folder.id,
-  name: document.name,
-  attachment: document.file,
-  attachment_link: document.address ?? `/pages/documents/${document.id}`,
   is_required: Number(!!document.needsSignature),
   is_signed: Number(document.signatures.has(person)),
   signed_at: document.signatures.get(person) ?? null,
@@ -30,7 +36,9 @@ function contentsOf({ folders, documents }: Library, id: number, person: Person)
   if (!folder) throw refuse('This folder does not exist any more.', 404)
   return {
     folders: folders.filter(({ parent }) => parent === folder).map(folderRecord),
-    documents: documents.filter((one) => one.folder === folder).map((document) => documentRecord(document, person)),
+    documents: documents
+      .filter((one) => one.folder === folder)
+      .map((document) => (folder.isCustom ? customRecord(document) : documentRecord(document, person))),
   }
 }
 

@@ -80,7 +80,7 @@ const SHELVES: Shelf[] = [
     isCustom: true,
     employer: FOODS,
     rows: [
-      ['Hygiene Rules', 'hygiene-rules.pdf', { needsSignature: true }],
+      ['Hygiene Rules', 'hygiene-rules.pdf'],
       ['Floor Plan', 'floor-plan.png', { address: '/pages/pictures/evacuation-plan.png' }],
     ],
     shelves: [

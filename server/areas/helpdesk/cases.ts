@@ -41,18 +41,19 @@ export const threadRecords = ({ comments }: Case) =>
     attachments: attachments.map(attachmentRecord),
   }))
 
-/** A case in the list of its owner. */
-export const caseItem = ({ id, subCategory, status, createdAt }: Case) => ({
+const caseFields = ({ id, subCategory, status, createdAt }: Case) => ({
   id,
   request_code: `HD${createdAt.slice(0, 4)}-${String(id).padStart(5, '0')}`,
   category_name: CATEGORIES.find(({ subCategories }) => subCategories.includes(subCategory))?.name,
   sub_category_name: subCategory.name,
   status_display: status,
-  created_at: createdAt,
 })
 
+/** A case in the list of its owner. */
+export const caseItem = (one: Case) => ({ ...caseFields(one), created_at: one.createdAt })
+
 export const caseRecord = (one: Case) => ({
-  ...caseItem(one),
+  ...caseFields(one),
   case_type: one.type.name,
   location: one.location,
   description: one.description,

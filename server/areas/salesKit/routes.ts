@@ -41,9 +41,10 @@ export const salesKit: Routes = {
     const { folder, folders, files } = contentsOf(query.get('company_saleskit_folder_id'))
     const { form } = folder
     return ok({
-      folders: folders.map(folderRecord),
+      // A folder inside another has a title in place of a name.
+      folders: folders.map(({ id, name }) => ({ company_saleskit_folder_id: id, title: name })),
       files: files.map(fileRecord),
-      form: form ? [{ saleskit_form_id: form.id, title: form.title, fields: form.fields }] : [],
+      form: form && [{ saleskit_form_id: form.id, title: form.title, fields: form.fields }],
       public_link: query.has('is_share') ? `/pages/sales-kit/folders/${folder.id}` : undefined,
     })
   },

@@ -13,7 +13,7 @@ import { type AddressBookEntry, inSections } from './AddressBookEntry'
 import { AddressBookRow } from './AddressBookRow'
 import { ColleagueSearch } from './ColleagueSearch'
 import { useFavourites } from './favourites'
-import { useColleagues } from './useColleagues'
+import { useDirectory } from './useDirectory'
 import { type UserAction, useUserActions } from './useUserActions'
 
 interface Props {
@@ -30,7 +30,7 @@ interface Props {
 export function ColleagueList({ title, favouritesOnly, screen, tabBar }: Props) {
   const favourites = useFavourites()
   const actions = useUserActions(screen)
-  const list = useColleagues('', favouritesOnly)
+  const list = useDirectory(favouritesOnly)
   /** The colleague whose row is open, and what was searched for when it was opened. */
   const [expanded, setExpanded] = useState<{ key: string; text: string }>()
   const search = useHeaderSearch({

@@ -12,7 +12,6 @@ export const WITHDRAWN = 'Withdrawn'
 
 const summary = {
   id,
-  created_at: day,
   category_name: text,
   sub_category_name: text,
   status_display: text,
@@ -21,7 +20,7 @@ const summary = {
 }
 
 /** What somebody has asked the helpdesk, as the list shows it. */
-export const caseSummary = record(summary)
+export const caseSummary = record({ ...summary, created_at: day })
 export type CaseSummary = ValueOf<typeof caseSummary>
 
 const caseThreadEntry = record({
@@ -57,6 +56,8 @@ export async function fetchCase(call: Call, caseId: Id): Promise<Reply<CaseDetai
   return data.id ? { ...reply, data } : { ok: false, message: t('common.please_retry') }
 }
 
-/** `call(…).then(asCreated)`: the helpdesk confirms a new case or comment with 201, and with nothing else. */
+/** `call(…).then(asCreated)`: the helpdesk confirms a new case or comment with 201. Anything else refuses it, also 200. */
 export const asCreated = ({ body, message }: Reply): Reply =>
-  body?.status === 201 ? { ok: true, data: body.data, body, message } : { ok: false, body, message }
+  body?.status === 201
+    ? { ok: true, data: body.data, body, message }
+    : { ok: false, body, message: body?.message || message }
