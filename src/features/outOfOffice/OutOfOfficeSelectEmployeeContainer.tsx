@@ -23,7 +23,9 @@ export default function OutOfOfficeSelectEmployeeContainer({
   const scene = useScene()
   const ownId = useAppSelector((state) => state.authReducer.employment_info_id)
   const [search, setSearch] = useState('')
-  const list = useColleagues(useSettledText(search).trim())
+  const list = useColleagues(useSettledText(search).trim(), {
+    shows: ({ employment_info_id }) => !isSame(employment_info_id, ownId),
+  })
 
   function changeSearch(text: string) {
     setSearch(text)
@@ -46,7 +48,7 @@ export default function OutOfOfficeSelectEmployeeContainer({
         onFocus={() => firebaseLogEvent('click_focus_search_bar_helpdesk_category_screen')}
       />
       <PagedList
-        list={{ ...list, shown: list.shown.filter(({ employment_info_id }) => !isSame(employment_info_id, ownId)) }}
+        list={list}
         renderItem={(colleague) => (
           <ListRow
             title={colleague.name}
