@@ -159,6 +159,10 @@ journey('logs a session of their own, and describes one that was clocked', async
   await press(page, 'OK')
   await chooseTime(/^End Time/, dayjs().subtract(1, 'day').format('YYYY-MM-DDT10:30'))
   await see(page, '01h : 30m : 00s')
+  control.refuse('POST v1/timetracker/manual-timesheet', 'This month is closed.')
+  await press(page, 'Save')
+  await see(page, 'This month is closed.')
+  await press(page, 'OK')
   // It has arrived, but nobody can say so. What is sent next corrects it.
   control.loseReply('POST v1/timetracker/manual-timesheet')
   control.disconnect('POST v1/timetracker/timesheet-history')

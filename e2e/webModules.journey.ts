@@ -4,7 +4,7 @@ import { journey } from './journey'
 import { openModule } from './openModule'
 import { press } from './press'
 
-journey('agrees once that a partner may pay early', async ({ page, control }) => {
+journey('agrees once that a partner may pay early', async ({ page, company, control }) => {
   await openModule(page, 'aina', 'EWA')
   const enter = page.getByRole('button', { name: /^Log Into/ })
   await expect(enter).toBeDisabled()
@@ -13,6 +13,18 @@ journey('agrees once that a partner may pay early', async ({ page, control }) =>
   await enter.click()
   await expect(page.getByText('The partner is not ready.')).toBeVisible()
   await press(page, 'OK')
+
+  const records = company.profile.records.splice(0)
+  await enter.click()
+  await expect(page.getByRole('alertdialog', { name: /Please add your bank account/ })).toBeVisible()
+  await press(page, 'OK')
+  await expect(page.getByRole('alert').getByText('Please add your bank account')).toBeVisible()
+  await expect(enter).toHaveCount(0)
+  company.profile.records.push(...records)
+  await press(page, 'Back')
+  await press(page, 'More')
+  await press(page, 'EWA')
+  await page.getByRole('checkbox').click()
   await enter.click()
   await expect(page.locator('iframe')).toHaveAttribute('src', /ewa/)
   await press(page, 'Close')

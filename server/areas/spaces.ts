@@ -58,10 +58,10 @@ const spacesFor = ({ company, person }: Call) => company.spaces.filter(({ employ
 
 const findVisited = (call: Call) => spacesFor(call).find(({ visitors }) => visitors.has(call.person))
 
-const spaceRecord = ({ id, name, places = 0, code, visitors }: Space) => ({
+const spaceRecord = ({ id, name, places, code, visitors }: Space) => ({
   id,
   name,
-  capacity: places,
+  capacity: places ?? 0,
   available_capacity: places,
   actives_count: visitors.size,
   check_in_data: code,

@@ -13,7 +13,10 @@ test('wages come early to those with a bank account who consent themselves', asy
 
   const { ewa_id, ...refused } = await overview(farid)
   expect(refused).toMatchObject({ is_required_fields_exists: false, message: expect.stringContaining('bank account') })
-  expect(await consent(farid, ewa_id)).toMatchObject({ status: 400, data: null })
+  expect(await consent(farid, ewa_id)).toMatchObject({
+    status: 400,
+    data: { message: refused.message },
+  })
   expect(await consent(aina, ewa_id)).toMatchObject({ status: 403, data: null })
   expect(await overview(aina)).not.toHaveProperty('redirect_link')
 

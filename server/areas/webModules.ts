@@ -7,7 +7,15 @@ const EWA_PAGE = { redirect_link: '/pages/ewa/home' }
 /** The partner pays the wages into it. */
 const hasBankAccount = (call: Call) => listRecords(call, bankAccounts).length > 0
 
-const NO_BANK_ACCOUNT = 'Please add your bank account under My Compensation first.'
+/** `data` tells the user why, as in any overview. */
+const refuseWages = (details: object) =>
+  refuse('Refused', 400, {
+    data: {
+      ...details,
+      is_required_fields_exists: false,
+      message: 'Please add your bank account under My Compensation first.',
+    },
+  })
 
 /** Modules that run as web pages inside the application, which asks here for the address. */
 export const webModules: Routes = {
@@ -18,20 +26,14 @@ export const webModules: Routes = {
 
   'GET v1/ewa/overview': (call) => {
     const { id, sharesDataForEwa } = call.person
-    const canConsent = hasBankAccount(call)
-    return ok({
-      provider_name: 'Duit Awal',
-      ewa_id: id,
-      is_user_consented: sharesDataForEwa,
-      ...(sharesDataForEwa && EWA_PAGE),
-      is_required_fields_exists: canConsent,
-      message: canConsent ? '' : NO_BANK_ACCOUNT,
-    })
+    const details = { provider_name: 'Duit Awal', ewa_id: id, is_user_consented: sharesDataForEwa }
+    if (sharesDataForEwa) return ok({ ...details, ...EWA_PAGE })
+    return hasBankAccount(call) ? ok({ ...details, is_required_fields_exists: true }) : refuseWages(details)
   },
   'POST v1/ewa/give-consent': (call) => {
     const { person, body } = call
     if (Number(body.ewa_id) !== person.id) return refuse('This request belongs to somebody else.', 403, { data: null })
-    if (!hasBankAccount(call)) return refuse(NO_BANK_ACCOUNT, 400, { data: null })
+    if (!hasBankAccount(call)) return refuseWages({})
     person.sharesDataForEwa = true
     return ok(EWA_PAGE)
   },

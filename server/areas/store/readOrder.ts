@@ -9,7 +9,8 @@ import type { Order } from './store'
 const BANKS = ['2', '16']
 
 function readPrice({ title, price }: Product, amount: unknown): number {
-  const cents = readCents(amount)
+  // The application may send the highest amount as it has got it: "1,000.00".
+  const cents = readCents(text(amount).replace(',', ''))
   if (Number.isNaN(cents)) throw refuse('Please enter an amount such as 1000.00.')
   if (typeof price === 'number') {
     if (cents !== price) throw refuse(`${title} costs ${ringgit(price)}, not ${ringgit(cents)}.`)

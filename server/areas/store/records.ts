@@ -33,10 +33,10 @@ export const subCategoryRecord = ({ id, name, picture: image }: SubCategory) => 
 })
 
 function discountRecord({ discount }: Product) {
-  if (!discount) return { discount: 0, discountType: '', maxDiscount: '0.00' }
+  if (!discount) return { discount: 0, discountType: '' }
   return 'off' in discount
-    ? { discount: discount.off / 100, discountType: 'FIXED', maxDiscount: '0.00' }
-    : { discount: discount.percent, discountType: 'PERCENT', maxDiscount: writeCents(discount.max ?? 0) }
+    ? { discount: discount.off / 100, discountType: 'FIXED' }
+    : { discount: discount.percent, discountType: 'PERCENT', maxDiscount: discount.max && writeCents(discount.max) }
 }
 
 /** What a product and its purchase have in common. */
@@ -71,6 +71,7 @@ export const productRecord = (store: Store, product: Product) => ({
   expiryDate: expiryOf(product, timestamp()),
 })
 
+/** As in the history. */
 export const transactionRecord = (purchase: Purchase) => {
   const { id, product, price, due, boughtAt, code, pin, usedAt, redeemedAt } = purchase
   const { name } = product.subCategory
@@ -81,16 +82,21 @@ export const transactionRecord = (purchase: Purchase) => {
     subcategory: name,
     originalAmount: writeCents(price),
     amount: writeCents(due),
-    discountedAmount: writeCents(due),
     txn_date: writeDay(boughtAt),
     expiryDate: expiryOf(product, boughtAt),
     accountNumber: purchase.account,
     voucher: code,
     isPin: Number(product.brings === 'pin'),
-    pin,
     securityPin: pin,
     used: Number(!!(usedAt || redeemedAt)),
     usedDate: usedAt ?? null,
     redeemedDate: redeemedAt ?? null,
   }
 }
+
+/** As the buyer gets it when it is made. */
+export const purchaseRecord = (purchase: Purchase) => ({
+  ...transactionRecord(purchase),
+  pin: purchase.pin,
+  discountedAmount: writeCents(purchase.due),
+})

@@ -1,7 +1,7 @@
 import { ok, refuse, Reply, type Routes, text } from '../../routes'
 import { CATEGORIES, PRODUCTS, SUB_CATEGORIES } from './catalogue'
 import { readOrder } from './readOrder'
-import { categoryRecord, productRecord, subCategoryRecord, transactionRecord } from './records'
+import { categoryRecord, productRecord, purchaseRecord, subCategoryRecord, transactionRecord } from './records'
 import { buyAtOnce, markAsUsed, purchaseFor, startPayment } from './store'
 
 /**
@@ -30,11 +30,7 @@ export const store: Routes = {
   },
   'GET v1/services/featured': ({ company }) =>
     ok({
-      products: PRODUCTS.filter(({ isFeatured }) => isFeatured).map((product) => ({
-        ...productRecord(company.store, product),
-        category: product.subCategory.category.name,
-        subcategory: product.subCategory.name,
-      })),
+      products: PRODUCTS.filter(({ isFeatured }) => isFeatured).map((product) => productRecord(company.store, product)),
     }),
 
   'GET v1/services/history': ({ company, person }) =>
@@ -46,12 +42,11 @@ export const store: Routes = {
 
   'POST v1/services/payment': ({ company, person, body }) => {
     const order = readOrder(person, body)
-    if (order.due === 0) return ok({ ...transactionRecord(buyAtOnce(company.store, order)), skipPayment: 1 })
-    const { reference } = startPayment(company.store, order)
-    return ok({ skipPayment: 0, referenceId: reference, topupurl: `/pages/payments/${reference}` })
+    if (order.due === 0) return ok({ ...purchaseRecord(buyAtOnce(company.store, order)), skipPayment: 1 })
+    return ok({ skipPayment: 0, topupurl: `/pages/payments/${startPayment(company.store, order).reference}` })
   },
   'POST v1/services/purchase': ({ company, person, body }) =>
-    ok(transactionRecord(purchaseFor(company.store, person, text(body.referenceId), text(body.productId)))),
+    ok(purchaseRecord(purchaseFor(company.store, person, text(body.referenceId), text(body.productId)))),
   'POST v1/services/redeem': ({ company, person, body }) => {
     markAsUsed(company.store.purchases.find((one) => one.person === person && String(one.id) === text(body.id)))
     return ok()

@@ -24,6 +24,12 @@ const purchase = (token: string, productId: string, referenceId: string) =>
   ask(token, 'POST purchase', { productId, referenceId })
 const history = async (token: string) => (await ask(token, 'GET history')).data
 
+/** The page that takes the money, and the name under which it tells how that went. */
+async function startPayment(token: string, body: object) {
+  const { topupurl, skipPayment } = (await order(token, body)).data
+  return { topupurl, skipPayment, referenceId: topupurl.split('/').pop() }
+}
+
 /** What a tap on "Pay" does. */
 const pay = async (address: string) => (await fetch(address, { method: 'POST' })).json()
 
@@ -36,13 +42,13 @@ test.each([
   ['no discount', { productId: BREAKFAST, amount: '15.00' }, '15.00'],
 ])('with %s, the page asks for what the purchase then names', async (_, body, due) => {
   const token = await server.signIn('farid')
-  const { referenceId, topupurl, skipPayment } = (await order(token, body)).data
+  const { referenceId, topupurl, skipPayment } = await startPayment(token, body)
   expect(skipPayment).toBe(0)
   expect(await (await fetch(topupurl)).text()).toContain(`RM${due}`)
   await pay(topupurl)
   const { data } = await purchase(token, body.productId, referenceId)
   expect(data).toMatchObject({ originalAmount: body.amount, amount: due, discountedAmount: due })
-  expect(await history(token)).toEqual([data])
+  expect(await history(token)).toMatchObject([{ id: data.id, amount: due }])
 })
 
 test.each([
@@ -60,8 +66,8 @@ test('an order at another price, or without what it needs, is refused in words',
   const refusals: [body: object, message: string][] = [
     [{ productId: HELANG, amount: '9.00' }, 'Helang RM10 costs RM10.00, not RM9.00.'],
     [{ productId: GIFT_CARD, amount: '9.99' }, 'Please enter an amount from RM10.00 to RM1,000.00.'],
-    [{ productId: GIFT_CARD, amount: '1000.01' }, 'Please enter an amount from RM10.00 to RM1,000.00.'],
-    [{ productId: GIFT_CARD, amount: '1,000.00' }, 'Please enter an amount such as 1000.00.'],
+    [{ productId: GIFT_CARD, amount: '1,000.01' }, 'Please enter an amount from RM10.00 to RM1,000.00.'],
+    [{ productId: GIFT_CARD, amount: 'ten' }, 'Please enter an amount such as 1000.00.'],
     [{ productId: GIFT_CARD, amount: '100', bankId: '' }, 'Please choose how to pay RM95.00.'],
     [{ productId: HELANG, amount: '10', account_number: ' ' }, 'Please enter an account number.'],
     [{ productId: BREAKFAST, amount: '15', userMSISDN: '01234567 ' }, 'Please enter a valid phone number.'],
@@ -75,7 +81,7 @@ test('an order at another price, or without what it needs, is refused in words',
 
 test('a payment buys once, for the one who paid, and only once it is paid', async () => {
   const [token, other] = [await server.signIn('farid'), await server.signIn('aina')]
-  const { referenceId, topupurl } = (await order(token, dinner)).data
+  const { referenceId, topupurl } = await startPayment(token, dinner)
   expect(await purchase(token, DINNER, referenceId)).toMatchObject({
     status: 400,
     message: 'Not Paid Yet',
@@ -93,7 +99,7 @@ test('a payment buys once, for the one who paid, and only once it is paid', asyn
 
 test('who comes too late for the last one does not pay', async () => {
   const token = await server.signIn('farid')
-  const [quick, slow] = [(await order(token, dinner)).data, (await order(token, dinner)).data]
+  const [quick, slow] = [await startPayment(token, dinner), await startPayment(token, dinner)]
   expect((await pay(quick.topupurl)).status).toBe(200)
   expect((await pay(slow.topupurl)).message).toBe('Dinner for Two is sold out.')
   expect((await purchase(token, DINNER, slow.referenceId)).message).toBe('Not Paid Yet')

@@ -18,7 +18,7 @@ export const timeTracking: Routes = {
     const { company, person, body } = call
     const zone = zoneOf(call)
     const { steps } = clock(company, person, body)
-    return ok({ ...timesheet(company, person, zone), ...dayAndTime(steps.at(-1)?.at ?? 0, zone) })
+    return ok(dayAndTime(steps.at(-1)?.at ?? 0, zone))
   },
   'POST v1/timetracker/timesheet/:id': correctDescription,
 

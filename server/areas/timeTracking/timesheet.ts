@@ -14,11 +14,13 @@ const LABELS = {
 
 const lengthOf = ({ start, end = Date.now() }: Session) => durationText(end - start)
 
-const timeline = ({ steps, project, description }: Session, zone: string) =>
+const timeline = ({ team, steps, project, description }: Session, zone: string) =>
   steps.map(({ flag, at }) => ({
     status: LABELS[flag],
     status_code: flag,
-    ...dayAndTime(at, zone),
+    // The real server writes some days the other way round.
+    date: inZone(at, zone).format(team.isInText ? 'DD/MM/YYYY' : 'YYYY-MM-DD'),
+    time: dayAndTime(at, zone).time,
     ...(flag === Flag.clockOut ? { description, project_name: project?.name } : {}),
   }))
 

@@ -3,7 +3,7 @@ import { Image, ScrollView, StyleSheet } from 'react-native'
 
 import { ewaConsentActionExecute } from '../../actions/ewa'
 import { flag, id, record, text } from '../../api/readers'
-import { as } from '../../api/reply'
+import { atHand, type Reply } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { useScene } from '../../platform/navigation'
@@ -28,6 +28,11 @@ const ewaConsent = record({
   message: text,
 })
 
+/** The server says what the user needs to know also where it refuses. */
+const detailsOf = ({ body }: Reply) => ewaConsent(body?.data)
+
+const failureOf = (reply: Reply): string => (reply.ok ? t('common.please_retry') : reply.message)
+
 /** Who wants part of the salary early agrees first that a partner may have the personal data. */
 export default function EwaConsentContainer() {
   const scene = useScene()
@@ -36,28 +41,27 @@ export default function EwaConsentContainer() {
   // Whoever leaves the provider is done here, too.
   const openProvider = (url: string) => scene.replace('EwaContainer', { url })
   const { data, failure, reload } = useLoad(
-    () =>
-      call(ewaConsentActionExecute, 'get_EwaConsentDetails', {})
-        .then(as(ewaConsent))
-        .then((reply) => {
-          if (!reply.ok) return reply
-          const { is_user_consented, redirect_link, is_required_fields_exists, message } = reply.data
-          const leadsOn = is_user_consented ? redirect_link : is_required_fields_exists || message
-          return leadsOn ? reply : { ok: false, message: t('common.please_retry') }
-        }),
+    async () => {
+      const reply = await call(ewaConsentActionExecute, 'get_EwaConsentDetails', {})
+      const details = detailsOf(reply)
+      const { is_user_consented, redirect_link, is_required_fields_exists, message } = details
+      const leadsOn = is_user_consented ? redirect_link : is_required_fields_exists || message
+      return leadsOn ? atHand(details) : { ok: false, message: failureOf(reply) }
+    },
     ({ is_user_consented, redirect_link }) => {
-      if (is_user_consented && redirect_link) openProvider(redirect_link)
+      if (is_user_consented) openProvider(redirect_link)
     },
   )
   const provider = data?.provider_name || 'our partner'
   const write = (key: TextKey) => t(key).replaceAll('PROVIDER_NAME', provider)
 
   async function consent(): Promise<void> {
-    const reply = await call(ewaConsentActionExecute, 'post_EwaConsent', { ewa_id: data?.ewa_id }).then(as(ewaConsent))
-    if (reply.ok && reply.data.redirect_link) return openProvider(reply.data.redirect_link)
-    await notify(t('common.oops'), reply.ok ? t('common.please_retry') : reply.message)
-    // It may have arrived all the same; then the provider opens.
-    if (!reply.body) reload()
+    const reply = await call(ewaConsentActionExecute, 'post_EwaConsent', { ewa_id: data?.ewa_id })
+    const { redirect_link, message } = detailsOf(reply)
+    if (redirect_link) return openProvider(redirect_link)
+    await notify(t('common.oops'), message || failureOf(reply))
+    // The provider opens if it has arrived all the same; else the page may say what is missing.
+    reload()
   }
 
   function content() {
