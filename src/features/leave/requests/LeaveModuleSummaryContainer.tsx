@@ -85,11 +85,11 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
     const days = durationOf(request)
     if (approval) return approval.isAwaited ? decisionOn(approval.id, days) : []
     const color = colors.velmoraButtonRed
+    if (canSendAgain(request, isWithdrawn(leave_request_type))) {
+      return [{ text: t('leaves.my_request.resubmit'), color, onPress: () => void sendAgain(request) }]
+    }
     const action = ownerActionOf(request)
-    if (action) return [{ text: t(action.text), color, onPress: () => void takeBack(action, days) }]
-    return canSendAgain(request, isWithdrawn(leave_request_type))
-      ? [{ text: t('leaves.my_request.resubmit'), color, onPress: () => void sendAgain(request) }]
-      : []
+    return action ? [{ text: t(action.text), color, onPress: () => void takeBack(action, days) }] : []
   }
 
   function openRoute(request: LeaveRequest) {
