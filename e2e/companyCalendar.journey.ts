@@ -1,7 +1,8 @@
 import { expect } from '@playwright/test'
 
-import { now } from '../server/clock'
+import { now, today } from '../server/clock'
 import { journey } from './journey'
+import { openModule } from './openModule'
 import { press } from './press'
 import { signIn } from './signIn'
 
@@ -44,4 +45,14 @@ journey('browses the company calendar from month to month', async ({ page, contr
   await press(page, 'Previous month')
   await shows(1)
   expect(asked()).toHaveLength(before)
+})
+
+journey('sees who of the team is away', async ({ page, company, control }) => {
+  const [leave] = company.leave.requests
+  leave!.days = [{ date: today(), part: 1 }]
+  await openModule(page, 'farid', 'Leave')
+  await press(page, 'Calendar')
+  await expect(page.getByText(`${leave!.person.name} (AM)`)).toBeVisible()
+  const asked = control.calls.find(({ path }) => path.endsWith('team/leave-requests'))
+  expect(asked?.query.get('pa_manager_employment_id')).toBe('')
 })

@@ -5,6 +5,7 @@ import { policyRecord } from '../server/areas/expenses/policyRecord'
 import { food, meals, mileage } from '../server/areas/expenses/policies'
 import { policyRecord as leaveRecord } from '../server/areas/leave/balances'
 import { POLICIES as leavePolicies } from '../server/areas/leave/policies'
+import { now } from '../server/clock'
 import { personNamed } from '../server/people'
 import { chooseDate } from './chooseDate'
 import { submitClaim } from './claimForm'
@@ -83,6 +84,19 @@ journey('opens every earlier screen by its key', async ({ page, company }) => {
     await expect(page.getByRole('main', { name: heading, exact: true }).last()).toBeVisible()
     await expect(page.getByRole('button', { name: 'Try again' })).toHaveCount(0)
   }
+})
+
+journey('the earlier balances say in two lists how they come about', async ({ page, company }) => {
+  const leave_request_type = { request_type_id: 1, request_type: 'my_requests' }
+  const { id, name } = personNamed(company.people, 'aina')
+  const entitlement = page.getByText(`Entitlement for ${now().year()}`).filter({ visible: true })
+  await start(page, 'farid')
+  await openScene(page, 'MyLeaveBalanceContainer', { leave_request_type })
+  await press(page, /^Annual Leave/)
+  await expect(entitlement).toBeVisible()
+  await openScene(page, 'EmployeeLeavesContainer', { item: { user: { id, name } } })
+  await press(page, /^Special Leave/)
+  await expect(entitlement).toBeVisible()
 })
 
 journey('an assistant asks for leave and money in the place of a manager', async ({ page, company, control }) => {

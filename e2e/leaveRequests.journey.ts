@@ -91,6 +91,17 @@ journey('keeps the remarks of a rejection while the server is silent', async ({ 
   await expect(page.getByRole('button', { name: /-00004.*Rejected/ })).toBeVisible()
 })
 
+journey('tells an approver that a leave is to be cancelled', async ({ page, company }) => {
+  await openList(page, 'farid', 'Team Requests')
+  await press(page, /Annual Leave Cancellation.*-00005.*Pending/)
+  const summary = page.getByRole('main', { name: 'Leave Summary' })
+  await expect(summary).toContainText('Annual Leave Cancellation')
+  await expect(summary).toContainText(personNamed(company.people, 'aina').name)
+  await press(page, 'View Approval Status')
+  await expect(page.getByRole('heading', { name: 'Cancellation Request' })).toBeVisible()
+  await expect(page.getByText('Request is Pending')).toBeVisible()
+})
+
 journey('closes nothing more when a decision ends after its approver went back', async ({ page, control }) => {
   await openList(page, 'farid', 'Team Requests')
   await press(page, /Nur Aina.*-00004/)
@@ -192,8 +203,9 @@ journey('withdraws a request and sends it again; cancels leave and thinks better
 journey('sends a rejected request again above a half-filled form, which stays', async ({ page, company }) => {
   await openList(page, 'aina', 'Apply for Leaves')
   await fillLeave(page)
-  company.leave.requests.find(({ id }) => id === 4)!.status = Status.rejected
-  const news = { module: 'leaves', title: 'Leave', message: 'Rejected', link: 'leave/1/4' }
+  // An afternoon, with the times from when until when.
+  company.leave.requests.find(({ id }) => id === 8)!.status = Status.rejected
+  const news = { module: 'leaves', title: 'Leave', message: 'Rejected', link: 'leave/1/8' }
   await expect.poll(() => notify(company, personNamed(company.people, 'aina'), news, true)).toBe(1)
   await press(page, 'Resubmit Leave')
   await press(page, 'Submit')

@@ -20,6 +20,9 @@ import {
   yearOf,
 } from './requests'
 
+const NO_TIMES = 'Please say from when until when you are away.'
+const isTime = (time: string) => !time || /^\d\d:\d\d$/.test(time)
+
 /** The days as the application lists them: every one from the first to the last, also those that don't count. */
 export function readDays(details: unknown): LeaveDay[] {
   const days = (Array.isArray(details) ? details : []).map((day) => ({
@@ -31,6 +34,7 @@ export function readDays(details: unknown): LeaveDay[] {
   if (!days.every(({ date, part }) => isDay(date) && [0, 1, 2].includes(part))) {
     throw refuse('Please choose the days of your leave.')
   }
+  if (!days.every(({ start, end }) => isTime(start) && isTime(end))) throw refuse(NO_TIMES)
   const byDate = new Map(days.map((day) => [day.date, day]))
   return [...byDate.values()].sort((one, other) => one.date.localeCompare(other.date))
 }
@@ -74,7 +78,7 @@ export function checkApplication(leave: Leave, application: Application): LeaveD
   if (rules.required_attachment && uploads.length === 0) throw refuse(`${name} needs an attachment.`)
   if ((rules.required_description || incomplete) && !description.trim()) throw refuse(`${name} needs a description.`)
   if (rules.required_time && days.some(({ part, start, end }) => part !== 0 && (!start || !end || start === end))) {
-    throw refuse('Please say from when until when you are away.')
+    throw refuse(NO_TIMES)
   }
   return days
 }

@@ -33,6 +33,9 @@ function apply(token: string, policy: number, monday: string, days: string, more
     : call(`POST ${LEAVES}/apply?`, { token, body: { ...body, company_leave_policy_id: policy } })
 }
 
+/** The number of the request that was sent last. */
+const sentId = () => server.company.leave.requests.at(-1)?.id
+
 const balanceOf = async (token: string) => (await call(`GET ${LEAVES}/balances/1?`, { token })).data.balance
 
 /** No leave and no holidays: whatever a test finds, it brought itself. */
@@ -61,8 +64,8 @@ test('leave is counted by working week, holidays, and what is taken', async () =
   for (const [who, policy, asked, counted, days] of cases) {
     const before = [...server.company.leave.requests]
     const token = tokens[who]
-    const { data } = await apply(token, policy, monday, asked)
-    const record = (await call(`GET ${LEAVES}/requests/${data.user_leave_request_id}`, { token })).data
+    await apply(token, policy, monday, asked)
+    const record = (await call(`GET ${LEAVES}/requests/${sentId()}`, { token })).data
     const found = record.details.map(
       (day: { taken_date: string; time_type: 0 | 1 | 2 }) =>
         `${dayjs(day.taken_date).diff(monday, 'days')}${['', 'a', 'p'][day.time_type]}`,
@@ -78,7 +81,9 @@ test('a refused application says why and changes nothing', async () => {
   const token = await signIn('aina')
   await apply(token, POLICIES.annual, monday, '1a')
   const known = [...server.company.leave.requests]
-  const half = { details: [{ date: monday, time_type: 1, start_time: '09:00', end_time: '09:00' }] }
+  const half = (start_time: string, end_time: string) => ({
+    details: [{ date: monday, time_type: 1, start_time, end_time }],
+  })
 
   const cases: [policy: number, days: string, reason: string, more?: object][] = [
     [POLICIES.annual, '5 6', 'None of these days can be taken'],
@@ -90,7 +95,8 @@ test('a refused application says why and changes nothing', async () => {
     [POLICIES.medical, '2', 'needs an attachment', { attachments: [] }],
     [POLICIES.emergency, '2', 'needs a description', { description: ' ' }],
     [POLICIES.emergency, '7 8 9 10', 'You have only 3 days of Emergency Leave left'],
-    [POLICIES.timeOff, '0a', 'from when until when', half],
+    [POLICIES.timeOff, '0a', 'from when until when', half('09:00', '09:00')],
+    [POLICIES.timeOff, '0a', 'from when until when', half('09:00:00', '12:00:00')],
     [POLICIES.unpaid, '2a', 'taken in whole days'],
     [POLICIES.marriage, '2 3', 'always 3 days in a row'],
     [POLICIES.study, '7 8 9', 'at most 2 days'],
@@ -118,12 +124,13 @@ test('a request goes along its route, and the balance with it', async () => {
       item.approval_pending.name,
     ])
   }
-  const decide = (token: string, id: number, is_approved: number, remarks = '') =>
+  const decide = (token: string, id: number | undefined, is_approved: number, remarks = '') =>
     call(`POST ${LEAVES}/approval-requests/${id}/approve-or-reject?`, { token, body: { is_approved, remarks } })
   const latest = (username: string) => server.company.inbox.find((notice) => notice.person === person(username))
 
   const full = await balanceOf(danial)
-  const id = (await apply(danial, POLICIES.annual, monday, '0 1')).data.user_leave_request_id
+  await apply(danial, POLICIES.annual, monday, '0 1')
+  const id = sentId()
   expect(await balanceOf(danial)).toBe(full - 2)
   expect(latest('joshua')).toMatchObject({ link: `leave/3/${id}`, title: 'Leave request from Danial' })
   expect([await waiting(joshua), await waiting(farid)]).toEqual([[[true, person('joshua').name]], []])
@@ -141,7 +148,8 @@ test('a request goes along its route, and the balance with it', async () => {
   expect((await decide(farid, id, 0, 'No')).data).toContain('does not wait')
 
   const cancel = () => call(`POST ${LEAVES}/requests/${id}/cancel?`, { token: danial, body: { remarks: 'Ill' } })
-  const withdraw = (request: number) => call(`GET ${LEAVES}/requests/${request}/withdraw?`, { token: danial })
+  const withdraw = (request: number | undefined) =>
+    call(`GET ${LEAVES}/requests/${request}/withdraw?`, { token: danial })
   await cancel()
   expect((await withdraw(id)).status).toBe(200)
   expect((await withdraw(id)).data).toContain('cannot be withdrawn')
@@ -153,13 +161,13 @@ test('a request goes along its route, and the balance with it', async () => {
   await decide(farid, cancellation.company_approval_routing_request_id, 1)
   expect(await balanceOf(danial)).toBe(full)
 
-  const rejected = (await apply(danial, POLICIES.annual, monday, '0')).data.user_leave_request_id
-  await decide(joshua, rejected, 0, 'We need you')
-  const withdrawn = (await apply(danial, POLICIES.annual, monday, '0')).data.user_leave_request_id
-  await withdraw(withdrawn)
+  await apply(danial, POLICIES.annual, monday, '0')
+  await decide(joshua, sentId(), 0, 'We need you')
+  await apply(danial, POLICIES.annual, monday, '0')
+  await withdraw(sentId())
   expect([await balanceOf(danial), await waiting(joshua)]).toEqual([full, []])
   expect((await call(`GET ${LEAVES}/requests/withdrawn?`, { token: danial })).data).toMatchObject([
-    { user_leave_request_id: withdrawn, request_status: -2 },
+    { user_leave_request_id: sentId(), request_status: -2 },
   ])
 })
 
@@ -267,8 +275,8 @@ test('a day off that was never asked for comes before any other leave', async ()
   const [{ user_external_leave_request_id: id, details }] = await load()
   const monday = firstMonday(now().year() + 1, 3)
   expect((await apply(token, POLICIES.annual, monday, '0')).data).toContain('Please complete your leave of')
-  const reply = await apply(token, POLICIES.annual, monday, '0', { user_external_leave_request_id: id })
-  const record = (await call(`GET ${LEAVES}/requests/${reply.data.user_leave_request_id}`, { token })).data
+  await apply(token, POLICIES.annual, monday, '0', { user_external_leave_request_id: id })
+  const record = (await call(`GET ${LEAVES}/requests/${sentId()}`, { token })).data
   expect(record.details).toMatchObject([{ taken_date: details[0].date }])
   expect(await load()).toEqual([])
   expect((await apply(token, POLICIES.annual, monday, '0')).status).toBe(200)
@@ -276,8 +284,8 @@ test('a day off that was never asked for comes before any other leave', async ()
 
 test('an attachment can be opened by its address', async () => {
   const token = await signIn('aina')
-  const { data } = await apply(token, POLICIES.medical, firstMonday(now().year() + 1, 3), '0')
-  const { attachments } = (await call(`GET ${LEAVES}/requests/${data.user_leave_request_id}`, { token })).data
+  await apply(token, POLICIES.medical, firstMonday(now().year() + 1, 3), '0')
+  const { attachments } = (await call(`GET ${LEAVES}/requests/${sentId()}`, { token })).data
   expect(attachments).toMatchObject([{ type: 'DOCUMENT', file_extension: 'pdf' }])
   const file = await fetch(attachments[0].file)
   expect([file.headers.get('content-type'), await file.text()]).toEqual(['application/pdf', 'ill'])

@@ -1,3 +1,4 @@
+import type { Person } from '../../people'
 import { approvalRecord, awaited } from '../../requests/approvals'
 import type { Turn } from '../../requests/teamRequests'
 import { policyRecord } from './balances'
@@ -5,11 +6,10 @@ import { leaveModule } from './leaveModule'
 import { replacement } from './policies'
 import { type Leave, type LeaveDay, type LeaveRequest, lengthOf } from './requests'
 
-const dayRecord = ({ date, part, start = '', end = '' }: LeaveDay) => ({
-  taken_date: date,
-  time_type: part,
-  start_time: start,
-  end_time: end,
+/** Replies write times with seconds: "14:00:00". Applications have none. */
+export const timesOf = ({ start, end }: LeaveDay) => ({
+  start_time: start ? `${start}:00` : '',
+  end_time: end ? `${end}:00` : '',
 })
 
 const rowOf = (request: LeaveRequest) => ({
@@ -27,23 +27,27 @@ export const ownItem = (request: LeaveRequest) => ({
   cancellation: request.cancellation && { status: request.cancellation.status },
   created_at: request.submittedAt,
   updated_at: request.withdrawnAt ?? request.submittedAt,
-  withdrawn_at: request.withdrawnAt ?? null,
 })
+
+/** The same in the list of what they have withdrawn. */
+export const withdrawnItem = (request: LeaveRequest) => ({ ...ownItem(request), withdrawn_at: request.withdrawnAt })
+
+const nameOf = (person?: Person) => person && { name: person.name }
 
 /** The same in the list of an approver. */
 export const approvalItem = (turn: Turn<LeaveRequest>) => ({
   company_approval_routing_request_id: turn.decidable.id,
   is_editable: turn.isOpen,
   status: turn.approval.status,
-  approval_pending: { name: awaited(turn.decidable)?.approver?.name ?? '' },
+  approval_pending: nameOf(awaited(turn.decidable)?.approver),
   request_type: turn.decidable === turn.request ? 1 : 2,
   created_at: turn.decidable.submittedAt,
   updated_at: turn.decidable.submittedAt,
   details: {
     user: { name: turn.request.person.name },
     ...rowOf(turn.request),
-    request_status: turn.decidable.status,
-    details: turn.request.days.map(dayRecord),
+    request_status: turn.request.status,
+    details: turn.request.days.map(({ part }) => ({ time_type: part })),
   },
 })
 
@@ -51,13 +55,14 @@ export function requestRecord(leave: Leave, request: LeaveRequest) {
   const { person, policy, days, cancellation, fault } = request
   const details = policyRecord(leave, person, policy)
   return {
-    // A request that is sent again starts from the fields of its policy.
+    // A request that is sent again starts from the fields of its policy. Two of them stand only in the policy's record.
     ...details,
-    ...rowOf(request),
-    user_leave_request_id: request.id,
+    consecutive_days: null,
+    count_day_as: null,
+    request_code: leaveModule.describe(request).code,
     request_status: request.status,
     request_type: policy === replacement ? 3 : 1,
-    details: days.map(dayRecord),
+    details: days.map((day) => ({ taken_date: day.date, time_type: day.part, ...timesOf(day) })),
     total_taken_days: lengthOf(days),
     description: request.description,
     attachments: request.attachments,
@@ -71,17 +76,28 @@ export function requestRecord(leave: Leave, request: LeaveRequest) {
     },
     submitted_on_behalf_by: request.submittedBy?.name ?? null,
     withdrawn_at: request.withdrawnAt ?? null,
+    is_editable: 0,
     leave_policy_details: details,
-    ...(fault ? { is_valid_approval: false, is_valid_approval_message: fault } : {}),
+    ...(fault ? { is_valid_approval: 0, is_valid_approval_message: fault } : {}),
   }
 }
 
-export const approvalRequestRecord = (leave: Leave, { request, decidable, isOpen }: Turn<LeaveRequest>) => ({
-  company_approval_routing_request_id: decidable.id,
-  is_editable: isOpen,
-  request_details: requestRecord(leave, request),
-  company_name: request.person.employer.name,
-})
+/** A request as an approver gets it. Where its cancellation is decided on, more of it stands around the request. */
+export function approvalRequestRecord(leave: Leave, { request, decidable, approval, isOpen }: Turn<LeaveRequest>) {
+  const record = requestRecord(leave, request)
+  const turn = { company_approval_routing_request_id: decidable.id, is_editable: isOpen }
+  if (decidable === request) return { ...turn, request_details: record, company_name: record.company_name }
+  const { request_code, user, company_name, cancellation, submitted_on_behalf_by, ...request_details } = record
+  return {
+    ...turn,
+    status: approval.status,
+    request_type: 2,
+    details: { request_code, user, company_name },
+    request_details,
+    cancellation,
+    submitted_on_behalf_by,
+  }
+}
 
 /** A request in the calendars. */
 export const absenceRecord = ({ days, policy, status }: LeaveRequest) => ({

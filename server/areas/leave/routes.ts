@@ -14,7 +14,15 @@ import { breakdownOf, listedBalance, policyRecord } from './balances'
 import { workingHalves } from './countDays'
 import { leaveModule } from './leaveModule'
 import { everyPolicy, POLICIES, type Policy, replacement } from './policies'
-import { absenceRecord, approvalItem, approvalRequestRecord, ownItem, requestRecord } from './records'
+import {
+  absenceRecord,
+  approvalItem,
+  approvalRequestRecord,
+  ownItem,
+  requestRecord,
+  timesOf,
+  withdrawnItem,
+} from './records'
 import { cancellationOf, standingOf } from './requests'
 
 const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday']
@@ -33,8 +41,9 @@ function findPolicy(id: string | undefined, isSpecial: boolean): Policy {
 
 const balanceRecord = ({ leave }: Company, person: Person, policy: Policy, query: URLSearchParams) => ({
   ...policyRecord(leave, person, policy),
-  ...listedBalance(leave, person, policy),
-  ...(query.get('detailed_breakdown') === '1' ? { detailed_breakdown: breakdownOf(leave, person, policy) } : {}),
+  ...(query.get('detailed_breakdown') === '1'
+    ? { detailed_breakdown: breakdownOf(leave, person, policy) }
+    : listedBalance(leave, person, policy)),
 })
 
 function findReport(call: Call): Person {
@@ -68,7 +77,7 @@ function apply(call: Call, policy: Policy): Reply {
   request.attachments = keepUploads(company, uploads)
   leave.incomplete = leave.incomplete.filter((one) => one !== incomplete)
   askApprover(leaveModule, company, request)
-  return ok({ user_leave_request_id: request.id })
+  return ok()
 }
 
 export const leave: Routes = {
@@ -124,14 +133,14 @@ export const leave: Routes = {
       : refuse('This leave policy does not exist.', 404),
 
   'GET v1/users/leaves/requests': (call) => listOwn(leaveModule, call, ownItem),
-  'GET v1/users/leaves/requests/withdrawn': (call) => listOwn(leaveModule, call, ownItem, true),
+  'GET v1/users/leaves/requests/withdrawn': (call) => listOwn(leaveModule, call, withdrawnItem, true),
   'GET v1/users/leaves/requests/in-progress': ({ company, person }) =>
     ok(
       company.leave.incomplete
         .filter((incomplete) => incomplete.person === person)
         .map(({ id, day }) => ({
           user_external_leave_request_id: id,
-          details: [{ date: day.date, time_type: day.part, start_time: `${day.start}:00`, end_time: `${day.end}:00` }],
+          details: [{ date: day.date, time_type: day.part, ...timesOf(day) }],
         })),
     ),
   'GET v1/users/leaves/requests/:id': (call) => ok(requestRecord(call.company.leave, findOwn(leaveModule, call))),

@@ -28,7 +28,9 @@ export default function LeaveModuleCalendarModuleContainer(props: Props) {
   const { busy, call } = useCall()
   const { data, failure, reload } = useLoad(() => {
     const { earliest, latest } = calendarRange()
-    const queryString = `include_own_request=1&start=${earliest}&end=${latest}${managerQuery(manager_details)}`
+    // The server wants this name also where the user acts for nobody.
+    const manager = managerQuery(manager_details, '') || 'pa_manager_employment_id='
+    const queryString = `${manager}&include_own_request=1&start=${earliest}&end=${latest}`
     return call(leaveActionExecute, 'get_getLeaveRequest', { queryString }).then(as(list(teamMember)))
   })
   const entries = data?.flatMap(({ name, leave_requests }) => leave_requests.map((leave) => leaveEntry(name, leave)))

@@ -1,16 +1,19 @@
-import { day, oneOf, record, text, type ValueOf } from '../../api/readers'
+import { day, oneOf, type Read, record, text, type ValueOf } from '../../api/readers'
 
 /** 0 the full day, 1 the morning, 2 the afternoon. */
 export const timeType = oneOf(0, 1, 2)
 export type TimeType = ValueOf<typeof timeType>
 
+/** "14:00", also from "14:00:00": the server says the one, and takes the other. */
+const time: Read<string> = (value) => text(value).slice(0, 5)
+
 /** A day of leave as somebody has entered it. */
 export const enteredDay = record({
   date: day,
   time_type: timeType,
-  /** "HH:mm", where half days need it. */
-  start_time: text,
-  end_time: text,
+  /** Where half days need them. */
+  start_time: time,
+  end_time: time,
 })
 export type EnteredDay = ValueOf<typeof enteredDay>
 

@@ -27,8 +27,8 @@ export const firstIncomplete: Read<IncompleteLeave | undefined> = (value) => {
       incompleteLeaveId: leave.user_external_leave_request_id,
       incompleteLeaveDate: day.date,
       incompleteLeaveTimeType: day.time_type,
-      incompleteLeaveStartTime: day.start_time.slice(0, 5),
-      incompleteLeaveEndTime: day.end_time.slice(0, 5),
+      incompleteLeaveStartTime: day.start_time,
+      incompleteLeaveEndTime: day.end_time,
     }
   )
 }

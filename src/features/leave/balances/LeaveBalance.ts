@@ -24,15 +24,17 @@ const balanceSection = record({
 })
 export type BalanceSection = ValueOf<typeof balanceSection>
 
+/** A policy with the way in which its balance comes about. */
+export const leaveBalance = record({ ...policyFields, detailed_breakdown: list(balanceSection) })
+export type LeaveBalance = ValueOf<typeof leaveBalance>
+
 const plainLine = record({ type: text, entitled: number, used: number })
 export type PlainLine = ValueOf<typeof plainLine>
 
-/** A policy with the way in which its balance comes about. */
-export const leaveBalance = record({
+/** The same as the earlier screens show it: what adds to the balance, and what was taken from it. */
+export const plainBalance = record({
   ...policyFields,
-  detailed_breakdown: list(balanceSection),
-  /** The same as the earlier screens show it: what adds to the balance, and what was taken from it. */
   entitlement_details: list(plainLine),
   utilisation_details: list(plainLine),
 })
-export type LeaveBalance = ValueOf<typeof leaveBalance>
+export type PlainBalance = ValueOf<typeof plainBalance>

@@ -10,7 +10,6 @@ import { RefreshControl } from '../../../ui/RefreshControl'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { type LeavePolicy, policyKey } from '../LeavePolicy'
 import type { DirectReport, ReportBalances } from './DirectReport'
-import type { LeaveBalance } from './LeaveBalance'
 import { LeavePolicyBalanceRow } from './LeavePolicyBalanceRow'
 import { useBalances } from './useBalances'
 
@@ -18,8 +17,9 @@ interface Props {
   report: ReportBalances
   userId: DirectReport['user']['id']
   manager_details?: ManagerDetails
-  /** Opens one of them elsewhere. */
-  onLoaded?: (balance: LeaveBalance) => void
+  /** What a tap does, if it doesn't open the balance. */
+  onChoose?: (policy: LeavePolicy) => void
+  busy?: boolean
 }
 
 /** All balances of somebody who reports to the manager. */
@@ -37,17 +37,21 @@ export default function TeamLeaveBalanceContainer(props: Props) {
   async function choose(policy: LeavePolicy) {
     const balance = await loadBalance(policy, report)
     if (!balance) return
-    if (props.onLoaded) return props.onLoaded(balance)
     open('LeaveModuleBalanceContainer', { balance, policies: report.balances, directReport: report, manager_details })
   }
 
   return (
-    <ScreenLayout headerText={report.name} busy={busy}>
+    <ScreenLayout headerText={report.name} busy={busy || props.busy}>
       <OnBehalfBanner manager={manager_details} />
       <FlatList
         data={report.balances.filter((policy) => !policy.is_replacement_policy)}
         keyExtractor={policyKey}
-        renderItem={({ item }) => <LeavePolicyBalanceRow policy={item} onPress={() => void choose(item)} />}
+        renderItem={({ item }) => (
+          <LeavePolicyBalanceRow
+            policy={item}
+            onPress={() => (props.onChoose ? props.onChoose(item) : void choose(item))}
+          />
+        )}
         ListEmptyComponent={
           <EmptyState
             headingText={t('leaves.team_balance.placeholder.title')}

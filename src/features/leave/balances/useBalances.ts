@@ -1,7 +1,7 @@
 import { leaveActionExecute } from '../../../actions/leave'
 import { userActionExecute } from '../../../actions/user'
 import type { Id } from '../../../api/byValue'
-import { list, type Read, record } from '../../../api/readers'
+import { asItCame, list, type Read, record } from '../../../api/readers'
 import { as, type Reply } from '../../../api/reply'
 import { type Call, useCall } from '../../../api/useCall'
 import { useScene } from '../../../platform/navigation'
@@ -10,7 +10,7 @@ import { t } from '../../../texts/translator'
 import { notify } from '../../../ui/dialogs'
 import { balancesQuery, type LeavePolicy, leavePolicy } from '../LeavePolicy'
 import { directReport, type ReportBalances, reportBalances } from './DirectReport'
-import { type LeaveBalance, leaveBalance } from './LeaveBalance'
+import { leaveBalance, plainBalance } from './LeaveBalance'
 
 /** The policies of the user, or of the manager in whose place the user acts. */
 export const fetchPolicies = (call: Call, manager?: ManagerDetails, isIncomplete = false) =>
@@ -27,6 +27,8 @@ export const fetchReport = (call: Call, id: Id, manager?: ManagerDetails) =>
     id: encodeURIComponent(id),
     queryString: balancesQuery(manager),
   }).then(as(reportBalances))
+
+const ofReport = record({ balance: asItCame })
 
 /**
  * Loads balances for the screen that shows them. Nothing comes after a failure, of which the user has been told, nor when
@@ -48,27 +50,35 @@ export function useBalances(manager?: ManagerDetails) {
   const loadReport = (id: Id) => dataOf(fetchReport(call, id, manager))
 
   /** The user's own balance of a policy, or that of a report. */
-  async function loadBalance(policy: LeavePolicy, report?: ReportBalances): Promise<LeaveBalance | undefined> {
+  async function balanceOf<Balance>(
+    read: Read<Balance>,
+    query: string,
+    policy: LeavePolicy,
+    report?: ReportBalances,
+  ): Promise<Balance | undefined> {
     const { is_special_policy: isSpecial, company_leave_special_policy_id, company_leave_policy_id } = policy
     const id = isSpecial ? company_leave_special_policy_id : company_leave_policy_id
-    const query = 'detailed_breakdown=1'
     // What the reply leaves out is known from the list.
-    const balance: Read<LeaveBalance> = (reply) => leaveBalance({ ...policy, ...record({})(reply) })
+    const balance: Read<Balance> = (reply) => read({ ...policy, ...record({})(reply) })
     if (!report) {
       const action = isSpecial ? 'get_specialLeaveBalance' : 'get_leaveBalanceDetails'
       return dataOf(
         call(leaveActionExecute, action, { id, queryString: query + managerQuery(manager) }).then(as(balance)),
       )
     }
-    const found = await dataOf(
+    return dataOf(
       call(leaveActionExecute, 'get_direct_report_leave_balances', {
         id: report.id,
         policyId: `${id}?${query}${isSpecial ? '&special=true' : ''}`,
         queryString: managerQuery(manager),
-      }).then(as(record({ balance }))),
+      }).then(as((reply) => balance(ofReport(reply).balance))),
     )
-    return found?.balance
   }
 
-  return { busy, loadPolicies, loadTeam, loadReport, loadBalance }
+  const loadBalance = (policy: LeavePolicy, report?: ReportBalances) =>
+    balanceOf(leaveBalance, 'detailed_breakdown=1', policy, report)
+  /** In two plain lists, as the server gives it to those who don't ask for more. */
+  const loadPlainBalance = (policy: LeavePolicy, report?: ReportBalances) => balanceOf(plainBalance, '', policy, report)
+
+  return { busy, loadPolicies, loadTeam, loadReport, loadBalance, loadPlainBalance }
 }

@@ -20,10 +20,10 @@ interface Props extends Partial<LeaveApplication> {
 export default function EarlierSpecialLeaveContainer({ getUserBalance, ...props }: Props) {
   const application = { leave_request_type: requestContext('leaves', 'my_requests'), ...props }
   const { manager_details } = application.leave_request_type
-  const { busy, loadBalance } = useBalances(manager_details)
+  const { busy, loadPlainBalance } = useBalances(manager_details)
 
   async function openBalance(policy: LeavePolicy) {
-    const balance = await loadBalance(policy)
+    const balance = await loadPlainBalance(policy)
     if (balance) open('LeaveBalanceContainer', { headerText: policy.display_name, balance, manager_details })
   }
 

@@ -8,14 +8,14 @@ import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
 import { EmptyState } from '../../../ui/EmptyState'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
-import { type LeaveBalance, leaveBalance, type PlainLine } from '../balances/LeaveBalance'
+import { type PlainBalance, plainBalance, type PlainLine } from '../balances/LeaveBalance'
 import { dayWord } from '../LeavePolicy'
 
-export const reads = record({ balance: maybe(leaveBalance) })
+export const reads = record({ balance: maybe(plainBalance) })
 
 interface Props {
   headerText?: string
-  balance?: LeaveBalance
+  balance?: PlainBalance
   manager_details?: ManagerDetails
 }
 

@@ -29,7 +29,7 @@ export default function MyLeaveBalanceContainer({ leave_request_type }: Props) {
 function Balances({ first, leave_request_type }: Props & { first: LeavePolicy[] }) {
   const manager = leave_request_type.manager_details
   const { loadPolicies } = useBalances(manager)
-  const { busy, loadBalance } = useBalances(manager)
+  const { busy, loadPlainBalance } = useBalances(manager)
   const [policies, setPolicies] = useState(first)
 
   async function refresh() {
@@ -38,7 +38,7 @@ function Balances({ first, leave_request_type }: Props & { first: LeavePolicy[] 
   }
 
   async function choose(policy: LeavePolicy) {
-    const balance = await loadBalance(policy)
+    const balance = await loadPlainBalance(policy)
     if (balance) open('LeaveBalanceContainer', { headerText: policy.display_name, balance, manager_details: manager })
   }
 

@@ -37,13 +37,12 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
   const { manager_details: manager, requestedSummary } = leave_request_type
   const events = leaveEvents(leave_request_type)
   const log = (event: keyof typeof events) => firebaseLogEvent(events[event])
-  const id = encodeURIComponent(leaveRequestID)
   const queryString = managerQuery(manager)
   const { summary, failure, reload } = useRequestSummary(load, whyStuck)
 
   async function load(): Promise<Reply<LeaveSummary>> {
     const reply = await call(leaveActionExecute, requestedSummary, {
-      queryString: id + managerQuery(manager, '?'),
+      queryString: encodeURIComponent(leaveRequestID) + managerQuery(manager, '?'),
     }).then(as(leaveSummary))
     const isEmpty = reply.ok && reply.data.request.details.length === 0
     return isEmpty ? { ok: false, message: t('common.please_retry') } : reply
@@ -69,7 +68,8 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
         if (!isSure) log(events.refuse)
         return isSure
       },
-      send: (remarks) => call(leaveActionExecute, api, { id, remarks, queryString }),
+      // As it came: a text that is no identifier has found no request to take back.
+      send: (remarks) => call(leaveActionExecute, api, { id: leaveRequestID, remarks, queryString }),
       failureTitle: t('common.error'),
       done: [t(done)],
     })
@@ -85,11 +85,11 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
     const days = durationOf(request)
     if (approval) return approval.isAwaited ? decisionOn(approval.id, days) : []
     const color = colors.velmoraButtonRed
+    if (canSendAgain(request, isWithdrawn(leave_request_type))) {
+      return [{ text: t('leaves.my_request.resubmit'), color, onPress: () => void sendAgain(request) }]
+    }
     const action = ownerActionOf(request)
-    if (action) return [{ text: t(action.text), color, onPress: () => void takeBack(action, days) }]
-    return canSendAgain(request, isWithdrawn(leave_request_type))
-      ? [{ text: t('leaves.my_request.resubmit'), color, onPress: () => void sendAgain(request) }]
-      : []
+    return action ? [{ text: t(action.text), color, onPress: () => void takeBack(action, days) }] : []
   }
 
   function openRoute(request: LeaveRequest) {

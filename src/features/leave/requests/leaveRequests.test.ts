@@ -44,7 +44,11 @@ it.each([
   ],
   ['what waits for the next approver', asked('1', '0'), { request_status: 1, approvalPending: grace }],
   ['what another has rejected', asked(1, -1), { request_status: -1, approvalPending: undefined }],
-  ['a cancellation', asked(1, 1, { request_type: 2 }), { subHeading: 'Annual Leave Cancellation (LV-7)' }],
+  [
+    'a cancellation that the user has rejected',
+    asked(-1, 1, { request_type: 2 }),
+    { subHeading: 'Annual Leave Cancellation (LV-7)', request_status: -1 },
+  ],
   ['a morning', asked(0, 0), { heading: 'Aina', subHeading: 'Annual Leave Request (LV-7)', amShift: true }],
 ])('lists %s to an approver', (_, item, row) => {
   expect(rowOf(item)).toMatchObject({ ...row, leftValue: '1 Mar 2024', rightValue: '' })

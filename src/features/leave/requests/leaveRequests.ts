@@ -59,10 +59,13 @@ function ownRow({ display_name, request_code, request_status, cancellation }: Le
 }
 
 function approvalRow({ status, request_type, is_editable, approval_pending }: LeaveRequestItem, asked: Asked) {
+  const isCancellation = request_type === 2
   const { display_name, request_code, request_status, user, details } = asked
   const isPassedOn = request_status === RequestStatus.pending && status === RequestStatus.approved
   const takes = (timeType: TimeType) => details.some(({ time_type }) => time_type === timeType)
-  const kind = t(request_type === 2 ? 'common.cancellation' : 'common.request')
+  const kind = t(isCancellation ? 'common.cancellation' : 'common.request')
+  // Leave that is to be cancelled is approved, whatever becomes of its cancellation.
+  const outcome = isCancellation && request_status === RequestStatus.approved ? status : request_status
   return {
     heading: user.name,
     subHeading: withDetail(`${display_name} ${kind}`.trim(), request_code),
@@ -70,7 +73,7 @@ function approvalRow({ status, request_type, is_editable, approval_pending }: Le
     amShift: takes(1),
     pmShift: takes(2),
     approvalPending: isPassedOn ? approval_pending : undefined,
-    request_status: approverStatus(is_editable, status, request_status),
+    request_status: approverStatus(is_editable, status, outcome),
   }
 }
 
@@ -89,7 +92,7 @@ export const leaveRequests: RequestFeature<'leaves', LeaveRequestItem, 'post_lea
   controller: leaveActionExecute,
   item: leaveRequestItem,
   filters: status,
-  statusOf: (item) => (item.details ? item.details.request_status : (item.cancellation?.status ?? item.request_status)),
+  statusOf: ({ cancellation, request_status }) => cancellation?.status ?? request_status,
   statusesUnder: withCancellations,
   extraQuery: (context) => (isTeam(context) ? '&withdetails=1' : ''),
   searchKey: 'search_emp_name_email_code',

@@ -1,4 +1,5 @@
 import type { LeaveApplication } from '../apply/LeaveApplication'
+import { enteredDay } from '../EnteredDay'
 import { requestedPolicy } from '../LeavePolicy'
 import type { LeaveRequest } from './LeaveRequest'
 
@@ -6,7 +7,7 @@ import type { LeaveRequest } from './LeaveRequest'
 export const resubmission = (request: LeaveRequest): Pick<LeaveApplication, 'selected_leave_type' | 'entered'> => ({
   selected_leave_type: requestedPolicy(request),
   entered: {
-    days: request.details.map(({ taken_date, ...day }) => ({ ...day, date: taken_date })),
+    days: request.details.map((day) => enteredDay({ ...day, date: day.taken_date })),
     description: request.description,
     attachments: [],
   },
