@@ -86,6 +86,7 @@ journey('asks for the rate of an older day, and sends nothing without one', asyn
   // The rate that comes now is the one by which the claim is priced.
   await submitClaim(page)
   await press(page, 'OK')
-  await expect(page.getByRole('button', { name: /^Fuel Mileage.*MYR 73.80/ })).toBeVisible()
   expect(company.expenses.claims.at(-1)).toMatchObject({ expenses: [{ total: 7380, date: lastYear }] })
+  await press(page, /^Fuel Mileage.*MYR 73.80/)
+  await expect(page.getByText('123.0 km x MYR 0.60')).toBeVisible()
 })

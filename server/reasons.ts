@@ -9,6 +9,7 @@ const IN_DATA = [
   /^(GET|DELETE) v1\/users\/travel\/(approval-)?request\/:id/,
   /^POST v1\/users\/travel\/request\/create$/,
   /^(POST|DELETE) v1\/users\/(expenses|workflow)\/requests/,
+  /^GET v1\/users\/expenses\/company-expense-policies\/dynamic-rate$/,
   /^POST v1\/users\/\w+\/approval-requests?\/:id\/approve-or-reject$/,
   /^\w+ v1\/users\/(company-)?(user|custom)-/,
   /^\w+ v1\/users\/(employment-info|direct-reports|notification|beneficiary-|types\/identification-)/,

@@ -37,6 +37,8 @@ export interface RequestModule<Request extends StaffRequest> {
   link: string
   /** Such as "Leave request". */
   noun: string
+  /** The name under which its lists take a search text, where that isn't the usual one. */
+  searchKey?: string
   requestsOf: (company: Company) => Request[]
   describe: (request: Request) => Description
   /** Under which state an approver finds it, where that isn't simply the request's own. */

@@ -16,12 +16,12 @@ interface Row<Request> {
 
 /** The page of a list that the query asks for, the latest first. */
 export function selectRows<Request extends StaffRequest, Kind extends Row<Request>>(
-  { describe }: RequestModule<Request>,
+  { describe, searchKey = 'search_emp_name_email_code' }: RequestModule<Request>,
   rows: Kind[],
   query: URLSearchParams,
 ) {
   const states = query.getAll('status[]').map(Number)
-  const search = (query.get('search_emp_name_email_code') ?? query.get('search') ?? '').trim().toLowerCase()
+  const search = (query.get(searchKey) ?? '').trim().toLowerCase()
   const from = query.get('from_date') || '0'
   const to = query.get('to_date') || '9'
   const selected = rows.filter((row) => {

@@ -26,7 +26,11 @@ export const expensesActionExecute = createController('v1/users/expenses/', {
     'GET requests/show-withdrawn/{{queryString}}',
   ],
   post_bulk_approve: ['EXPENSES_POST_BULK_APPROVE', 'POST approval-requests/bulk-approve?{{queryString}}'],
-  get_mileage_rate: ['EXPENSES_GET_DYNAMIC_MILEAGE_RATE', 'GET company-expense-policies/dynamic-rate?{{queryString}}'],
+  get_mileage_rate: [
+    'EXPENSES_GET_DYNAMIC_MILEAGE_RATE',
+    'GET company-expense-policies/dynamic-rate?{{queryString}}',
+    'data',
+  ],
   get_reportRequest: ['EXPENSES_GET_REPORT_REQUEST', 'GET user-expense-report-request?{{queryString}}'],
   get_reportRequestManager: ['EXPENSES_POST_REPORT_REQUEST_MANAGER', 'POST process-reports'],
   clear_expenses_approval_request: ['EXPENSES_CLEAR_APPROVAL_REQUESTS'],

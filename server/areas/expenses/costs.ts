@@ -8,7 +8,7 @@ import { spanOf } from '../travel/travelModule'
 import type { Cost } from './claims'
 import { type Currency, money, writeCents } from './money'
 import type { AllowancePolicy, MileagePolicy, Vehicle } from './policies'
-import { isValidOn, vehicleRecord } from './policyRecord'
+import { claimedVehicle, isValidOn } from './policyRecord'
 
 export const receiptCost = (currency: Currency, date: string, total: number): Cost => ({
   currency,
@@ -16,6 +16,9 @@ export const receiptCost = (currency: Currency, date: string, total: number): Co
   date,
   fields: { receipt_date: date },
 })
+
+/** The days of a journey are written as they are to be read: "05 Mar 2026". */
+const writeDate = (day: string) => dayjs(day).format('DD MMM YYYY')
 
 interface Journey {
   vehicle: Vehicle
@@ -59,8 +62,8 @@ export function journeyCost({ isDynamic, vehicles }: MileagePolicy, currency: Cu
     total,
     date: to ?? from,
     fields: {
-      date_from: from,
-      date_to: to ?? null,
+      date_from: writeDate(from),
+      date_to: to ? writeDate(to) : null,
       travel_from: places[0],
       travel_to: places[1],
       distance: (tenths / 10).toFixed(1),
@@ -71,7 +74,7 @@ export function journeyCost({ isDynamic, vehicles }: MileagePolicy, currency: Cu
       total_amount: writeCents(total),
       is_dynamic_mileage: isDynamic ? 1 : 0,
       // One that was taken off the policy is gone from the claims too.
-      vehicle: vehicles.includes(vehicle) ? vehicleRecord(vehicle, isValidOn(from)) : null,
+      vehicle: vehicles.includes(vehicle) ? claimedVehicle(vehicle, from) : null,
     },
   }
 }

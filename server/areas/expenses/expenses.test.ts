@@ -40,6 +40,7 @@ const receipt = { ...claim, receipt_date: day(-1), amount: '12.50' }
 const journey = {
   ...claim,
   date_from: day(-1),
+  distance_unit_id: 1,
   expense_value_mileage_id: CAR,
   travel_from: 'Ipoh',
   travel_to: 'Klang',
@@ -95,11 +96,9 @@ test('the server works out each sum by itself, and takes no other', async () => 
     ['abroad', stayed(4, '133.32', { ...trip, currency_id: USD }), 133.32],
   ]
   for (const [policy, fields, total] of cases) {
-    const { data, message } = await send(token, policy, fields)
-    const id = data.user_expense_request_id
-    expect([policy, message, id]).toEqual([policy, 'Success', expect.any(Number)])
-    const record = (await call(`GET ${EXPENSES}/requests/${id}`, { token })).data
-    expect([policy, Number(record.total_amount)]).toEqual([policy, total])
+    const { message } = await send(token, policy, fields)
+    const [{ total_amount }] = (await call(`GET ${EXPENSES}/requests?`, { token })).data
+    expect([policy, message, Number(total_amount)]).toEqual([policy, 'Success', total])
   }
 })
 
@@ -186,7 +185,7 @@ test('an approver finds a claim under what he decided, while others still have t
   const joshua = await signIn('joshua')
   const find = async (status: number) =>
     (await call(`GET ${EXPENSES}/approval-requests?&status[]=${status}`, { token: joshua })).data.map(
-      (row: { status: number; approval_pending: { name: string } }) => [row.status, row.approval_pending.name],
+      (row: { status: number; approval_pending?: { name: string } }) => [row.status, row.approval_pending?.name],
     )
   expect(await find(1)).toContainEqual([1, person('farid').name])
   expect(await find(0)).toEqual([[0, person('joshua').name]])

@@ -13,6 +13,7 @@ export const expensesModule: RequestModule<Claim> = {
   key: 'expenses',
   link: 'expense',
   noun: 'Claim',
+  searchKey: 'search',
   requestsOf: ({ expenses }) => expenses.claims,
   describe: (claim) => {
     const [first] = claim.expenses

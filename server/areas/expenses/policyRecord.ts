@@ -1,6 +1,9 @@
 import { type Currency, MYR, writeCents } from './money'
 import type { AllowancePolicy, Band, DatedRate, MileagePolicy, Policy, Vehicle } from './policies'
 
+/** The unit of every distance. */
+export const KILOMETRES = 1
+
 const CATEGORIES = { generic: [1, 'Generic'], mileage: [2, 'Mileage'], allowance: [3, 'Allowance'] } as const
 
 export const categoryOf = ({ kind }: Policy): number => CATEGORIES[kind][0]
@@ -19,13 +22,10 @@ function bandRecord({ currency, to, rate }: Band, index: number, bands: Band[]) 
   }
 }
 
-const rateRecord = ({ id, currency, rate, start, end }: DatedRate, vehicle: Vehicle) => ({
-  id,
-  expense_value_dynamic_mileage_id: String(vehicle.id),
+const rateRecord = ({ currency, rate, start, end }: DatedRate) => ({
   rate: writeCents(rate),
   effective_date_start: start,
   effective_date_end: end,
-  description: '',
   currency_id: currency.id,
 })
 
@@ -35,29 +35,49 @@ export const isValidOn =
   ({ start, end }: DatedRate): boolean =>
     (start ?? day) <= day && day <= (end ?? day)
 
-/** Old rates come only when they are asked for. */
-export const vehicleRecord = (vehicle: Vehicle, isWanted = (rate: DatedRate) => !rate.isOld) => ({
-  id: vehicle.id,
-  vehicle_type: vehicle.name,
+/** A vehicle of a policy. Old rates come only when they are asked for. */
+const vehicleRecord = ({ id, name, bands, rates }: Vehicle) => ({
+  id: String(id),
+  vehicle_type: name,
   details: [
-    ...vehicle.bands.map(bandRecord),
-    ...vehicle.rates.filter(isWanted).map((rate) => rateRecord(rate, vehicle)),
+    ...bands.map(bandRecord),
+    ...rates
+      .filter(({ isOld }) => !isOld)
+      .map((rate) => ({
+        id: rate.id,
+        expense_value_dynamic_mileage_id: String(id),
+        ...rateRecord(rate),
+        description: '',
+      })),
   ],
+})
+
+/** The same with a claim, for the day of the journey. */
+export const claimedVehicle = ({ id, name, bands, rates }: Vehicle, day: string) => ({
+  id: String(id),
+  vehicle_type: name,
+  details: [...bands.map(bandRecord), ...rates.filter(isValidOn(day)).map(rateRecord)],
+})
+
+/** Its rates for a day that is asked for. */
+export const ratesOn = ({ id, rates }: Vehicle, day: string) => ({
+  id: String(id),
+  details: rates.filter(isValidOn(day)).map((rate) => ({ id: rate.id, ...rateRecord(rate) })),
 })
 
 const mileageFields = ({ places, dates, vehicles, isDynamic, parking, toll }: MileagePolicy) => ({
   travel_location: places,
   travel_date: dates,
   is_dynamic_mileage: isDynamic ? 1 : 0,
-  vehicles: vehicles.map((vehicle) => vehicleRecord(vehicle)),
+  vehicles: vehicles.map(vehicleRecord),
   include_parking: parking ? 1 : 0,
   include_toll: toll ? 1 : 0,
-  expense_distance_unit: [{ id: 1, name: 'km' }],
+  expense_distance_unit: [{ id: KILOMETRES }],
 })
 
 const allowanceFields = ({ places, isPerNight, rates, isLimit }: AllowancePolicy) => ({
-  travel_location: String(places),
-  allowance_type: isPerNight ? '2' : '1',
+  travel_location: places,
+  allowance_type: isPerNight ? 2 : 1,
   rate: rates[0] && writeCents(rates[0].rate),
   currency_rates: rates.map(({ currency, rate }) => ({
     currency_id: currency.id,

@@ -7,6 +7,7 @@ import type { Cost, Expense } from './claims'
 import { journeyCost, lengthOf, receiptCost, stayCost, tripLength } from './costs'
 import { type Currency, money, readCents } from './money'
 import { type AllowancePolicy, type Item, type MileagePolicy, POLICIES, type Policy } from './policies'
+import { KILOMETRES } from './policyRecord'
 
 type Body = Record<string, unknown>
 
@@ -63,7 +64,7 @@ function readJourney(policy: MileagePolicy, currency: Currency, body: Body): Cos
   const vehicle = policy.vehicles.find(({ id }) => String(id) === text(body.expense_value_mileage_id))
   if (!vehicle) throw refuse('Please choose a vehicle.')
   const tenths = Math.round(Number(text(body.distance)) * 10)
-  if (!(tenths >= 0)) throw refuse('Please enter the distance.')
+  if (!(tenths >= 0) || Number(body.distance_unit_id) !== KILOMETRES) throw refuse('Please enter the distance.')
   const from = readPastDay(body.date_from, 'the day of the journey')
   const to = policy.dates === 2 ? readPastDay(body.date_to, 'the last day of the journey') : undefined
   if (to && to < from) throw refuse('The journey ends before it begins.')

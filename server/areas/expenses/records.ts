@@ -1,9 +1,9 @@
 import dayjs from 'dayjs'
 
-import { type Approval, awaited } from '../../requests/approvals'
+import { type Approval, awaited, Status } from '../../requests/approvals'
 import type { Turn } from '../../requests/teamRequests'
 import { travelModule } from '../travel/travelModule'
-import { approvalId, type Claim, membersOf } from './claims'
+import { approvalId, type Claim, type Expense, membersOf } from './claims'
 import { expensesModule, titleOf, totalOf } from './expensesModule'
 import { MYR, writeCents } from './money'
 import { categoryOf, currencyEntries } from './policyRecord'
@@ -16,12 +16,15 @@ const isWithinDeadline = ({ expenses, submittedAt }: Claim): 0 | 1 =>
 
 const codeOf = (claim: Claim): string => expensesModule.describe(claim).code
 
-const rowOf = (claim: Claim) => ({
-  expense_category_id: categoryOf(claim.expenses[0].policy),
-  is_group_expense: claim.groupName ? 1 : 0,
-  is_within_deadline: isWithinDeadline(claim),
-  approval_pending: { name: awaited(claim)?.approver?.name ?? '' },
-})
+const rowOf = (claim: Claim) => {
+  const approver = awaited(claim)?.approver
+  return {
+    expense_category_id: categoryOf(claim.expenses[0].policy),
+    is_group_expense: claim.groupName ? 1 : 0,
+    is_within_deadline: isWithinDeadline(claim),
+    approval_pending: approver ? { name: approver.name } : null,
+  }
+}
 
 /** A claim in the lists of its owner. */
 export const ownItem = (claim: Claim) => ({
@@ -32,9 +35,14 @@ export const ownItem = (claim: Claim) => ({
   currency: claim.expenses[0].currency.code,
   total_amount: writeCents(totalOf(claim)),
   created_at: claim.submittedAt,
-  deleted_at: claim.withdrawnAt ?? null,
   status: claim.status,
 })
+
+/** A withdrawn receipt says so itself. A journey or stay keeps the status that it had: only its place tells. */
+const asWithdrawn = (claim: Claim): Claim =>
+  claim.expenses[0].policy.kind === 'generic' ? claim : { ...claim, status: Status.pending }
+
+export const withdrawnItem = (claim: Claim) => ({ ...ownItem(asWithdrawn(claim)), deleted_at: claim.withdrawnAt })
 
 /** The same in the list of an approver. */
 export const approvalItem = ({ request: claim, approval, isOpen }: Turn<Claim>) => ({
@@ -63,49 +71,77 @@ const stepRecord = ({ approver, status, remarks, decidedBy, decidedAt }: Approva
   is_vacant: !approver,
 })
 
-const requestFields = (claim: Claim) => ({
-  user_expense_request_id: claim.id,
-  request_code: codeOf(claim),
-  status: claim.status,
-  is_within_deadline: isWithinDeadline(claim),
-  company_name: claim.person.employer.name,
-  user: { name: claim.person.name, employee_number: claim.person.employeeNumber },
-  created_at: claim.submittedAt,
-  request_by: claim.submittedBy?.name ?? null,
-  approvals: claim.approvals.map(stepRecord),
-  is_rejected_by_admin: claim.isRejectedByAdmin ? 1 : 0,
-  is_child: !!claim.isMember,
-})
+/** What only the kind of a claim asks for. */
+function kindFields({ policy, currency, total, trip, fields, ...expense }: Expense) {
+  const ofTrip = { ...fields, travel_request_id: trip?.id ?? null }
+  // A field that was left empty on their forms counts as not asked for.
+  const receipt = { receipt_number: expense.receiptNumber || null, merchant_name: expense.merchantName || null }
+  switch (policy.kind) {
+    case 'generic':
+      return {
+        ...fields,
+        currency: [currency],
+        expense_total_amount: total / 100,
+        receipt_number: expense.receiptNumber,
+        merchant_name: expense.merchantName,
+      }
+    case 'mileage':
+      return { ...ofTrip, ...receipt }
+    case 'allowance':
+      return { ...ofTrip, ...receipt, currency: [currency] }
+  }
+}
 
 function expenseRecord(claim: Claim) {
   const [expense] = claim.expenses
-  const { policy, currency, total, fields, trip } = expense
+  const { policy, currency, trip } = expense
   return {
-    ...requestFields(claim),
-    expense_category_id: categoryOf(policy),
-    company_expense_policy_id: policy.id,
     display_name: policy.name,
-    currency: [currency],
+    company_expense_policy_id: String(policy.id),
+    request_code: codeOf(claim),
+    status: claim.status,
+    is_within_deadline: isWithinDeadline(claim),
+    is_child: claim.isMember ?? null,
+    company_name: claim.person.employer.name,
+    user: { name: claim.person.name },
+    created_at: claim.submittedAt,
+    request_by: claim.submittedBy?.name ?? null,
+    approvals: claim.approvals.map(stepRecord),
+    is_rejected_by_admin: claim.isRejectedByAdmin ? 1 : 0,
     available_currencies: currencyEntries(policy, currency),
-    expense_total_amount: total / 100,
-    total_amount: writeCents(total),
     is_sst: currency === MYR ? Number(expense.isSst) : null,
-    receipt_number: expense.receiptNumber,
-    merchant_name: expense.merchantName,
     description: expense.description,
     extra_fields: policy.extraFields?.map(({ name }, index) => ({ name, value: expense.extraValues[index] })) ?? [],
     attachments: expense.attachments,
-    travel_request_id: trip?.id ?? null,
     travel_request_code: trip ? travelModule.describe(trip).code : null,
     remarks: claim.approvals.findLast(({ remarks }) => remarks)?.remarks ?? null,
-    ...fields,
+    ...kindFields(expense),
+  }
+}
+
+/** One of a group, as a row of it. */
+const memberRecord = (claim: Claim) => {
+  const [{ policy, currency, total }] = claim.expenses
+  return {
+    user_expense_request_id: claim.id,
+    expense_category_id: categoryOf(policy),
+    display_name: policy.name,
+    request_code: codeOf(claim),
+    user: { name: claim.person.name, employee_number: claim.person.employeeNumber },
+    currency: [currency],
+    total_amount: writeCents(total),
+    is_within_deadline: isWithinDeadline(claim),
+    status: claim.status,
+    created_at: claim.submittedAt,
   }
 }
 
 export const claimRecord = (claim: Claim) =>
   claim.groupName
-    ? { ...requestFields(claim), display_name: claim.groupName, expense_requests: membersOf(claim).map(expenseRecord) }
+    ? { request_code: codeOf(claim), status: claim.status, expense_requests: membersOf(claim).map(memberRecord) }
     : expenseRecord(claim)
+
+export const withdrawnRecord = (claim: Claim) => claimRecord(asWithdrawn(claim))
 
 /** The same for an approver. */
 export const approvalClaimRecord = ({ request, isOpen }: Turn<Claim>) => ({

@@ -11,9 +11,9 @@ import { approvedTrips } from '../travel/approvedTrips'
 import { type Claim, decidedClaimId, leaveGroup } from './claims'
 import { everyExpense, expensesModule } from './expensesModule'
 import { POLICIES } from './policies'
-import { isValidOn, policyRecord, vehicleRecord } from './policyRecord'
+import { policyRecord, ratesOn } from './policyRecord'
 import { readClaim } from './readClaim'
-import { approvalClaimRecord, approvalItem, claimRecord, ownItem } from './records'
+import { approvalClaimRecord, approvalItem, claimRecord, ownItem, withdrawnItem, withdrawnRecord } from './records'
 
 function create(call: Call): Reply {
   const { company, person, body } = call
@@ -31,7 +31,7 @@ function create(call: Call): Reply {
   }
   company.expenses.claims.push(claim)
   askApprover(expensesModule, company, claim)
-  return ok({ user_expense_request_id: id })
+  return ok()
 }
 
 /** The rates of a day, which may be older than those that come with the policy. */
@@ -40,10 +40,8 @@ function listRates({ query }: Call): Reply {
   const day = query.get('start_date') ?? ''
   if (policy?.kind !== 'mileage' || !policy.isDynamic) return refuse('This expense type has no dated rates.')
   if (!isDay(day)) return refuse('Please choose the day of the journey.')
-  return ok(policy.vehicles.map((vehicle) => vehicleRecord(vehicle, isValidOn(day))))
+  return ok(policy.vehicles.map((vehicle) => ratesOn(vehicle, day)))
 }
-
-const showOwn = (call: Call) => ok(claimRecord(findOwn(everyExpense, call)))
 
 export const expenses: Routes = {
   'GET v1/users/expenses/company-expense-policies': (call) => {
@@ -57,9 +55,9 @@ export const expenses: Routes = {
 
   'GET v1/users/expenses/requests': (call) => listOwn(expensesModule, call, ownItem),
   'POST v1/users/expenses/requests': create,
-  'GET v1/users/expenses/requests/withdrawn/list': (call) => listOwn(expensesModule, call, ownItem, true),
-  'GET v1/users/expenses/requests/show-withdrawn/:id': showOwn,
-  'GET v1/users/expenses/requests/:id': showOwn,
+  'GET v1/users/expenses/requests/withdrawn/list': (call) => listOwn(expensesModule, call, withdrawnItem, true),
+  'GET v1/users/expenses/requests/show-withdrawn/:id': (call) => ok(withdrawnRecord(findOwn(everyExpense, call))),
+  'GET v1/users/expenses/requests/:id': (call) => ok(claimRecord(findOwn(everyExpense, call))),
   'DELETE v1/users/expenses/requests/:id': (call) => {
     const claim = findOwn(everyExpense, call)
     withdraw(claim)

@@ -11,8 +11,6 @@ export const mileageRate = record({
   /** In kilometres. The last band has no end, and the first may have no beginning. */
   minDistance: number,
   maxDistance: number,
-  /** The vehicle's, where the rate depends on the day. */
-  expense_value_dynamic_mileage_id: id,
   /** "2024-03-01"; empty where that side is open. */
   effective_date_start: day,
   effective_date_end: day,

@@ -1,5 +1,4 @@
 import { type Id, isSame } from '../../../api/byValue'
-import { day } from '../../../api/readers'
 import type { Currency } from '../Currency'
 import type { MileageRate, MileageVehicle } from './MileageVehicle'
 
@@ -27,9 +26,9 @@ export interface MileagePrice {
 /** To the nearest cent. */
 export const handleRoundingUp = (value: number): number => Math.round(value * 100) / 100
 
-/** The distance bands of a vehicle in one currency. */
+/** The rates of a vehicle in one currency. */
 export const filterVehicleMileageRate = (rates: MileageRate[], currencyId: Id | undefined): MileageRate[] =>
-  rates.filter((rate) => !rate.expense_value_dynamic_mileage_id && isSame(rate.currency_id, currencyId))
+  rates.filter(({ currency_id }) => isSame(currency_id, currencyId))
 
 /** A band is written as beginning a hundredth after the end of the one before it: 100.01 for 100. */
 export const startOf = ({ minDistance }: MileageRate) => (minDistance ? (minDistance - 0.01).toFixed(1) : 0)
@@ -62,17 +61,8 @@ const holdsOn = ({ effective_date_start: start, effective_date_end: end }: Milea
   travelDay ? (start || travelDay) <= travelDay && travelDay <= (end || travelDay) : !start && !end
 
 /** The first rate counts that holds on the day. Nothing where there is none. */
-function calculateDynamicMileageRate(
-  distance: number,
-  rates: MileageRate[],
-  travelDate: string,
-  vehicleId: Id,
-  currency: Currency,
-) {
-  const travelDay = day(travelDate)
-  const dynamicMileageRate = rates
-    .filter((rate) => isSame(rate.expense_value_dynamic_mileage_id, vehicleId) && isSame(rate.currency_id, currency.id))
-    .find((rate) => holdsOn(rate, travelDay))
+function calculateDynamicMileageRate(distance: number, rates: MileageRate[], travelDay?: string) {
+  const dynamicMileageRate = rates.find((rate) => travelDay === undefined || holdsOn(rate, travelDay))
   if (!dynamicMileageRate) return undefined
   const subTotal = handleRoundingUp(distance * Number(dynamicMileageRate.rate)).toFixed(2)
   return { subTotal, dynamicMileageRate }
@@ -81,7 +71,8 @@ function calculateDynamicMileageRate(
 export interface Journey {
   /** In kilometres. */
   distance: number
-  date_from: string
+  /** "2024-03-01"; empty until it is chosen. Undefined for a claim that was sent: the first of its rates has paid it. */
+  date_from?: string
   vehicle?: MileageVehicle
   currency?: Currency
   /** The vehicle's rates hold from one day to another, in place of distance bands. */
@@ -92,9 +83,9 @@ export interface Journey {
 export function priceJourney(journey: Journey): MileagePrice | undefined {
   const { distance, date_from, vehicle, currency, is_dynamic_mileage } = journey
   if (!vehicle || !currency) return undefined
-  if (is_dynamic_mileage) return calculateDynamicMileageRate(distance, vehicle.details, date_from, vehicle.id, currency)
-  const bands = filterVehicleMileageRate(vehicle.details, currency.id)
-  return bands.length > 0 ? calculateTierRates(distance, bands, currency.code) : undefined
+  const rates = filterVehicleMileageRate(vehicle.details, currency.id)
+  if (is_dynamic_mileage) return calculateDynamicMileageRate(distance, rates, date_from)
+  return rates.length > 0 ? calculateTierRates(distance, rates, currency.code) : undefined
 }
 
 /** The fields for parking and toll group thousands by spaces. */

@@ -56,8 +56,8 @@ export const expenseClaim = record({
   /** Only for an approver: what is decided, and whether the approver may do so now. */
   company_approval_routing_request_id: id,
   is_editable: flag,
-  /** Part of a group, which is decided as a whole. */
-  is_child: maybe(flag),
+  /** Part of a group, which is decided as a whole. A claim that doesn't name the field may be one, too. */
+  is_child: (value): boolean => value === undefined || flag(value),
 
   // With a receipt
   receipt_date: day,

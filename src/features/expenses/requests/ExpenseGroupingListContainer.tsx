@@ -6,7 +6,7 @@ import { open, useScene } from '../../../platform/navigation'
 import { closeSummary } from '../../../requests/closeSummary'
 import { decisionButtons } from '../../../requests/decisionButtons'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
-import { isTeam } from '../../../requests/RequestListContext'
+import { isTeam, isWithdrawn } from '../../../requests/RequestListContext'
 import { RequestListRow, type RequestSummaryLine } from '../../../requests/RequestListRow'
 import { type RequestAction, useRequestAction } from '../../../requests/useRequestAction'
 import { withDetail } from '../../../requests/withDetail'
@@ -22,12 +22,12 @@ import { type ExpenseClaim, isPastDue } from './ExpenseClaim'
 import { type ExpenseGroup, expenseGroup } from './ExpenseGroup'
 import { type ClaimSummaryProps, useClaimCalls } from './useClaimCalls'
 
-const rowOf = (claim: ExpenseClaim): RequestSummaryLine => ({
+const rowOf = (claim: ExpenseClaim, context: ClaimSummaryProps['expense_request_type']): RequestSummaryLine => ({
   heading: withDetail(claim.user.name, claim.user.employee_number),
   subHeading: withDetail(claim.display_name, claim.request_code),
   leftValue: money(claim.currency[0], claim.total_amount),
   displayIcon: isPastDue(claim),
-  request_status: claim.status,
+  request_status: isWithdrawn(context) ? undefined : claim.status,
   timeStamp: claim.created_at,
 })
 
@@ -92,7 +92,9 @@ export default function ExpenseGroupingListContainer(props: ClaimSummaryProps) {
       <FlatList
         data={group?.expense_requests}
         keyExtractor={(claim, index) => `${claim.user_expense_request_id} ${index}`}
-        renderItem={({ item }) => <RequestListRow {...rowOf(item)} rowOnPress={() => openMember(item)} />}
+        renderItem={({ item }) => (
+          <RequestListRow {...rowOf(item, expense_request_type)} rowOnPress={() => openMember(item)} />
+        )}
         ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
       />
       {canDecide ? <BottomButtonBar buttons={decisionOn(group)} /> : null}

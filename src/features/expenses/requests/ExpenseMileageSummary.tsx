@@ -21,6 +21,7 @@ export default function ExpenseMileageSummary(props: ClaimSummaryProps) {
     <ExpenseSummary {...props}>
       {(claim) => {
         const currency = currencyOf(claim)
+        const { vehicle, is_dynamic_mileage } = claim
         const distance = claim.distance.toFixed(1)
         return (
           <>
@@ -35,13 +36,10 @@ export default function ExpenseMileageSummary(props: ClaimSummaryProps) {
                 title={t('expense.expense_form_labels.distance')}
                 value={[distance, claim.distance_unit].join(' ')}
               />
-              {claim.vehicle?.vehicle_type ? (
-                <FormValueRow
-                  title={t('expense.expense_form_labels.vehicle_type')}
-                  value={claim.vehicle.vehicle_type}
-                />
+              {vehicle?.vehicle_type ? (
+                <FormValueRow title={t('expense.expense_form_labels.vehicle_type')} value={vehicle.vehicle_type} />
               ) : null}
-              <MileageBreakdown journey={{ ...claim, distance: Number(distance), currency }} />
+              <MileageBreakdown journey={{ distance: Number(distance), vehicle, currency, is_dynamic_mileage }} />
             </SummaryBlock>
             <SummaryBlock>
               <FormValueRow

@@ -7,8 +7,7 @@ export function claimAction(
   { status, is_editable, is_child }: Pick<ExpenseClaim, 'status' | 'is_editable' | 'is_child'>,
   context: Pick<RequestListContext, 'request_type_id'>,
 ): 'decide' | 'withdraw' | 'resubmit' | undefined {
-  // A claim of a group is decided with the group. Where the server doesn't say, it may be one.
-  if (isTeam(context)) return is_editable && is_child === false ? 'decide' : undefined
+  if (isTeam(context)) return is_editable && !is_child ? 'decide' : undefined
   if (isWithdrawn(context) || status === RequestStatus.rejected) return 'resubmit'
   return status === RequestStatus.pending ? 'withdraw' : undefined
 }

@@ -36,7 +36,12 @@ it.each([
     own(1, { is_within_deadline: '0' }),
     { approvalPending: undefined, displayIcon: true },
   ],
-  ['a withdrawn one, which carries no tag', 'withdrawn_request', own(-2), { request_status: undefined }],
+  [
+    'a withdrawn one, whatever its status, without a tag',
+    'withdrawn_request',
+    own(0),
+    { request_status: undefined, approvalPending: undefined },
+  ],
 ] satisfies [string, RequestKind, ExpenseRequestItem, object][])('lists %s to its owner', (_, kind, item, row) => {
   const texts = { heading: 'Client Meals', subHeading: 'EX-7', leftValue: 'MYR 1250.50' }
   expect(rowOf(item, requestContext('expense', kind))).toMatchObject({ ...texts, ...row })

@@ -64,12 +64,14 @@ const approvalRow = (item: ExpenseRequestItem) => ({
 })
 
 export function rowOf(item: ExpenseRequestItem, context: RequestListContext<'expense'>): RequestSummaryLine {
-  const { status, is_editable, approval_pending } = item
+  const { is_editable, approval_pending } = item
+  // A withdrawn claim may keep the status that it had.
+  const request_status = isWithdrawn(context) ? undefined : is_editable ? RequestStatus.pending : item.status
   return {
     ...(isTeam(context) ? approvalRow(item) : ownRow(item)),
     displayIcon: isPastDue(item),
-    request_status: isWithdrawn(context) ? undefined : is_editable ? RequestStatus.pending : status,
-    approvalPending: status === RequestStatus.pending && approval_pending.name ? approval_pending : undefined,
+    request_status,
+    approvalPending: request_status === RequestStatus.pending && approval_pending.name ? approval_pending : undefined,
   }
 }
 
