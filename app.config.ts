@@ -45,6 +45,9 @@ const googleIosScheme = (settings.googleIosClientId || 'development.apps.googleu
   .reverse()
   .join('.')
 
+/** The company's server names the oldest version that it lets in. */
+const version = env.TAVLO_VERSION ?? '3.1.0'
+
 /** The stores want a higher number with every release. */
 const buildNumber = env.TAVLO_BUILD_NUMBER ?? '1'
 
@@ -77,7 +80,7 @@ const iconFont = `${FONTS}/Tavlo-Fonticon.ttf`
 const config: ExpoConfig = {
   name: 'Tavlo',
   slug: 'tavlo',
-  version: '3.1.0',
+  version,
   scheme: 'tavloapp',
   orientation: 'portrait',
   icon: `${LAUNCHER}/icon.png`,

@@ -102,6 +102,10 @@ journey('leaves for good when signed in on another device', async ({ page, compa
   await late.arrived
   await page.getByRole('button', { name: 'Menu' }).click()
   await page.getByRole('button', { name: 'App Settings' }).click()
+  control.refuse('GET v1/users/notification/email/settings', 'The settings are locked.')
+  await page.getByRole('button', { name: 'Email settings' }).click()
+  await expect(page.getByText('The settings are locked.')).toBeVisible()
+  await page.getByRole('button', { name: 'Back' }).click()
   company.people.forEach((person) => (person.token = undefined))
   await page.getByRole('button', { name: 'Email settings' }).click()
   const notice = page.getByText('You are currently logged in on another device.')

@@ -12,7 +12,7 @@ const scratch = mkdtempSync(join(tmpdir(), 'tavlo-native-'))
 afterAll(() => rmSync(scratch, { recursive: true }))
 
 /** What a company sets for its releases. */
-const release = { TAVLO_BUILD_NUMBER: '42', TAVLO_KEYSTORE: 'release.keystore' }
+const release = { TAVLO_VERSION: '4.2.0', TAVLO_BUILD_NUMBER: '42', TAVLO_KEYSTORE: 'release.keystore' }
 
 /** Generates both native projects of a variant, as a build would, beside a copy of the package file. */
 async function generate(variant: string, settings: object) {
@@ -67,6 +67,7 @@ test.concurrent.each([
       String(isDevelopment),
     )
     expect(gradle).toContain(`versionCode ${isDevelopment ? 1 : 42}\n`)
+    expect(gradle).toContain(`versionName "${isDevelopment ? '3.1.0' : '4.2.0'}"\n`)
     expect(gradle.match(/signingConfig signingConfigs\.\w+/g)?.at(-1)).toBe(
       `signingConfig signingConfigs.${isDevelopment ? 'debug' : 'release'}`,
     )
@@ -77,6 +78,7 @@ test.concurrent.each([
     expect(IOSConfig.BundleIdentifier.getBundleIdentifierFromPbxproj(project)).toBe(identifier)
     expect(purposes).toEqual(PURPOSES)
     expect(info.CFBundleVersion).toBe(isDevelopment ? '1' : '42')
+    expect(info.CFBundleShortVersionString).toBe(isDevelopment ? '3.1.0' : '4.2.0')
     expect(IOSConfig.Scheme.getSchemesFromPlist(info)).toEqual(expect.arrayContaining(['tavloapp', identifier]))
     expect(info.NSAppTransportSecurity).toEqual({
       NSAllowsArbitraryLoads: false,

@@ -90,10 +90,15 @@ test('biometrics sign in with the registered key alone, over the very text that 
 test('an outside account signs in its own user', async () => {
   const accounts = (await (await fetch(`${server.address}development/accounts`)).json()).data
   const [aina, farid] = accounts
-  const attempt = (email: string, token: string) => call('POST auth/login-sso', { body: { email, token } })
-  expect(await attempt(aina.email, aina.identityToken)).toMatchObject({ status: 200, user: aina.name })
-  expect(await attempt(farid.microsoftId, farid.identityToken)).toMatchObject({ status: 200, user: farid.name })
-  expect((await attempt(farid.email, aina.identityToken)).status).toBe(401)
+  const attempt = (provider: string, email: string, token: string, more?: object) =>
+    call('POST auth/login-sso', { body: { provider, email, token, ...more } })
+  const byGoogle = { status: 200, user: aina.name }
+  expect(await attempt('google_auth', aina.email, aina.identityToken)).toMatchObject(byGoogle)
+  expect((await attempt('google_auth', farid.email, aina.identityToken)).status).toBe(401)
+  const { microsoftId, identityToken: token } = farid
+  const byMicrosoft = { status: 200, user: farid.name }
+  expect(await attempt('microsoft_auth', microsoftId, token, { access_token: token })).toMatchObject(byMicrosoft)
+  expect((await attempt('microsoft_auth', microsoftId, token)).status).toBe(401)
 })
 
 test('the inbox pages by thirty and counts what is unread', async () => {
@@ -109,7 +114,7 @@ test('the inbox pages by thirty and counts what is unread', async () => {
   const { lists, unread_notification_count: unread } = pages[0].data
   const other = server.company.inbox.find((notice) => notice.person !== person('aina'))
   expect((await call(`POST v1/inbox-notification/delete/${other?.id}`, { token })).status).toBe(404)
-  expect(lists[0].is_read).toBe(false)
+  expect(lists[0].is_read).toBe(0)
   await call(`POST v1/inbox-notification/view/${lists[0].id}`, { token })
   await call(`POST v1/inbox-notification/delete/${lists[1].id}`, { token })
   expect((await load(1)).data).toMatchObject({ unread_notification_count: unread - 2 })

@@ -30,6 +30,7 @@ import { travel } from './areas/travel/routes'
 import { user } from './areas/user'
 import { webModules } from './areas/webModules'
 import { workflow } from './areas/workflow/routes'
+import { wrongHeader } from './commonHeaders'
 import { createCompany } from './company'
 import { createControl } from './control'
 import { articles } from './pages/articles'
@@ -144,6 +145,8 @@ export function createDevelopmentServer(company = createCompany()) {
     const path = url.pathname.replace('%7B%7BqueryString%7D%7D', '').replace(/^\/(api\/)?|\/$/g, '')
     const isCall = url.pathname.startsWith('/api/')
     if (isCall) control.arrived({ method, path, query: url.searchParams, headers, body })
+    const wrong = isCall && wrongHeader(headers)
+    if (wrong) return refuse(`Calls of the application have another header "${wrong}".`, 400, {}, 400)
 
     const match = findRoute(method, path)
     if (!match) return refuse(`The development server has no ${method} ${path}`, 404)

@@ -42,24 +42,20 @@ export function ownerFor(call: Call): Person {
   return owner
 }
 
-export const managerRecord = ({ manager, isAssistant, isDelegate }: ManagerActedFor) => ({
-  user_name: manager.name,
+const managerRecord = ({ manager, isAssistant, isDelegate }: ManagerActedFor) => ({
   email: manager.email,
   employment_info_id: manager.employmentId,
   is_pa: isAssistant,
   isOOO: isDelegate ? 1 : 0,
 })
 
-/** The manager of a request calls the name otherwise. */
-function managerOfRequest(served: ManagerActedFor) {
-  const { user_name: name, ...others } = managerRecord(served)
-  return { name, ...others }
-}
+/** As the choice of a manager lists them. */
+export const managerToChoose = (one: ManagerActedFor) => ({ user_name: one.manager.name, ...managerRecord(one) })
 
 interface Approver {
   manager: Person
   /** Only on the lists of all teams, which tell one manager's requests from another's. */
-  record?: ReturnType<typeof managerOfRequest>
+  record?: object
 }
 
 /** Whose decisions a call is about: of one manager, or of all for whom the caller acts. */
@@ -67,5 +63,5 @@ export function approversFor(call: Call): Approver[] {
   if (call.query.get('all_team_requests') !== '1') return [{ manager: actingFor(call) }]
   const served = managersActedFor(call.company, call.person)
   if (served.length === 0) throw refuse('You act for no manager.', 403)
-  return served.map((one) => ({ manager: one.manager, record: managerOfRequest(one) }))
+  return served.map((one) => ({ manager: one.manager, record: { name: one.manager.name, ...managerRecord(one) } }))
 }

@@ -1,9 +1,9 @@
 import type { Reply } from './routes'
 
-/** The calls that say in `data` why they refuse: sign-in, requests, records of the profile, and a few others. */
+/** The calls that say in `data` why they refuse: sign-in, all about the user, requests, and a few others. */
 const IN_DATA = [
   /^POST auth\//,
-  /^GET v1\/users\/validate\//,
+  /^\w+ v1\/users\/(?!leaves|travel|expenses|workflow)/,
   /^POST v1\/users\/leaves\/(replacement\/)?apply$/,
   /^GET v1\/users\/leaves\/requests\/:id\/withdraw$/,
   /^(GET|DELETE) v1\/users\/travel\/(approval-)?request\/:id/,
@@ -11,8 +11,6 @@ const IN_DATA = [
   /^(POST|DELETE) v1\/users\/(expenses|workflow)\/requests/,
   /^GET v1\/users\/expenses\/company-expense-policies\/dynamic-rate$/,
   /^POST v1\/users\/\w+\/approval-requests?\/:id\/approve-or-reject$/,
-  /^\w+ v1\/users\/(company-)?(user|custom)-/,
-  /^\w+ v1\/users\/(employment-info|direct-reports|notification|beneficiary-|types\/identification-)/,
   /^GET v1\/profile\/settings$/,
   /^POST v1\/timetracker\/manual-timesheet/,
   /^PUT v1\/company\/sign-off-documents\//,

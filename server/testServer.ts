@@ -10,6 +10,19 @@ interface Options {
   headers?: Record<string, string>
 }
 
+const HEADERS = {
+  'Content-Type': 'application/json',
+  Accept: 'application/json',
+  Source: 'VELMORA_MOBILE_EMPLOYEE_APP',
+  Language: 'en',
+  'Accept-Language': 'en',
+  dataType: 'json',
+  'App-Version': 'android-3.1.0-231116',
+  Timezone: 'Asia/Kuala_Lumpur',
+  Timestamp: '2026-03-02T07:30:15',
+  'X-Header-DeviceID': 'phone',
+}
+
 /** A fresh company for each test of a file, with the ways to call it as the application does. */
 export function testServer() {
   let server: ReturnType<typeof createDevelopmentServer>
@@ -35,7 +48,7 @@ export function testServer() {
     const [method, path] = route.split(' ')
     const reply = await fetch(`${address}api/${path}`, {
       method,
-      headers: { Authorization: token ? `Bearer ${token}` : '', 'X-Header-DeviceID': 'phone', ...headers },
+      headers: { ...HEADERS, Authorization: token ? `Bearer ${token}` : '', ...headers },
       body: typeof body === 'object' ? JSON.stringify(body) : body,
     })
     return { httpStatus: reply.status, ...(await reply.json()) }

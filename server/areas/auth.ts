@@ -12,6 +12,12 @@ const TOO_OLD = 5 * 60
 /** What the stand-ins for outside accounts hand over in place of an identity token. */
 export const identityToken = (person: Person) => `development-identity-${person.microsoftId}`
 
+/** What each outside service hands over when it knows somebody. */
+const PROOFS = new Map([
+  ['google_auth', ['token']],
+  ['microsoft_auth', ['token', 'access_token']],
+])
+
 /** People may sign in by any of their names. Which one the application sends depends on how they signed in before. */
 const whoIs = ({ people }: Company, name: string): Person | undefined =>
   people.find(({ username, email, microsoftId }) => [username, email, microsoftId].includes(name.trim().toLowerCase()))
@@ -71,7 +77,8 @@ export const auth: Routes = {
   }),
   'POST auth/login-sso': anyone(({ company, body }) => {
     const person = whoIs(company, text(body.email))
-    if (!person || text(body.token) !== identityToken(person)) {
+    const proofs = PROOFS.get(text(body.provider))
+    if (!person || !proofs?.every((proof) => body[proof] === identityToken(person))) {
       return refuse('No Tavlo account belongs to this sign-in.', 401)
     }
     return signIn(company, person)

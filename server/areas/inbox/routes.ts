@@ -1,4 +1,6 @@
+import { writeTime } from '../../clock'
 import { type Call, ok, pageOf, refuse, type Routes } from '../../routes'
+import { inZone, zoneOf } from '../timeTracking/zones'
 
 const ofPerson = ({ company, person }: Call) => company.inbox.filter((notice) => notice.person === person)
 
@@ -18,16 +20,20 @@ export const inbox: Routes = {
   'GET v1/inbox-notification/notification-lists': (call) => {
     const notices = ofPerson(call)
     const { rows, paging } = pageOf(notices, call.query)
-    const lists = rows.map(({ id, title, message, createdAt, isRead, module, link, info }) => ({
-      id,
-      title,
-      message,
-      created_at: createdAt,
-      is_read: isRead,
-      module,
-      link: `tavloapp://${link}`,
-      params: { ...info, link: `tavloapp://${link}` },
-    }))
+    const zone = zoneOf(call)
+    const lists = rows.map(({ id, title, message, createdAt, isRead, module, link, info }) => {
+      const address = link && `tavloapp://${link}`
+      return {
+        id,
+        title,
+        message,
+        created_at: writeTime(inZone(Date.parse(createdAt), zone)),
+        is_read: isRead ? 1 : 0,
+        module,
+        link: address,
+        params: { ...info, link: address },
+      }
+    })
     return ok({ lists, unread_notification_count: notices.filter(({ isRead }) => !isRead).length }, paging)
   },
   'POST v1/inbox-notification/view/:id': mark(true),

@@ -27,7 +27,7 @@ const details = record({
   folder_id: maybe(id),
   is_custom: flag,
   attachment: maybe(text),
-  attachment_type: maybe(text),
+  attachment_type: maybe(id),
 })
 
 interface Link {
