@@ -128,7 +128,7 @@ export function readCustomFields({ company, person, body }: Call): Change[] {
     const { id, value, attachments } = Object(entry)
     const field = CUSTOM_FIELDS.find((one) => one.id === Number(id))
     if (!field) throw refuse('Your company does not ask for this any more.', 404)
-    mustBeEditable(person.employer, field.section)
+    mustBeEditable(person, field.section)
     const { file, uploads } = readFile(field, valueOf(company, person, field).file, attachments)
     return { field, value: { value: readValue(field, value), file }, uploads }
   })

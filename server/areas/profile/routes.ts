@@ -9,17 +9,19 @@ import type { RecordKind } from './RecordKind'
 import { listRecords, SAVED, saveRecord } from './records'
 import { isEditable, type SectionName } from './settings'
 
-/** What a section shows comes with what the company asks beyond it, and with whether it can be changed. */
-const section = (call: Call, name: SectionName, data: unknown): Reply =>
-  ok(data, {
-    is_editable: isEditable(call.person.employer, name) ? 1 : 0,
-    custom_fields: customFieldRecords(call, name),
-  })
+/** Whether the user may change a section. Those that nobody ever changes don't say so. */
+const lock = ({ person }: Call, name: SectionName) => ({ is_editable: isEditable(person.employer, name) ? 1 : 0 })
+
+/** What a section shows comes with what the company asks beyond it. */
+const section = (call: Call, name: SectionName, data: unknown, more?: object): Reply =>
+  ok(data, { custom_fields: customFieldRecords(call, name), ...more })
 
 const read = (kind: RecordKind): Routes => ({
   [`GET v1/users/${kind.path}`]: (call) => {
     const records = listRecords(call, kind)
-    return section(call, kind.section, kind.isSingle ? (records[0] ?? null) : records)
+    const more = lock(call, kind.section)
+    if (kind.none && records.length === 0) return refuse(kind.none, 400, more)
+    return section(call, kind.section, kind.isSingle ? (records[0] ?? null) : records, more)
   },
 })
 const add = (kind: RecordKind): Routes => ({ [`POST v1/users/${kind.path}`]: (call) => saveRecord(call, kind) })
@@ -56,10 +58,15 @@ export const profile: Routes = {
   ...read(workContacts),
   ...change(workContacts),
   'GET v1/users/user-personal-contacts': (call) =>
-    section(call, 'personal_contact', {
-      contacts: listOrText(call, personalContacts, 'No personal contacts yet.'),
-      addresses: listOrText(call, addresses, 'No personal addresses yet.'),
-    }),
+    section(
+      call,
+      'personal_contact',
+      {
+        contacts: listOrText(call, personalContacts, 'No personal contacts yet.'),
+        addresses: listOrText(call, addresses, 'No personal addresses yet.'),
+      },
+      lock(call, 'personal_contact'),
+    ),
   ...add(personalContacts),
   ...change(personalContacts),
   ...add(addresses),

@@ -1,5 +1,7 @@
 import type { Employer } from '../../employers'
+import type { Person } from '../../people'
 import { refuse } from '../../routes'
+import { isAskedFor } from '../checklists'
 
 /** Which fields of a section of the profile the company shows. */
 export interface VisibilitySetting {
@@ -81,8 +83,10 @@ export const showLittle = (): VisibilitySetting[] =>
 export const isEditable = ({ profile }: Employer, section: SectionName): boolean =>
   !READ_ONLY.includes(section) && !profile.locked.has(section)
 
-export function mustBeEditable(employer: Employer, section: SectionName) {
-  if (!isEditable(employer, section)) throw refuse('Only Human Resources can change this.')
+/** What the checklist still asks for can be filled in also where the section is locked. */
+export function mustBeEditable(person: Person, section: SectionName) {
+  if (!isEditable(person.employer, section) && !isAskedFor(person, section))
+    throw refuse('Only Human Resources can change this.')
 }
 
 export const isShown = ({ profile }: Employer, section: SectionName, field: string): boolean =>
