@@ -10,7 +10,7 @@ const IN_DATA = [
   /^POST v1\/users\/travel\/request\/create$/,
   /^(POST|DELETE) v1\/users\/(expenses|workflow)\/requests/,
   /^POST v1\/users\/\w+\/approval-requests?\/:id\/approve-or-reject$/,
-  /^\w+ v1\/users\/((company-)?(user|custom)|employment)-/,
+  /^\w+ v1\/users\/(company-)?(user|custom)-/,
   /^POST v1\/timetracker\/manual-timesheet/,
   /^PUT v1\/company\/sign-off-documents\//,
   /^POST v1\/saleskits\/form\//,

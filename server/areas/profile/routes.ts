@@ -9,19 +9,18 @@ import type { RecordKind } from './RecordKind'
 import { listRecords, SAVED, saveRecord } from './records'
 import { isEditable, type SectionName } from './settings'
 
-/** Whether the user may change a section. Those that nobody ever changes don't say so. */
+/** Whether the user may change a section. */
 const lock = ({ person }: Call, name: SectionName) => ({ is_editable: isEditable(person.employer, name) ? 1 : 0 })
 
-/** What a section shows comes with what the company asks beyond it. */
-const section = (call: Call, name: SectionName, data: unknown, more?: object): Reply =>
-  ok(data, { custom_fields: customFieldRecords(call, name), ...more })
+/** What a section shows comes with what the company asks beyond it, and with whether it can be changed. */
+const section = (call: Call, name: SectionName, data: unknown): Reply =>
+  ok(data, { ...lock(call, name), custom_fields: customFieldRecords(call, name) })
 
 const read = (kind: RecordKind): Routes => ({
   [`GET v1/users/${kind.path}`]: (call) => {
     const records = listRecords(call, kind)
-    const more = lock(call, kind.section)
-    if (kind.none && records.length === 0) return refuse(kind.none, 400, more)
-    return section(call, kind.section, kind.isSingle ? (records[0] ?? null) : records, more)
+    if (kind.none && records.length === 0) return refuse(kind.none, 400, lock(call, kind.section))
+    return section(call, kind.section, kind.isSingle ? (records[0] ?? null) : records)
   },
 })
 const add = (kind: RecordKind): Routes => ({ [`POST v1/users/${kind.path}`]: (call) => saveRecord(call, kind) })
@@ -42,7 +41,8 @@ export const profile: Routes = {
 
   ...read(personalInfo),
   ...change(personalInfo),
-  'GET v1/users/employment-info': (call) => section(call, 'employment_info', [employmentRecord(call.person)]),
+  'GET v1/users/employment-info': (call) =>
+    ok([employmentRecord(call.person)], { custom_fields: customFieldRecords(call, 'employment_info') }),
   ...readAndWrite(identifications),
   ...readAndWrite(vehicles),
 
@@ -58,22 +58,18 @@ export const profile: Routes = {
   ...read(workContacts),
   ...change(workContacts),
   'GET v1/users/user-personal-contacts': (call) =>
-    section(
-      call,
-      'personal_contact',
-      {
-        contacts: listOrText(call, personalContacts, 'No personal contacts yet.'),
-        addresses: listOrText(call, addresses, 'No personal addresses yet.'),
-      },
-      lock(call, 'personal_contact'),
-    ),
+    section(call, 'personal_contact', {
+      contacts: listOrText(call, personalContacts, 'No personal contacts yet.'),
+      addresses: listOrText(call, addresses, 'No personal addresses yet.'),
+    }),
   ...add(personalContacts),
   ...change(personalContacts),
   ...add(addresses),
   ...change(addresses),
   ...readAndWrite(emergencyContacts),
 
-  'GET v1/users/company-user-compensation-info': (call) => section(call, 'my_compensation', payRecords(call.person)),
+  'GET v1/users/company-user-compensation-info': (call) =>
+    ok(payRecords(call.person), { custom_fields: customFieldRecords(call, 'my_compensation') }),
   ...readAndWrite(bankAccounts),
   ...readAndWrite(statutoryInfo),
   ...readAndWrite(previousIncome),

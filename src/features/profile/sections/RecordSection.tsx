@@ -71,8 +71,8 @@ export function RecordSection(props: Props) {
   if (!view.isVisible) return null
 
   const { body, refusal, isCurrent, reload } = read
-  const isEmpty = records.length === 0 && (isCurrent || hasNone(refusal))
-  const failure = isEmpty ? undefined : read.failure
+  const whyNone = records.length === 0 && hasNone(refusal) ? refusal?.words : undefined
+  const failure = whyNone ? undefined : read.failure
   const customFields = readCustomFields(body?.custom_fields)
   const rows = kind.rows.filter(({ keys }) => shows(view, keys))
   const { needsField } = kind
@@ -98,11 +98,11 @@ export function RecordSection(props: Props) {
           {hasCustomFields ? <CustomFieldRows customFields={customFields} /> : null}
         </DetailsCard>
       ))}
-      {isEmpty ? (
+      {failure || records.length > 0 ? null : whyNone || isCurrent ? (
         <DetailsCard>
-          <TitleValueRow value={refusal?.words ?? t(kind.none)} />
+          <TitleValueRow value={whyNone ?? t(kind.none)} />
         </DetailsCard>
-      ) : failure || records.length > 0 ? null : (
+      ) : (
         <ActivityIndicator
           aria-label={t('accessibility.loading')}
           color={colors.velmoraOrange}
