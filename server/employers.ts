@@ -76,6 +76,6 @@ export const createEmployers = (): Record<'foods' | 'logistics', Employer> => ({
     address: 'Lot 8, Jalan Dermaga, 93450 Kuching, Sarawak',
     modules: modules({ case_management: 'Ask HR', tools: 'Toolbox' }, ['saleskit', 'service', 'ewa', 'insurance']),
     branding: { version: 3, brand_color: '#0B5C8A', brand_text_color: '#FFFFFF', logo: '/pages/pictures/logo.png' },
-    profile: { settings: showLittle(), locked: new Set(['my_bank']) },
+    profile: { settings: showLittle(), locked: new Set(['my_bank', 'my_previous_employment_info']) },
   },
 })

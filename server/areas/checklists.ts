@@ -32,6 +32,7 @@ const CHECKLISTS: Checklist[] = [
       { id: 5, name: 'Personal contact', category_id: 2, section: 'personal_contact' },
       { id: 6, name: 'Emergency contact', category_id: 2, section: 'emergency_contact' },
       { id: 8, name: 'Bank details', category_id: 3, section: 'my_bank' },
+      { id: 10, name: 'Previous income', category_id: 3, section: 'my_previous_employment_info' },
       { id: 13, name: 'Beneficiary', category_id: 4, section: 'beneficiaries_details' },
     ],
   },
@@ -60,6 +61,9 @@ const CHECKLISTS: Checklist[] = [
 const isDone = ({ savedSections, tickedItems }: Person, { id, section }: Item) =>
   section ? savedSections.has(section) : tickedItems.has(id)
 
+export const isAskedFor = (person: Person, section: SectionName): boolean =>
+  CHECKLISTS.some(({ items }) => items.some((item) => item.section === section && !isDone(person, item)))
+
 function checklistRecord(person: Person, { items, ...checklist }: Checklist) {
   const open = items.filter((item) => !isDone(person, item))
   return {
@@ -78,7 +82,7 @@ function checklistRecord(person: Person, { items, ...checklist }: Checklist) {
 export const checklists: Routes = {
   'GET v1/company/checklists': ({ person }) => ok(CHECKLISTS.map((checklist) => checklistRecord(person, checklist))),
   'POST v1/company/checklists/submit-checklist': ({ person, body }) => {
-    const checklist = CHECKLISTS.find(({ id, type }) => id === Number(body.company_checklist_id) && type === TICKS)
+    const checklist = CHECKLISTS.find(({ id, type }) => id === body.company_checklist_id && type === TICKS)
     if (!checklist) return refuse('This checklist cannot be submitted.', 404)
     const responses = new Map(Object.entries(Object(body.responses)))
     for (const { id } of checklist.items) {

@@ -31,10 +31,6 @@ export const profile = {
   ],
   'profile.error_alert': ['An error occured. Please try again later', 'Ralat telah berlaku. Sila cuba sebentar lagi'],
   'profile.custom_fields': ['Custom Fields', 'Medan Tersuai'],
-  'profile.locked': [
-    'Only your company can change this. Please ask its Human Resources.',
-    'Hanya syarikat anda boleh mengubahnya. Sila hubungi Sumber Manusia.',
-  ],
   'profile.not_update_alert': ['Could not update information', 'Tidak dapat mengemas kini maklumat'],
   'profile.spouse_details': ['Spouses Details', 'Butiran Pasangan'],
   'profile.dependent_details': ['Dependents Details', 'Butiran Tanggungan'],

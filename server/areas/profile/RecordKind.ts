@@ -13,6 +13,8 @@ export interface RecordKind {
   section: SectionName
   /** By the keys of requests. */
   fields: Record<string, Field>
+  /** Why the server refuses to list those of somebody who has none. Without it the list is empty. */
+  none?: string
   /** Nobody has more than one. */
   isSingle?: true
   /** Fields that are known outside the profile too: where a person keeps them. */

@@ -5,6 +5,7 @@ import type { RecordKind } from './RecordKind'
 export const bankAccounts: RecordKind = {
   path: 'user-bank-info',
   section: 'my_bank',
+  none: 'You have no bank account on record yet.',
   fields: {
     account_name: required(words, 'my_bank_name_on_account'),
     account_number: required(digits, 'my_bank_bank_account_number'),
@@ -41,6 +42,7 @@ const income = (field: string) => `my_previous_employment_info_${field}`
 export const previousIncome: RecordKind = {
   path: 'company-user-employment-income',
   section: 'my_previous_employment_info',
+  none: 'You have not told us of an earlier income.',
   isSingle: true,
   fields: {
     from_date: required(day, income('from')),

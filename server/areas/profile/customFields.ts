@@ -4,7 +4,7 @@ import type { Company } from '../../company'
 import type { Person } from '../../people'
 import { type Call, refuse, text } from '../../routes'
 import { fileNameOf, fileOf, fileRecord, keepUploads, readUploads, type Upload } from '../../uploads'
-import { mustBeEditable, type SectionName, SECTIONS } from './settings'
+import { type SectionName, SECTIONS } from './settings'
 
 const TYPES = { text: 1, choice: 2, date: 3 }
 
@@ -142,7 +142,6 @@ export function readCustomFields({ company, person, body }: Call): Change[] {
     const { id, value, attachments } = Object(entry)
     const field = CUSTOM_FIELDS.find((one) => one.id === Number(id))
     if (!field) throw refuse('Your company does not ask for this any more.', 404)
-    mustBeEditable(person.employer, field.section)
     const { file, uploads } = readFile(field, valueOf(company, person, field).file, attachments)
     return { field, value: { value: readValue(field, value), file }, uploads }
   })

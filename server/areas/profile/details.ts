@@ -48,6 +48,7 @@ export const identifications: RecordKind = {
 export const vehicles: RecordKind = {
   path: 'user-vehicle-info',
   section: 'vehicle_info',
+  none: 'You have no vehicle on record yet.',
   fields: {
     type: required(code(1, 2)),
     brand: required(words, 'vehicle_brand'),

@@ -31,6 +31,7 @@ const FOREIGNER: RecordKind['fields'] = {
 export const spouses: RecordKind = {
   path: 'user-spouses',
   section: 'spouses_details',
+  none: 'You have no spouse on record yet.',
   fields: {
     ...relative('spouses_details', entryOf(entries(['Husband', 'Wife']))),
     ...FOREIGNER,

@@ -1,5 +1,6 @@
 import { testServer } from '../../testServer'
 import { ageOf } from './family'
+import { SAVED } from './records'
 
 const server = testServer()
 const { call, signIn, person } = server
@@ -86,7 +87,7 @@ test('a refused record says why and is not kept', async () => {
   expect(server.company.uploads).toEqual([])
 })
 
-test("nobody changes another person's records, or those of a locked section", async () => {
+test("nobody changes another person's records, or those of a locked section, but its extra fields", async () => {
   const [aina, farid] = [await signIn('aina'), await signIn('farid')]
   const [vehicle] = await read(aina, 'user-vehicle-info')
   expect((await change(farid, 'user-vehicle-info', { ...vehicle, brand: 'Mine' })).status).toBe(404)
@@ -95,12 +96,13 @@ test("nobody changes another person's records, or those of a locked section", as
   const { is_editable, custom_fields } = await call(`GET ${USERS}/user-vehicle-info`, { token: aina })
   expect(is_editable).toBe(0)
   const sticker = { custom_fields: [{ id: custom_fields[0].id, value: 'B9', attachments: [] }] }
-  const refusals = [
+  const replies = [
     await change(aina, 'user-vehicle-info', { ...vehicle, brand: 'New' }),
     await add(aina, 'user-vehicle-info', vehicle),
     await call(`PUT ${USERS}/custom-fields`, { token: aina, body: sticker }),
   ]
-  expect(refusals.map(({ data }) => data)).toEqual(Array(3).fill('Only Human Resources can change this.'))
+  const REFUSAL = 'Only Human Resources can change this.'
+  expect(replies.map(({ data }) => data)).toEqual([REFUSAL, REFUSAL, SAVED])
   expect((await read(aina, 'user-vehicle-info'))[0]).toEqual(vehicle)
 })
 

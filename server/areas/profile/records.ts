@@ -59,7 +59,7 @@ function readValues(kind: RecordKind, { body, person }: Call, known: Values): Va
 /** Adds a record, or changes the one that the path names. */
 export function saveRecord(call: Call, kind: RecordKind): Reply {
   const { company, person, params, body } = call
-  mustBeEditable(person.employer, kind.section)
+  mustBeEditable(person, kind.section)
   const records = recordsOf(call, kind)
   const known = records.find(({ id }) => id === Number(params.id))
   if (params.id && !known) return refuse('This record does not exist.', 404)

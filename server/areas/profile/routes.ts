@@ -9,16 +9,17 @@ import type { RecordKind } from './RecordKind'
 import { listRecords, SAVED, saveRecord } from './records'
 import { isEditable, type SectionName } from './settings'
 
+/** Whether the user may change a section. */
+const lock = ({ person }: Call, name: SectionName) => ({ is_editable: isEditable(person.employer, name) ? 1 : 0 })
+
 /** What a section shows comes with what the company asks beyond it, and with whether it can be changed. */
 const section = (call: Call, name: SectionName, data: unknown): Reply =>
-  ok(data, {
-    is_editable: isEditable(call.person.employer, name) ? 1 : 0,
-    custom_fields: customFieldRecords(call, name),
-  })
+  ok(data, { ...lock(call, name), custom_fields: customFieldRecords(call, name) })
 
 const read = (kind: RecordKind): Routes => ({
   [`GET v1/users/${kind.path}`]: (call) => {
     const records = listRecords(call, kind)
+    if (kind.none && records.length === 0) return refuse(kind.none, 400, lock(call, kind.section))
     return section(call, kind.section, kind.isSingle ? (records[0] ?? null) : records)
   },
 })

@@ -1,5 +1,7 @@
 import type { Employer } from '../../employers'
+import type { Person } from '../../people'
 import { refuse } from '../../routes'
+import { isAskedFor } from '../checklists'
 
 /** Which fields of a section of the profile the company shows. */
 export interface VisibilitySetting {
@@ -11,7 +13,7 @@ export interface VisibilitySetting {
 
 export interface ProfileSettings {
   settings: VisibilitySetting[]
-  /** The sections whose records the employees may read but not change. */
+  /** The sections whose records the employees may read but not change. What the company asks beyond them they may. */
   locked: Set<SectionName>
 }
 
@@ -34,8 +36,6 @@ export const SECTIONS = [
 ] as const
 
 export type SectionName = (typeof SECTIONS)[number]
-
-const READ_ONLY: SectionName[] = ['employment_info', 'my_compensation']
 
 export const showEverything = (): VisibilitySetting[] =>
   SECTIONS.map((config_name) => ({ config_name, is_visible: 1, is_show_all_fields: 1, fields: [] }))
@@ -78,11 +78,12 @@ export const showLittle = (): VisibilitySetting[] =>
     fields: FEW_FIELDS[config_name]?.split(' ').filter(Boolean) ?? [],
   }))
 
-export const isEditable = ({ profile }: Employer, section: SectionName): boolean =>
-  !READ_ONLY.includes(section) && !profile.locked.has(section)
+export const isEditable = ({ profile }: Employer, section: SectionName): boolean => !profile.locked.has(section)
 
-export function mustBeEditable(employer: Employer, section: SectionName) {
-  if (!isEditable(employer, section)) throw refuse('Only Human Resources can change this.')
+/** What the checklist still asks for can be filled in also where the section is locked. */
+export function mustBeEditable(person: Person, section: SectionName) {
+  if (!isEditable(person.employer, section) && !isAskedFor(person, section))
+    throw refuse('Only Human Resources can change this.')
 }
 
 export const isShown = ({ profile }: Employer, section: SectionName, field: string): boolean =>

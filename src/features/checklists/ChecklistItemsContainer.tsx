@@ -61,7 +61,7 @@ export default function ChecklistItemsContainer({ id }: Props) {
     const now = await fetchChecklists(call)
     if (!now.ok) return now
     const reply = await call(companyActionExecute, 'post_companyChecklistCheckbox', {
-      company_checklist_id: id,
+      company_checklist_id: checklist?.id,
       responses:
         ticks.size > 0
           ? Object.fromEntries(itemsOf(now.data, id).map((item) => [item.id, Number(isTicked(item))]))

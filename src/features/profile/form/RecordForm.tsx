@@ -1,7 +1,6 @@
 import { useState } from 'react'
 
 import { profileSettingsActionExecute } from '../../../actions/profileSettings'
-import { flag, maybe } from '../../../api/readers'
 import { atHand, type Reply } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
@@ -50,11 +49,12 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
     }
     if (given && update_type === 'edit') return atHand({ record: given, customFields: [], records: [] })
     const reply = await readRecords(kind, call)
-    if (!reply.ok) return reply
-    const record = kind.isSingle ? reply.data[0] : undefined
-    const customFields = record && kind.hasCustomFields ? readCustomFields(reply.body.custom_fields) : []
-    const isLocked = maybe(flag)(reply.body.is_editable) === false
-    return { ...reply, data: { record, records: reply.data, customFields, isLocked } }
+    // One more can be added beside records that the server doesn't list. The only one must be known, or a save loses it.
+    if (!reply.ok && (kind.isSingle || !reply.body)) return reply
+    const records = reply.ok ? reply.data : []
+    const record = kind.isSingle ? records[0] : undefined
+    const customFields = record && kind.hasCustomFields ? readCustomFields(reply.body?.custom_fields) : []
+    return atHand({ record, records, customFields })
   }
   const { data, failure, reload } = useLoad(open, (opened) => {
     setValues(valuesFrom(kind.fields, opened.record))
@@ -62,7 +62,7 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
   })
 
   // What can't be added doesn't show an empty form.
-  const opened = !data?.isLocked && (data?.record || kind.calls.add) ? data : undefined
+  const opened = data?.record || kind.calls.add ? data : undefined
   const isNew = !opened?.record
   const fields = opened ? shownFields(kind.fields, values, view, isNew) : []
   const extraFields = opened ? customFields : []
@@ -131,9 +131,7 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
       busy={busy}
     >
       {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-      {data && fields.length === 0 && !hasInput ? (
-        <EmptyState emptyStateText={data.isLocked ? t('profile.locked') : kind.none && t(kind.none)} />
-      ) : null}
+      {data && fields.length === 0 && !hasInput ? <EmptyState emptyStateText={kind.none && t(kind.none)} /> : null}
       {fields.map((field) => (
         <FormField
           key={field.name}

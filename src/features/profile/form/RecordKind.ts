@@ -1,6 +1,7 @@
+import type { ApiResponse } from '../../../api/apiResponse'
 import type { Id } from '../../../api/byValue'
 import type { Controller } from '../../../api/createController'
-import { flag, type Read } from '../../../api/readers'
+import type { Read } from '../../../api/readers'
 import { as, atHand, type Reply } from '../../../api/reply'
 import type { Call } from '../../../api/useCall'
 import type { TextKey } from '../../../texts/translator'
@@ -68,12 +69,12 @@ export interface Opened {
   customFields: CustomField[]
   /** All that the user has of the kind. */
   records: StoredRecord[]
-  /** The company lets nobody change the section; a checklist opens its form all the same. */
-  isLocked?: boolean
 }
 
-/** The records of a kind. A server that refuses to list any, but lets the user add some, has none yet. */
+/** The server may refuse to list records where there are none. It says then whether the user can add some. */
+export const hasNone = (refusal?: ApiResponse): boolean => refusal?.is_editable != null
+
 export async function readRecords({ calls }: RecordKind, call: Call): Promise<Reply<StoredRecord[]>> {
   const reply = await calls.read(call)
-  return !reply.ok && flag(reply.body?.is_editable) ? atHand([]) : reply
+  return !reply.ok && hasNone(reply.body) ? atHand([]) : reply
 }

@@ -16,6 +16,7 @@ import { storedAttachments } from '../../../ui/StoredAttachment'
 import { StoredAttachments } from '../../../ui/StoredAttachments'
 import { TitleValueRow } from '../../../ui/TitleValueRow'
 import type { StoredRecord } from '../form/Field'
+import { hasNone } from '../form/RecordKind'
 import { type SectionName, type SectionView, sectionView, shows } from '../sectionView'
 
 /** A section's records as a screen has read them. */
@@ -69,7 +70,9 @@ export function RecordSection(props: Props) {
   const view = sectionView(settings, kind.section)
   if (!view.isVisible) return null
 
-  const { body, failure, isCurrent, reload } = read
+  const { body, refusal, isCurrent, reload } = read
+  const whyNone = records.length === 0 && hasNone(refusal) ? refusal?.words : undefined
+  const failure = whyNone ? undefined : read.failure
   const customFields = readCustomFields(body?.custom_fields)
   const rows = kind.rows.filter(({ keys }) => shows(view, keys))
   const { needsField } = kind
@@ -95,9 +98,9 @@ export function RecordSection(props: Props) {
           {hasCustomFields ? <CustomFieldRows customFields={customFields} /> : null}
         </DetailsCard>
       ))}
-      {failure || records.length > 0 ? null : isCurrent ? (
+      {failure || records.length > 0 ? null : whyNone || isCurrent ? (
         <DetailsCard>
-          <TitleValueRow value={t(kind.none)} />
+          <TitleValueRow value={whyNone ?? t(kind.none)} />
         </DetailsCard>
       ) : (
         <ActivityIndicator
