@@ -1,9 +1,9 @@
 import dayjs from 'dayjs'
 
-import { type Approval, awaited } from '../../requests/approvals'
+import { type Approval, approvalId, awaited } from '../../requests/approvals'
 import type { Turn } from '../../requests/teamRequests'
 import { travelModule } from '../travel/travelModule'
-import { approvalId, type Claim, membersOf } from './claims'
+import { type Claim, membersOf } from './claims'
 import { expensesModule, titleOf, totalOf } from './expensesModule'
 import { MYR, writeCents } from './money'
 import { categoryOf, currencyEntries } from './policyRecord'
@@ -38,7 +38,7 @@ export const ownItem = (claim: Claim) => ({
 
 /** The same in the list of an approver. */
 export const approvalItem = ({ request: claim, approval, isOpen }: Turn<Claim>) => ({
-  company_approval_routing_request_id: approvalId(claim.id),
+  company_approval_routing_request_id: approvalId(claim),
   expense_request_id: claim.id,
   ...rowOf(claim),
   employee_name: claim.person.name,
@@ -110,6 +110,6 @@ export const claimRecord = (claim: Claim) =>
 /** The same for an approver. */
 export const approvalClaimRecord = ({ request, isOpen }: Turn<Claim>) => ({
   ...claimRecord(request),
-  company_approval_routing_request_id: approvalId(request.id),
+  company_approval_routing_request_id: approvalId(request),
   is_editable: isOpen,
 })

@@ -1,4 +1,4 @@
-import { approvalRecord, awaited } from '../../requests/approvals'
+import { approvalId, approvalRecord, awaited } from '../../requests/approvals'
 import type { Turn } from '../../requests/teamRequests'
 import { policyRecord } from './balances'
 import { leaveModule } from './leaveModule'
@@ -32,7 +32,7 @@ export const ownItem = (request: LeaveRequest) => ({
 
 /** The same in the list of an approver. */
 export const approvalItem = (turn: Turn<LeaveRequest>) => ({
-  company_approval_routing_request_id: turn.decidable.id,
+  company_approval_routing_request_id: approvalId(turn.decidable),
   is_editable: turn.isOpen,
   status: turn.approval.status,
   approval_pending: { name: awaited(turn.decidable)?.approver?.name ?? '' },
@@ -77,7 +77,7 @@ export function requestRecord(leave: Leave, request: LeaveRequest) {
 }
 
 export const approvalRequestRecord = (leave: Leave, { request, decidable, isOpen }: Turn<LeaveRequest>) => ({
-  company_approval_routing_request_id: decidable.id,
+  company_approval_routing_request_id: approvalId(decidable),
   is_editable: isOpen,
   request_details: requestRecord(leave, request),
   company_name: request.person.employer.name,

@@ -1,4 +1,4 @@
-import { approvalRecord, awaited } from '../../requests/approvals'
+import { approvalId, approvalRecord, awaited } from '../../requests/approvals'
 import type { Turn } from '../../requests/teamRequests'
 import { NO_TRAINING, purposes, regions, trainingCodes, transports } from './choices'
 import { routeOf, spanOf, travelModule } from './travelModule'
@@ -26,7 +26,7 @@ export const ownItem = (trip: Trip) => ({
 const requesterRecord = ({ person }: Trip) => ({ user: { name: person.name, employee_number: person.employeeNumber } })
 
 const turnRecord = ({ request, decidable, approval, isOpen }: Turn<Trip>) => ({
-  company_approval_routing_request_id: decidable.id,
+  company_approval_routing_request_id: approvalId(decidable),
   is_editable: isOpen,
   status: approval.status,
   approval_pending: { name: awaited(decidable)?.approver?.name ?? '' },

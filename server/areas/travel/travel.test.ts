@@ -1,3 +1,4 @@
+import { approvalId } from '../../requests/approvals'
 import { testServer } from '../../testServer'
 
 const server = testServer()
@@ -32,7 +33,10 @@ const plan = {
 const send = (token: string, more: object = {}, query = '') =>
   call(`POST ${TRAVEL}/request/create?${query}`, { token, body: { ...plan, ...more } })
 const decide = (token: string, id: number, is_approved: number, remarks = '') =>
-  call(`POST ${TRAVEL}/approval-request/${id}/approve-or-reject?`, { token, body: { is_approved, remarks } })
+  call(`POST ${TRAVEL}/approval-request/${approvalId({ id })}/approve-or-reject?`, {
+    token,
+    body: { is_approved, remarks },
+  })
 
 test('a trip is approved by two, and a claim can then be linked to it', async () => {
   const [danial, joshua, farid] = [await signIn('danial'), await signIn('joshua'), await signIn('farid')]
@@ -43,7 +47,7 @@ test('a trip is approved by two, and a claim can then be linked to it', async ()
   expect(await approved()).toHaveLength(length)
   const list = `GET ${TRAVEL}/approval-request?&status[]=0&status[]=-4&search_emp_name_email_code=danial`
   expect((await call(list, { token: farid })).data[0]).toMatchObject({
-    company_approval_routing_request_id: id,
+    company_approval_routing_request_id: approvalId({ id }),
     is_editable: true,
     status: 0,
     request_user_details: { user: { name: person('danial').name } },

@@ -1,3 +1,4 @@
+import { approvalId } from '../../requests/approvals'
 import { testServer } from '../../testServer'
 import { lengthOf } from './records'
 
@@ -51,13 +52,13 @@ test('a refused request says why and is not kept', async () => {
 test('a request goes from its owner to one approver after the other, and back', async () => {
   const [danial, joshua, farid] = [await signIn('danial'), await signIn('joshua'), await signIn('farid')]
   const { user_workflow_request_id: id } = (await send(danial, ROOM, booking)).data
+  const approval = approvalId({ id })
   const find = async (token: string, list: string) =>
     (await call(`GET ${WORKFLOW}/${list}`, { token })).data.find(
-      (item: Record<string, number>) =>
-        item.user_workflow_request_id === id || item.company_approval_routing_request_id === id,
+      (item: Record<string, number>) => item.company_approval_routing_request_id === approval,
     )
   const decide = (token: string, is_approved: number, remarks = '') =>
-    call(`POST ${WORKFLOW}/requests/${id}/approve-reject-request?`, { token, body: { is_approved, remarks } })
+    call(`POST ${WORKFLOW}/requests/${approval}/approve-reject-request?`, { token, body: { is_approved, remarks } })
 
   expect(await find(farid, 'approval-requests?&status[]=0')).toBeUndefined()
   expect((await decide(farid, 1)).status).toBe(404)
