@@ -20,7 +20,7 @@ const tripFields = (trip: Trip) => ({
   withdraw_by_travel_desk: Number(trip.isReturned),
 })
 
-/** Some time after it was withdrawn, a trip says to its owner that it is pending. Only the list of those knows better. */
+/** To its owner, a trip that was withdrawn before today still says that it is pending: only its list tells. */
 const ownStatus = ({ status, withdrawnAt }: Trip): number =>
   withdrawnAt && withdrawnAt < today() ? Status.pending : status
 

@@ -44,13 +44,13 @@ export default function TravelSummaryContainer({ requestId, travel_request_type,
   const { manager_details: manager, requestedSummary } = travel_request_type
   const events = travelEvents(travel_request_type)
   const queryString = managerQuery(manager)
+  const idInPath = encodeURIComponent(requestId)
   const { summary, failure, reload } = useRequestSummary(load, whyStuck)
-  const inPath = encodeURIComponent(requestId)
-  const id = summary?.listed ? travelRequests.idOf(summary.listed) : inPath
+  const id = summary?.listed ? travelRequests.idOf(summary.listed) : idInPath
 
   async function load(): Promise<Reply<TravelSummary>> {
     const [reply, found] = await Promise.all([
-      call(travelActionExecute, requestedSummary, { queryString: inPath + managerQuery(manager, '?') }),
+      call(travelActionExecute, requestedSummary, { queryString: idInPath + managerQuery(manager, '?') }),
       listed ? atHand(listed) : findListed(call, travel_request_type, requestId),
     ])
     if (!reply.ok) return reply
