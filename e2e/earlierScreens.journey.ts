@@ -7,6 +7,7 @@ import { policyRecord as leaveRecord } from '../server/areas/leave/balances'
 import { POLICIES as leavePolicies } from '../server/areas/leave/policies'
 import { now } from '../server/clock'
 import { personNamed } from '../server/people'
+import { approvalId } from '../server/requests/approvals'
 import { chooseDate } from './chooseDate'
 import { submitClaim } from './claimForm'
 import { fillLeave } from './fillLeave'
@@ -55,7 +56,7 @@ journey('opens every earlier screen by its key', async ({ page, company }) => {
     ['WithdrawnContainer', 'Withdrawn'],
     ['LeaveModuleWithdrawnContainer', 'Withdrawn'],
     ['SummaryContainer', 'Leave Summary', { leaveRequestID: own.id, leave_request_type }],
-    ['ManagerSummaryContainer', 'Leave Summary', { leaveRequestID: decided.id }],
+    ['ManagerSummaryContainer', 'Leave Summary', { leaveRequestID: approvalId(decided) }],
     ['EmployeeListContainer', 'Select people', { action_type: 'leaves' }],
     ['TeamListContainer', 'Select people', { action_type: 'expense' }],
     ['TravelActionsContainer', 'Travel'],

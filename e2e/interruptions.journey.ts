@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test'
 
-import { Status } from '../server/requests/approvals'
+import { approvalId, Status } from '../server/requests/approvals'
 import { notify } from '../server/areas/inbox/notify'
 import type { Company } from '../server/company'
 import { personNamed } from '../server/people'
@@ -26,7 +26,7 @@ journey(
     const question = page.getByText(/^Approve .* leaves\?$/)
     await expect(question).toBeVisible()
 
-    await sendMessage(company, 'farid', 'leave/3/10')
+    await sendMessage(company, 'farid', 'leave/3/510')
     await expect(page.getByText(/-00010/).filter({ visible: true })).toBeVisible()
     await expect(question).toBeHidden()
     await press(page, 'Back')
@@ -38,7 +38,7 @@ journey(
     const { arrived, release } = control.hold('POST v1/users/leaves/approval-requests/:id/approve-or-reject')
     for (const button of ['Approve', 'Approve', 'Yes']) await press(page, button)
     await arrived
-    await sendMessage(company, 'farid', 'leave/3/10')
+    await sendMessage(company, 'farid', 'leave/3/510')
     await expect(page.getByText(/-00010/).filter({ visible: true })).toBeVisible()
     release()
     await press(page, 'OK')
@@ -53,7 +53,7 @@ journey(
     await press(page, 'Generate Report')
     // A second message at once isn't taken for a double tap.
     for (const id of [10, 14]) {
-      await sendMessage(company, 'farid', `leave/3/${id}`)
+      await sendMessage(company, 'farid', `leave/3/${approvalId({ id })}`)
       await expect(page.getByText(`-000${id}`).filter({ visible: true })).toBeVisible()
     }
     await page.clock.runFor(1000)

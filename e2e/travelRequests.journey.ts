@@ -2,7 +2,7 @@ import { expect } from '@playwright/test'
 
 import type { Company } from '../server/company'
 import { travelModule } from '../server/areas/travel/travelModule'
-import { decide, Status } from '../server/requests/approvals'
+import { approvalId, decide, Status } from '../server/requests/approvals'
 import { tellOwner } from '../server/requests/news'
 import { journey } from './journey'
 import { openModule } from './openModule'
@@ -13,12 +13,13 @@ const find = ({ travel }: Company, number: number) => travel.trips.find(({ id })
 
 journey(
   'rejects a trip from a notification; its owner reads why and sends it again',
-  async ({ page, browser, company }) => {
+  async ({ page, browser, company, control }) => {
     await page.goto('/')
     await signIn(page, 'farid')
     await page.getByRole('tab', { name: /Notifications/ }).click()
     await press(page, /Travel request from Joshua/)
     await expect(page.getByText('Brand summit', { exact: true })).toBeVisible()
+    await expect(page.getByText('Joshua Lee Jun Hao', { exact: true })).toBeVisible()
     await press(page, 'View Approval Status')
     await expect(page.getByText('Added a Travel request')).toBeVisible()
     await expect(page.getByText('Joshua Lee Jun Hao', { exact: true }).last()).toBeVisible()
@@ -29,6 +30,8 @@ journey(
     await press(page, 'Yes')
     await press(page, 'OK')
     await expect(page.getByRole('button', { name: /Travel request from Joshua/ })).toBeVisible()
+    const decision = control.calls.find(({ path }) => path.endsWith('/approve-or-reject'))
+    expect(decision?.body).toMatchObject({ id: approvalId({ id: 3 }), is_approved: 0 })
 
     const owner = await (await browser.newContext()).newPage()
     await openModule(owner, 'joshua', 'Travel')
@@ -72,6 +75,10 @@ journey(
 
     await press(page, 'Withdrawn')
     await expect(page.getByRole('button', { name: /TR-00004/ })).toBeVisible()
+    // It still says that it is pending.
+    await press(page, /TR-00002/)
+    await expect(page.getByRole('button', { name: 'Resubmit Travel' })).toBeVisible()
+    await press(page, 'Back')
     await press(page, /TR-00006 .*\(Edited\)/)
     await press(page, 'Resubmit Travel')
     await press(page, 'Submit Travel Request')

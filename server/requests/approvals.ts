@@ -24,6 +24,9 @@ export interface Decidable {
   approvals: Approval[]
 }
 
+/** An approval has a number of its own: that of a request may be another request's approval. */
+export const approvalId = ({ id }: Pick<Decidable, 'id'>): number => 500 + id
+
 export const timestamp = () => writeTime(now())
 
 /**

@@ -1,12 +1,12 @@
 import { notify } from '../areas/inbox/notify'
 import type { Company } from '../company'
 import type { Person } from '../people'
-import { awaited, type Decidable } from './approvals'
+import { approvalId, awaited, type Decidable } from './approvals'
 import type { RequestModule, StaffRequest } from './requestModule'
 
 /** Tells the approver whose turn it is. */
 export function askApprover<Request extends StaffRequest>(
-  { key, link, noun, describe }: RequestModule<Request>,
+  { key, link, noun, describe, openedBy = approvalId }: RequestModule<Request>,
   company: Company,
   request: Request,
   decidable: Decidable = request,
@@ -19,7 +19,7 @@ export function askApprover<Request extends StaffRequest>(
     module: key,
     title: `${isCancellation ? 'Cancellation' : noun} from ${request.person.preferredName}`,
     message: `${request.person.name} asks ${isCancellation ? 'to cancel' : 'for'} ${subject}.`,
-    link: `${link}/3/${decidable.id}`,
+    link: `${link}/3/${openedBy(decidable)}`,
     info,
   })
 }

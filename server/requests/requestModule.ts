@@ -41,6 +41,8 @@ export interface RequestModule<Request extends StaffRequest> {
   searchKey?: string
   requestsOf: (company: Company) => Request[]
   describe: (request: Request) => Description
+  /** The number by which an approver opens it, where that isn't the approval's. */
+  openedBy?: (request: Decidable) => number
   /** Under which state an approver finds it, where that isn't simply the request's own. */
   turnState?: (request: Request, approval: Approval) => number
 }

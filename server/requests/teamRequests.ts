@@ -1,7 +1,7 @@
 import { actingFor, approversFor } from '../onBehalf'
 import type { Person } from '../people'
 import { type Call, ok, refuse, type Reply, text } from '../routes'
-import { type Approval, approvalBy, awaited, decide } from './approvals'
+import { type Approval, approvalBy, approvalId, awaited, decide } from './approvals'
 import { askApprover, tellOwner } from './news'
 import type { RequestModule, StaffRequest, Submission } from './requestModule'
 import { cancellationState, selectRows } from './selectRows'
@@ -57,8 +57,13 @@ export function listTurns<Request extends StaffRequest>(
 }
 
 /** The one that the path names. */
-export function findTurn<Request extends StaffRequest>(module: RequestModule<Request>, call: Call): Turn<Request> {
-  const turn = turnsOf(module, call, actingFor(call)).find(({ decidable }) => decidable.id === Number(call.params.id))
+export function findTurn<Request extends StaffRequest>(
+  module: RequestModule<Request>,
+  call: Call,
+  numberOf = module.openedBy ?? approvalId,
+): Turn<Request> {
+  const turns = turnsOf(module, call, actingFor(call))
+  const turn = turns.find(({ decidable }) => numberOf(decidable) === Number(call.params.id))
   if (!turn) throw refuse('This request does not exist.', 404)
   return turn
 }
@@ -77,7 +82,7 @@ function decideTurn<Request extends StaffRequest>(
 
 /** Approves or rejects the one that the path names. */
 export function decideOne<Request extends StaffRequest>(module: RequestModule<Request>, call: Call): Reply {
-  const turn = findTurn(module, call)
+  const turn = findTurn(module, call, approvalId)
   const isApproved = Number(call.body.is_approved) === 1
   const remarks = text(call.body.remarks)
   if (!turn.isOpen) return refuse('This request does not wait for your decision.')
@@ -91,7 +96,7 @@ export function approveMany<Request extends StaffRequest>(module: RequestModule<
   const ids = [call.body.company_approval_routing_request_ids].flat().map(Number)
   const turns = approversFor(call)
     .flatMap(({ manager }) => turnsOf(module, call, manager))
-    .filter(({ decidable, isOpen }) => isOpen && ids.includes(decidable.id))
+    .filter(({ decidable, isOpen }) => isOpen && ids.includes(approvalId(decidable)))
   if (turns.length === 0) return refuse('None of these requests waits for your decision.')
   turns.forEach((turn) => decideTurn(module, call, turn, true))
   return ok(undefined, { total_approved: turns.length })

@@ -54,12 +54,6 @@ const MEMBERS = 100_000
 
 export const memberId = (claimId: number, index: number): number => MEMBERS + claimId * 100 + index + 1
 
-/** Approvals have numbers of their own, too: that of a claim may be another claim's approval. */
-const APPROVALS = 500
-
-export const approvalId = (claimId: number): number => APPROVALS + claimId
-export const decidedClaimId = (id: unknown): number => Number(id) - APPROVALS
-
 /** What belongs to a group, as claims of their own: to be read and withdrawn, not to be decided on. */
 export const membersOf = (claim: Claim): Claim[] =>
   (claim.groupName ? claim.expenses : []).map((expense) => ({

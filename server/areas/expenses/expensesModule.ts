@@ -26,6 +26,7 @@ export const expensesModule: RequestModule<Claim> = {
       info: { is_group_expense: !!claim.groupName, expense_type_id: categoryOf(first.policy) },
     }
   },
+  openedBy: ({ id }) => id,
   // Who approved a claim finds it under "Approved", also while somebody else still has to.
   turnState: ({ status }, approval) =>
     [Status.pending, Status.approved, Status.rejected].includes(status) ? approval.status : status,

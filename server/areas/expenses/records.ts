@@ -1,9 +1,9 @@
 import dayjs from 'dayjs'
 
-import { type Approval, awaited, Status } from '../../requests/approvals'
+import { type Approval, approvalId, awaited, Status } from '../../requests/approvals'
 import type { Turn } from '../../requests/teamRequests'
 import { travelModule } from '../travel/travelModule'
-import { approvalId, type Claim, type Expense, membersOf } from './claims'
+import { type Claim, type Expense, membersOf } from './claims'
 import { expensesModule, titleOf, totalOf } from './expensesModule'
 import { MYR, writeCents } from './money'
 import { categoryOf, currencyEntries } from './policyRecord'
@@ -46,7 +46,7 @@ export const withdrawnItem = (claim: Claim) => ({ ...ownItem(asWithdrawn(claim))
 
 /** The same in the list of an approver. */
 export const approvalItem = ({ request: claim, approval, isOpen }: Turn<Claim>) => ({
-  company_approval_routing_request_id: approvalId(claim.id),
+  company_approval_routing_request_id: approvalId(claim),
   expense_request_id: claim.id,
   ...rowOf(claim),
   employee_name: claim.person.name,
@@ -146,6 +146,6 @@ export const withdrawnRecord = (claim: Claim) => claimRecord(asWithdrawn(claim))
 /** The same for an approver. */
 export const approvalClaimRecord = ({ request, isOpen }: Turn<Claim>) => ({
   ...claimRecord(request),
-  company_approval_routing_request_id: approvalId(request.id),
+  company_approval_routing_request_id: approvalId(request),
   is_editable: isOpen,
 })

@@ -8,7 +8,7 @@ import { approveMany, decideOne, findTurn, listTurns } from '../../requests/team
 import { type Call, ok, refuse, type Reply, type Routes } from '../../routes'
 import { keepUploads } from '../../uploads'
 import { approvedTrips } from '../travel/approvedTrips'
-import { type Claim, decidedClaimId, leaveGroup } from './claims'
+import { type Claim, leaveGroup } from './claims'
 import { everyExpense, expensesModule } from './expensesModule'
 import { POLICIES } from './policies'
 import { policyRecord, ratesOn } from './policyRecord'
@@ -67,10 +67,6 @@ export const expenses: Routes = {
 
   'GET v1/users/expenses/approval-requests': (call) => listTurns(expensesModule, call, approvalItem),
   'GET v1/users/expenses/approval-requests/:id': (call) => ok(approvalClaimRecord(findTurn(everyExpense, call))),
-  'POST v1/users/expenses/approval-requests/:id/approve-or-reject': (call) =>
-    decideOne(expensesModule, { ...call, params: { id: String(decidedClaimId(call.params.id)) } }),
-  'POST v1/users/expenses/approval-requests/bulk-approve': (call) => {
-    const ids = [call.body.company_approval_routing_request_ids].flat().map(decidedClaimId)
-    return approveMany(expensesModule, { ...call, body: { ...call.body, company_approval_routing_request_ids: ids } })
-  },
+  'POST v1/users/expenses/approval-requests/:id/approve-or-reject': (call) => decideOne(expensesModule, call),
+  'POST v1/users/expenses/approval-requests/bulk-approve': (call) => approveMany(expensesModule, call),
 }

@@ -150,7 +150,7 @@ const TEAM_REQUESTS: News[] = [
     module: 'leaves',
     title: 'Leave request from Aina',
     message: 'Nur Aina binti Rahman asks for 2 days of annual leave.',
-    link: 'leave/3/4',
+    link: 'leave/3/504',
   },
   {
     module: 'expenses',
@@ -170,7 +170,7 @@ const TEAM_REQUESTS: News[] = [
     module: 'travels',
     title: 'Travel request from Joshua',
     message: 'Joshua Lee Jun Hao asks to travel to Singapore for the brand summit.',
-    link: 'travel/3/3',
+    link: 'travel/3/503',
   },
 ]
 

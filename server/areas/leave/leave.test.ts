@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
 
 import { now } from '../../clock'
+import { approvalId } from '../../requests/approvals'
 import { testServer } from '../../testServer'
 
 const server = testServer()
@@ -34,7 +35,7 @@ function apply(token: string, policy: number, monday: string, days: string, more
 }
 
 /** The number of the request that was sent last. */
-const sentId = () => server.company.leave.requests.at(-1)?.id
+const sentId = () => server.company.leave.requests.at(-1)?.id ?? 0
 
 const balanceOf = async (token: string) => (await call(`GET ${LEAVES}/balances/1?`, { token })).data.balance
 
@@ -131,25 +132,25 @@ test('a request goes along its route, and the balance with it', async () => {
   const full = await balanceOf(danial)
   await apply(danial, POLICIES.annual, monday, '0 1')
   const id = sentId()
+  const approval = approvalId({ id })
   expect(await balanceOf(danial)).toBe(full - 2)
-  expect(latest('joshua')).toMatchObject({ link: `leave/3/${id}`, title: 'Leave request from Danial' })
+  expect(latest('joshua')).toMatchObject({ link: `leave/3/${approval}`, title: 'Leave request from Danial' })
   expect([await waiting(joshua), await waiting(farid)]).toEqual([[[true, person('joshua').name]], []])
 
-  expect((await decide(farid, id, 1)).status).not.toBe(200)
-  await decide(joshua, id, 1)
-  expect(latest('farid')).toMatchObject({ link: `leave/3/${id}` })
+  expect((await decide(farid, approval, 1)).status).not.toBe(200)
+  await decide(joshua, approval, 1)
+  expect(latest('farid')).toMatchObject({ link: `leave/3/${approval}` })
   expect([await waiting(joshua), await waiting(farid)]).toEqual([
     [[false, person('farid').name]],
     [[true, person('farid').name]],
   ])
-  expect((await decide(farid, id, 0, ' ')).data).toContain('why you reject')
-  await decide(farid, id, 1)
+  expect((await decide(farid, approval, 0, ' ')).data).toContain('why you reject')
+  await decide(farid, approval, 1)
   expect(latest('danial')).toMatchObject({ link: `leave/1/${id}`, title: 'Annual Leave approved' })
-  expect((await decide(farid, id, 0, 'No')).data).toContain('does not wait')
+  expect((await decide(farid, approval, 0, 'No')).data).toContain('does not wait')
 
   const cancel = () => call(`POST ${LEAVES}/requests/${id}/cancel?`, { token: danial, body: { remarks: 'Ill' } })
-  const withdraw = (request: number | undefined) =>
-    call(`GET ${LEAVES}/requests/${request}/withdraw?`, { token: danial })
+  const withdraw = (request: number) => call(`GET ${LEAVES}/requests/${request}/withdraw?`, { token: danial })
   await cancel()
   expect((await withdraw(id)).status).toBe(200)
   expect((await withdraw(id)).data).toContain('cannot be withdrawn')
@@ -162,7 +163,7 @@ test('a request goes along its route, and the balance with it', async () => {
   expect(await balanceOf(danial)).toBe(full)
 
   await apply(danial, POLICIES.annual, monday, '0')
-  await decide(joshua, sentId(), 0, 'We need you')
+  await decide(joshua, approvalId({ id: sentId() }), 0, 'We need you')
   await apply(danial, POLICIES.annual, monday, '0')
   await withdraw(sentId())
   expect([await balanceOf(danial), await waiting(joshua)]).toEqual([full, []])
@@ -179,7 +180,7 @@ test('days worked on days off, and then other policies, pay for what is beyond a
   const full = await balanceOf(aina)
   await apply(aina, CREDIT, monday, '5 6')
   expect(await balanceOf(aina)).toBe(full)
-  const ids = server.company.leave.requests.map(({ id }) => id)
+  const ids = server.company.leave.requests.map(approvalId)
   const bulk = { company_approval_routing_request_ids: [...ids, 12345] }
   const approve = () => call(`POST ${LEAVES}/approval-requests/bulk-approve?`, { token: farid, body: bulk })
   expect(await approve()).toMatchObject({ status: 200, total_approved: 1 })
@@ -204,16 +205,16 @@ test('people see and decide only what is theirs, or what they stand in for', asy
   const mei = await signIn('mei')
   const kumar = await signIn('kumar')
   const as = (username: string) => `pa_manager_employment_id=${person(username).employmentId}`
-  const own = server.company.leave.requests.find((request) => request.person === person('mei') && request.status === 0)
+  const own = server.company.leave.requests.find((request) => request.person === person('mei') && request.status === 0)!
   const approve = { is_approved: 1 }
 
   const cases: [expected: number, token: string, route: string, body?: object][] = [
     [200, aina, `GET ${LEAVES}/requests/4`],
     [404, farid, `GET ${LEAVES}/requests/4`],
-    [200, farid, `GET ${LEAVES}/approval-requests/4`],
-    [404, aina, `GET ${LEAVES}/approval-requests/4`],
-    [404, aina, `POST ${LEAVES}/approval-requests/4/approve-or-reject?`, approve],
-    [403, aina, `GET ${LEAVES}/approval-requests/4?${as('farid')}`],
+    [200, farid, `GET ${LEAVES}/approval-requests/504`],
+    [404, aina, `GET ${LEAVES}/approval-requests/504`],
+    [404, aina, `POST ${LEAVES}/approval-requests/504/approve-or-reject?`, approve],
+    [403, aina, `GET ${LEAVES}/approval-requests/504?${as('farid')}`],
     [403, aina, `GET ${LEAVES}/approval-requests?all_team_requests=1`],
     [403, aina, `GET ${LEAVES}/balances/direct-reports/${person('joshua').id}?`],
     [403, farid, `GET ${LEAVES}/balances/direct-reports/${person('danial').id}?`],
@@ -223,10 +224,10 @@ test('people see and decide only what is theirs, or what they stand in for', asy
     [403, kumar, `GET ${LEAVES}/requests?&${as('grace')}`],
     [403, kumar, `POST ${LEAVES}/apply?&${as('grace')}`, { company_leave_policy_id: 1 }],
     [200, mei, `GET ${LEAVES}/requests?&${as('farid')}`],
-    [200, mei, `GET ${LEAVES}/approval-requests/${own?.id}?${as('rahim')}`],
+    [200, mei, `GET ${LEAVES}/approval-requests/${approvalId(own)}?${as('rahim')}`],
     // Her own request waits for Rahim, for whom she acts.
-    [400, mei, `POST ${LEAVES}/approval-requests/${own?.id}/approve-or-reject?&${as('rahim')}`, approve],
-    [200, mei, `POST ${LEAVES}/approval-requests/4/approve-or-reject?&${as('farid')}`, approve],
+    [400, mei, `POST ${LEAVES}/approval-requests/${approvalId(own)}/approve-or-reject?&${as('rahim')}`, approve],
+    [200, mei, `POST ${LEAVES}/approval-requests/504/approve-or-reject?&${as('farid')}`, approve],
   ]
   for (const [expected, token, route, body] of cases) {
     expect([route, (await call(route, { token, body })).status]).toEqual([route, expected])
@@ -260,9 +261,9 @@ test('lists are filtered by status, text and dates', async () => {
   expect(await own(approved)).toEqual(expect.arrayContaining([1, 6, 7]))
   expect(await own(rejected)).toEqual(expect.arrayContaining([2, 6]))
   expect(await own('')).not.toContain(3)
-  expect(await team(pending)).toEqual(expect.arrayContaining([4, 100_005]))
-  expect(await team(approved)).toEqual(expect.arrayContaining([1, 5, 100_007]))
-  expect(await team(rejected)).toEqual(expect.arrayContaining([2, 100_006]))
+  expect(await team(pending)).toEqual(expect.arrayContaining([504, 100_505]))
+  expect(await team(approved)).toEqual(expect.arrayContaining([501, 505, 100_507]))
+  expect(await team(rejected)).toEqual(expect.arrayContaining([502, 100_506]))
 
   const [day] = server.company.leave.requests.find(({ id }) => id === 4)?.days ?? []
   expect(await own(`&from_date=${day?.date}&to_date=${day?.date}`)).toEqual([4])

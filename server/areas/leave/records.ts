@@ -1,5 +1,5 @@
 import type { Person } from '../../people'
-import { approvalRecord, awaited } from '../../requests/approvals'
+import { approvalId, approvalRecord, awaited } from '../../requests/approvals'
 import type { Turn } from '../../requests/teamRequests'
 import { policyRecord } from './balances'
 import { leaveModule } from './leaveModule'
@@ -36,7 +36,7 @@ const nameOf = (person?: Person) => person && { name: person.name }
 
 /** The same in the list of an approver. */
 export const approvalItem = (turn: Turn<LeaveRequest>) => ({
-  company_approval_routing_request_id: turn.decidable.id,
+  company_approval_routing_request_id: approvalId(turn.decidable),
   is_editable: turn.isOpen,
   status: turn.approval.status,
   approval_pending: nameOf(awaited(turn.decidable)?.approver),
@@ -85,7 +85,7 @@ export function requestRecord(leave: Leave, request: LeaveRequest) {
 /** A request as an approver gets it. Where its cancellation is decided on, more of it stands around the request. */
 export function approvalRequestRecord(leave: Leave, { request, decidable, approval, isOpen }: Turn<LeaveRequest>) {
   const record = requestRecord(leave, request)
-  const turn = { company_approval_routing_request_id: decidable.id, is_editable: isOpen }
+  const turn = { company_approval_routing_request_id: approvalId(decidable), is_editable: isOpen }
   if (decidable === request) return { ...turn, request_details: record, company_name: record.company_name }
   const { request_code, user, company_name, cancellation, submitted_on_behalf_by, ...request_details } = record
   return {

@@ -1,5 +1,7 @@
-import { approvalRecord, awaited } from '../../requests/approvals'
+import { today } from '../../clock'
+import { approvalId, approvalRecord, awaited, Status } from '../../requests/approvals'
 import type { Turn } from '../../requests/teamRequests'
+import { officialDates } from './approvedTrips'
 import { NO_TRAINING, purposes, regions, trainingCodes, transports } from './choices'
 import { routeOf, spanOf, travelModule } from './travelModule'
 import type { Leg, Trip } from './Trip'
@@ -9,34 +11,57 @@ const TYPES = ['Return', 'One-Way', 'Multi-City']
 const nameOf = (choices: { id: string; display_name: string }[], id: string) =>
   choices.find((choice) => choice.id === id)?.display_name ?? ''
 
-/** A trip in the lists of its owner. */
-export const ownItem = (trip: Trip) => ({
-  user_travel_request_id: trip.id,
+/** What every record says of a trip. */
+const tripFields = (trip: Trip) => ({
   request_code: travelModule.describe(trip).code,
   travel_type: trip.type,
   travel_type_string: TYPES[trip.type],
-  travel_location: routeOf(trip),
-  ...spanOf(trip),
-  created_at: trip.submittedAt,
   request_status: trip.status,
   withdraw_by_travel_desk: Number(trip.isReturned),
+})
+
+/** To its owner, a trip that was withdrawn before today still says that it is pending: only its list tells. */
+const ownStatus = ({ status, withdrawnAt }: Trip): number =>
+  withdrawnAt && withdrawnAt < today() ? Status.pending : status
+
+const placeAndTime = (trip: Trip) => ({ travel_location: routeOf(trip), ...spanOf(trip) })
+
+const listFields = (trip: Trip) => ({
+  ...tripFields(trip),
+  ...placeAndTime(trip),
+  created_at: trip.submittedAt,
   attachments: trip.files,
 })
 
-const requesterRecord = ({ person }: Trip) => ({ user: { name: person.name, employee_number: person.employeeNumber } })
+/** A trip in the lists of its owner. */
+export const ownItem = (trip: Trip) => ({
+  ...listFields(trip),
+  user_travel_request_id: trip.id,
+  request_status: ownStatus(trip),
+})
 
-const turnRecord = ({ request, decidable, approval, isOpen }: Turn<Trip>) => ({
-  company_approval_routing_request_id: decidable.id,
+export const withdrawnItem = (trip: Trip) => ({
+  ...ownItem(trip),
+  company_approval_routing_request_id: approvalId(trip),
+})
+
+/** A trip that a claim may be linked to. */
+export const approvedItem = (trip: Trip) => ({
+  user_travel_request_id: trip.id,
+  request_code: travelModule.describe(trip).code,
+  travel_type_string: TYPES[trip.type],
+  ...placeAndTime(trip),
+  total_official_dates: officialDates(trip),
+})
+
+/** A trip in the list of an approver. */
+export const approvalItem = ({ request, decidable, approval, isOpen }: Turn<Trip>) => ({
+  company_approval_routing_request_id: approvalId(decidable),
   is_editable: isOpen,
   status: approval.status,
   approval_pending: { name: awaited(decidable)?.approver?.name ?? '' },
-  request_user_details: requesterRecord(request),
-})
-
-/** The same in the list of an approver. */
-export const approvalItem = (turn: Turn<Trip>) => ({
-  ...turnRecord(turn),
-  travel_request_details: ownItem(turn.request),
+  request_user_details: { user: { name: request.person.name, employee_number: request.person.employeeNumber } },
+  travel_request_details: listFields(request),
 })
 
 const legRecord = (leg: Leg) => ({
@@ -54,17 +79,12 @@ const legRecord = (leg: Leg) => ({
   hotel_preference: leg.hotel || null,
 })
 
-export const tripRecord = (trip: Trip) => ({
-  ...ownItem(trip),
-  travel_region_id: trip.region,
+const detailFields = (trip: Trip) => ({
+  ...tripFields(trip),
   region: nameOf(regions, trip.region),
-  travel_purpose_id: trip.purpose,
   purpose: nameOf(purposes, trip.purpose),
-  travel_training_code_id: trip.trainingCode || null,
   training_code: [NO_TRAINING, ...trainingCodes].find(({ id }) => id === trip.trainingCode)?.name ?? null,
   description: trip.description,
-  company_name: trip.person.employer.name,
-  request_by: trip.submittedBy?.name ?? null,
   travel_legs: trip.legs.map(legRecord),
   approvals: trip.approvals.map((approval) => {
     const { remarks, ...record } = approvalRecord(approval)
@@ -72,7 +92,26 @@ export const tripRecord = (trip: Trip) => ({
   }),
 })
 
-export const approvalTripRecord = (turn: Turn<Trip>) => ({
-  ...turnRecord(turn),
-  request_details: tripRecord(turn.request),
+const aroundFields = ({ person, submittedBy }: Trip) => ({
+  company_name: person.employer.name,
+  request_by: submittedBy?.name ?? null,
+})
+
+/** A trip in full, for its owner, who may send it again. */
+export const tripRecord = (trip: Trip) => ({
+  ...detailFields(trip),
+  ...aroundFields(trip),
+  user_travel_request_id: trip.id,
+  request_status: ownStatus(trip),
+  travel_region_id: trip.region,
+  travel_purpose_id: trip.purpose,
+  travel_training_code_id: trip.trainingCode || null,
+})
+
+/** The same for an approver, whom only the list tells whose trip it is. */
+export const approvalTripRecord = ({ request, isOpen }: Turn<Trip>) => ({
+  is_editable: isOpen,
+  status: request.status,
+  ...aroundFields(request),
+  request_details: detailFields(request),
 })

@@ -5,10 +5,10 @@ import { askApprover } from '../../requests/news'
 import { findOwn, listOwn, withdraw } from '../../requests/ownRequests'
 import { approveMany, decideOne, findTurn, listTurns } from '../../requests/teamRequests'
 import { type Call, ok, refuse, type Reply, type Routes, text } from '../../routes'
-import { approvedTrips, officialDates } from './approvedTrips'
+import { approvedTrips } from './approvedTrips'
 import { hotels, purposes, regions, trainingCodes, transports } from './choices'
 import { readPlan } from './readPlan'
-import { approvalItem, approvalTripRecord, ownItem, tripRecord } from './records'
+import { approvalItem, approvalTripRecord, approvedItem, ownItem, tripRecord, withdrawnItem } from './records'
 import { travelModule } from './travelModule'
 import type { Trip } from './Trip'
 
@@ -33,7 +33,7 @@ function create(call: Call): Reply {
   if (returned) trips[trips.indexOf(returned)] = trip
   else trips.push(trip)
   askApprover(travelModule, company, trip)
-  return ok({ user_travel_request_id: trip.id })
+  return ok()
 }
 
 export const travel: Routes = {
@@ -48,14 +48,8 @@ export const travel: Routes = {
 
   'POST v1/users/travel/request/create': create,
   'GET v1/users/travel/request': (call) => listOwn(travelModule, call, ownItem),
-  'GET v1/users/travel/request/withdrawn': (call) => listOwn(travelModule, call, ownItem, true),
-  'GET v1/users/travel/request/approved': (call) =>
-    ok(
-      approvedTrips(call.company, ownerFor(call)).map((trip) => ({
-        ...ownItem(trip),
-        total_official_dates: officialDates(trip),
-      })),
-    ),
+  'GET v1/users/travel/request/withdrawn': (call) => listOwn(travelModule, call, withdrawnItem, true),
+  'GET v1/users/travel/request/approved': (call) => ok(approvedTrips(call.company, ownerFor(call)).map(approvedItem)),
   'GET v1/users/travel/request/:id': (call) => ok(tripRecord(findOwn(travelModule, call))),
   'DELETE v1/users/travel/request/:id/withdraw': (call) => {
     withdraw(findOwn(travelModule, call))

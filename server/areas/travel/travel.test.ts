@@ -1,3 +1,4 @@
+import { approvalId } from '../../requests/approvals'
 import { testServer } from '../../testServer'
 
 const server = testServer()
@@ -32,18 +33,22 @@ const plan = {
 const send = (token: string, more: object = {}, query = '') =>
   call(`POST ${TRAVEL}/request/create?${query}`, { token, body: { ...plan, ...more } })
 const decide = (token: string, id: number, is_approved: number, remarks = '') =>
-  call(`POST ${TRAVEL}/approval-request/${id}/approve-or-reject?`, { token, body: { is_approved, remarks } })
+  call(`POST ${TRAVEL}/approval-request/${approvalId({ id })}/approve-or-reject?`, {
+    token,
+    body: { is_approved, remarks },
+  })
 
 test('a trip is approved by two, and a claim can then be linked to it', async () => {
   const [danial, joshua, farid] = [await signIn('danial'), await signIn('joshua'), await signIn('farid')]
   const approved = async () => (await call(`GET ${TRAVEL}/request/approved?&is_expense=1`, { token: danial })).data
   const { length } = await approved()
-  const id = (await send(danial)).data.user_travel_request_id
+  await send(danial)
+  const { id } = server.company.travel.trips.at(-1)!
   await decide(joshua, id, 1)
   expect(await approved()).toHaveLength(length)
   const list = `GET ${TRAVEL}/approval-request?&status[]=0&status[]=-4&search_emp_name_email_code=danial`
   expect((await call(list, { token: farid })).data[0]).toMatchObject({
-    company_approval_routing_request_id: id,
+    company_approval_routing_request_id: approvalId({ id }),
     is_editable: true,
     status: 0,
     request_user_details: { user: { name: person('danial').name } },
@@ -90,7 +95,7 @@ test('only a trip that the travel desk took back is sent again under its own num
   const withdrawn = own.find(({ status, isReturned }) => status === -2 && !isReturned)!
   const { length } = trips
   expect((await send(token, { id: withdrawn.id })).data).toContain('cannot be changed')
-  expect((await send(token, { id: returned.id })).data.user_travel_request_id).toBe(returned.id)
+  expect((await send(token, { id: returned.id })).status).toBe(200)
   expect((await send(token, { id: returned.id })).data).toContain('cannot be changed')
   expect(trips).toHaveLength(length)
   expect(trips.find(({ id }) => id === returned.id)).toMatchObject({ status: 0, description: 'Training' })
@@ -99,9 +104,8 @@ test('only a trip that the travel desk took back is sent again under its own num
 test('an assistant asks for the manager, a delegate does not', async () => {
   const [mei, kumar] = [await signIn('mei'), await signIn('kumar')]
   const managedBy = (username: string) => `&pa_manager_employment_id=${person(username).employmentId}`
-  const { data } = await send(mei, {}, managedBy('farid'))
+  await send(mei, {}, managedBy('farid'))
   expect(server.company.travel.trips.at(-1)).toMatchObject({
-    id: data.user_travel_request_id,
     person: { username: 'farid' },
     submittedBy: { username: 'mei' },
   })

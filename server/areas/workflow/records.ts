@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 
 import { now } from '../../clock'
-import { type Approval, approvalRecord, awaited, Status } from '../../requests/approvals'
+import { type Approval, approvalId, approvalRecord, awaited, Status } from '../../requests/approvals'
 import type { Turn } from '../../requests/teamRequests'
 import type { FilledField, Period, WorkflowRequest } from './requests'
 import type { Template } from './templates'
@@ -45,7 +45,7 @@ const requester = ({ person }: WorkflowRequest) => ({ name: person.name, employe
 
 /** The same in the list of an approver. */
 export const approvalItem = ({ request, approval, isOpen }: Turn<WorkflowRequest>) => ({
-  company_approval_routing_request_id: request.id,
+  company_approval_routing_request_id: approvalId(request),
   is_editable: isOpen,
   status: approval.status,
   approval_pending: awaitedName(request),
@@ -104,5 +104,10 @@ export const ownRequestRecord = (request: WorkflowRequest) => ({
 /** The same for an approver, who knows it by another number. */
 export function approvalRequestRecord({ request, isOpen }: Turn<WorkflowRequest>) {
   const { is_within_deadline, ...request_details } = requestRecord(request)
-  return { company_approval_routing_request_id: request.id, is_editable: isOpen, is_within_deadline, request_details }
+  return {
+    company_approval_routing_request_id: approvalId(request),
+    is_editable: isOpen,
+    is_within_deadline,
+    request_details,
+  }
 }

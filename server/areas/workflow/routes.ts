@@ -24,7 +24,7 @@ export const workflow: Routes = {
     const filled = readFields(template, body.fields)
     const request = addRequest(company.workflow, { person, template, filled, submittedAt: timestamp() })
     askApprover(workflowModule, company, request)
-    return ok({ user_workflow_request_id: request.id })
+    return ok()
   },
   'GET v1/users/workflow/requests': (call) => {
     const isWithdrawn = call.query.getAll('status[]').map(Number).includes(Status.withdrawn)

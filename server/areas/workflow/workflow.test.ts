@@ -1,3 +1,4 @@
+import { approvalId } from '../../requests/approvals'
 import { testServer } from '../../testServer'
 import { lengthOf } from './records'
 
@@ -50,14 +51,16 @@ test('a refused request says why and is not kept', async () => {
 
 test('a request goes from its owner to one approver after the other, and back', async () => {
   const [danial, joshua, farid] = [await signIn('danial'), await signIn('joshua'), await signIn('farid')]
-  const { user_workflow_request_id: id } = (await send(danial, ROOM, booking)).data
+  await send(danial, ROOM, booking)
+  const { requests } = server.company.workflow
+  const { id } = requests.at(-1)!
+  const approval = approvalId({ id })
   const find = async (token: string, list: string) =>
     (await call(`GET ${WORKFLOW}/${list}`, { token })).data.find(
-      (item: Record<string, number>) =>
-        item.user_workflow_request_id === id || item.company_approval_routing_request_id === id,
+      (item: Record<string, number>) => item.company_approval_routing_request_id === approval,
     )
   const decide = (token: string, is_approved: number, remarks = '') =>
-    call(`POST ${WORKFLOW}/requests/${id}/approve-reject-request?`, { token, body: { is_approved, remarks } })
+    call(`POST ${WORKFLOW}/requests/${approval}/approve-reject-request?`, { token, body: { is_approved, remarks } })
 
   expect(await find(farid, 'approval-requests?&status[]=0')).toBeUndefined()
   expect((await decide(farid, 1)).status).toBe(404)
@@ -79,7 +82,8 @@ test('a request goes from its owner to one approver after the other, and back', 
   const withdraw = (request: number) =>
     call(`DELETE ${WORKFLOW}/requests/${request}/withdraw?`, { token: danial, body: {} })
   expect((await withdraw(id)).status).toBe(400)
-  const second = (await send(danial, VACCINATION)).data.user_workflow_request_id
+  await send(danial, VACCINATION)
+  const second = requests.at(-1)!.id
   expect((await withdraw(second)).status).toBe(200)
   const listed = async (query: string) =>
     (await call(`GET ${WORKFLOW}/requests?${query}`, { token: danial })).data.map(

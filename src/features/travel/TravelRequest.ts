@@ -20,13 +20,6 @@ const travelLeg = record({
 })
 export type TravelLeg = ValueOf<typeof travelLeg>
 
-/** A file of the travel desk, such as a ticket. Its name has an extension. */
-const travelDeskFile = record({ name: text, url: text })
-export type TravelDeskFile = ValueOf<typeof travelDeskFile>
-
-/** Who wants to travel, around a trip that an approver gets. */
-export const requester = { request_user_details: record({ user: record({ name: text, employee_number: text }) }) }
-
 /** What the lists say of a trip, too. */
 export const listedTrip = {
   request_code: text,
@@ -35,7 +28,6 @@ export const listedTrip = {
   request_status: number,
   /** The travel desk took it back to have it changed. */
   withdraw_by_travel_desk: flag,
-  attachments: list(travelDeskFile),
 }
 
 /** Of a trip the approver's remarks have another name. */

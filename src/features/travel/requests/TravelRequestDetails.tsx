@@ -11,9 +11,10 @@ import { generateStatus } from '../../../ui/requestStatus'
 import { storedAttachment } from '../../../ui/StoredAttachment'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { SummaryPair } from '../../../ui/SummaryPair'
-import type { TravelDeskFile, TravelLeg } from '../TravelRequest'
+import type { TravelLeg } from '../TravelRequest'
 import { TravelLegDetails } from './TravelLegDetails'
 import { TravelLocationBlock } from './TravelLocationBlock'
+import type { TravelDeskFile } from './travelRequests'
 import type { TravelSummary } from './TravelSummary'
 
 const PICTURES = ['jpg', 'jpeg', 'png']
@@ -25,8 +26,8 @@ interface Props {
 
 /** A trip, item by item. */
 export function TravelRequestDetails({ summary, onOpenRoute }: Props) {
-  const { request, approval } = summary
-  const { travel_legs: legs, attachments } = request
+  const { request, files, approval } = summary
+  const { travel_legs: legs } = request
   const isOneWay = request.travel_type === 'one_way'
 
   return (
@@ -52,7 +53,7 @@ export function TravelRequestDetails({ summary, onOpenRoute }: Props) {
         content={request.training_code || t('common.na_label')}
       />
       <SummaryItem heading={t('common.description')} content={request.description} />
-      <TravelDeskFiles files={attachments} />
+      <TravelDeskFiles files={files} />
       {isOneWay ? (
         legs.map((leg, index) => <TravelLegDetails key={index} leg={leg} isOneWay />)
       ) : (

@@ -1,3 +1,4 @@
+import { travelRequestItem } from './travelRequests'
 import { canSendAgain, readSummary, whyStuck } from './TravelSummary'
 
 const trip = { request_code: 'TR-7', request_status: 0, travel_legs: [{ official_dates: null }], approvals: '' }
@@ -8,32 +9,18 @@ it('brings what an owner and what an approver gets to one shape', () => {
     approvals: [],
     travel_legs: [{ official_dates: [], accommodation_dates: [] }],
   }
-  expect(readSummary(trip)).toMatchObject({ request })
-  const record = {
-    is_editable: '1',
-    company_name: 'Foods',
+  expect(readSummary(trip)).toMatchObject({ request, files: [] })
+
+  const ticket = { name: 'Ticket.pdf', url: '/ticket.pdf' }
+  const listed = travelRequestItem({
     request_user_details: { user: { name: 'Aina' } },
-    request_details: trip,
-  }
-  expect(readSummary(record)).toMatchObject({
-    request: { ...request, company_name: 'Foods' },
-    approval: { requester: 'Aina', isAwaited: true },
+    travel_request_details: { attachments: [ticket] },
   })
-})
-
-const ticket = { name: 'Ticket.pdf', url: '/ticket.pdf' }
-
-it.each([
-  [undefined, [ticket]],
-  [null, [ticket]],
-  ['', [ticket]],
-  [[], [ticket]],
-  [[{ name: null, url: '/visa' }], [{ name: '', url: '/visa' }]],
-])('takes from the list what the trip itself does not say: it has the files %j', (attachments, expected) => {
-  const listed = { employee_name: 'Aina', attachments: [ticket] }
-  expect(readSummary({ is_editable: 1, request_details: { ...trip, attachments } }, listed)).toMatchObject({
-    request: { attachments: expected },
-    approval: { requester: 'Aina' },
+  const record = { is_editable: '1', company_name: 'Foods', request_details: trip }
+  expect(readSummary(record, listed)).toMatchObject({
+    request: { ...request, company_name: 'Foods' },
+    files: [ticket],
+    approval: { requester: 'Aina', isAwaited: true },
   })
 })
 
@@ -43,12 +30,17 @@ it('tells only the owner that the approver has left', () => {
   expect(whyStuck(readSummary({ request_details: stuck }))).toBeNull()
 })
 
+const withdrawn = { request_type_id: 3 } as const
+const returned = { withdraw_by_travel_desk: '1' }
+
 it.each([
-  ['rejected', -1, {}, true],
-  ['withdrawn', -2, {}, true],
-  ['returned by the travel desk', 0, { withdraw_by_travel_desk: '1' }, true],
-  ['returned, and sent again since', 0, { withdraw_by_travel_desk: 0 }, false],
-  ['returned, sent again and approved', 1, {}, false],
-])('knows whether a trip among the withdrawn ones can be sent again: %s', (_, request_status, more, expected) => {
-  expect(canSendAgain(readSummary({ ...trip, request_status, ...more }).request, true)).toBe(expected)
+  ['rejected', { request_status: -1 }, undefined, true],
+  ['withdrawn', { request_status: -2 }, {}, true],
+  ['withdrawn, though it says that it is pending', {}, {}, true],
+  ['returned by the travel desk', returned, returned, true],
+  ['returned, and sent again since', {}, returned, false],
+  ['found among the withdrawn ones no more', {}, undefined, false],
+])('knows whether a trip among the withdrawn ones can be sent again: %s', (_, more, listed, expected) => {
+  const summary = readSummary({ ...trip, ...more }, listed && travelRequestItem(listed))
+  expect(canSendAgain(summary, withdrawn)).toBe(expected)
 })

@@ -1,49 +1,43 @@
-import { record } from '../../../api/readers'
 import { lacksApprover, unwrapRequest } from '../../../requests/Approval'
+import { isWithdrawn, type RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { RequestStatus } from '../../../ui/requestStatus'
-import { requester, type TravelDeskFile, type TravelRequest, travelRequest } from '../TravelRequest'
+import { type TravelRequest, travelRequest } from '../TravelRequest'
+import { type TravelDeskFile, type TravelRequestItem, tripOf } from './travelRequests'
 
 export interface TravelSummary {
   request: TravelRequest
+  /** What only the list says of it. */
+  listed?: TravelRequestItem
+  files: TravelDeskFile[]
   /** Only for an approver. */
   approval?: { requester: string; isAwaited: boolean }
 }
 
-/** What a list says of a trip, and the trip itself may not. */
-export interface ListedDetails {
-  employee_name?: string
-  attachments?: TravelDeskFile[]
-}
-
-const around = record(requester)
-
 /** Brings what an owner and what an approver gets to one shape. */
-export function readSummary(
-  data: unknown,
-  { employee_name = '', attachments = [] }: ListedDetails = {},
-): TravelSummary {
+export function readSummary(data: unknown, listed?: TravelRequestItem): TravelSummary {
   const { request, approval } = unwrapRequest(data)
-  const trip = travelRequest(request)
   return {
-    request: trip.attachments.length > 0 ? trip : { ...trip, attachments },
+    request: travelRequest(request),
+    listed,
+    files: listed ? tripOf(listed).attachments : [],
     approval: approval && {
+      requester: listed?.request_user_details.user.name ?? '',
       isAwaited: approval.isAwaited,
-      requester: around(data).request_user_details.user.name || employee_name,
     },
   }
 }
 
 /**
- * Whether the owner can send the trip again. One that was withdrawn can be from the list of those; what was returned by
- * the travel desk and has gone back there since can't.
+ * Whether the owner can send the trip again. What is among the withdrawn ones may still say that it is pending. But what
+ * the travel desk had returned when it was listed, and is so no longer, has gone back there since.
  */
 export const canSendAgain = (
-  { request_status, withdraw_by_travel_desk }: TravelRequest,
-  isWithdrawnList: boolean,
+  { request, listed }: TravelSummary,
+  context: Pick<RequestListContext, 'request_type_id'>,
 ): boolean =>
-  request_status === RequestStatus.rejected ||
-  (isWithdrawnList && (request_status === RequestStatus.withdrawn || withdraw_by_travel_desk))
+  request.request_status === RequestStatus.rejected ||
+  (isWithdrawn(context) && listed !== undefined && (request.withdraw_by_travel_desk || !listed.withdraw_by_travel_desk))
 
 /** Tells the owner why nobody can decide on the trip; null when somebody can, or has. */
 export const whyStuck = ({ request, approval }: TravelSummary): string | null =>

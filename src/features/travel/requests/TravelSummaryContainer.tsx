@@ -1,12 +1,12 @@
 import { travelActionExecute } from '../../../actions/travel'
 import type { Id } from '../../../api/byValue'
-import type { Reply } from '../../../api/reply'
+import { atHand, type Reply } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
 import { logAnswer } from '../../../requests/logAnswer'
 import { managerQuery } from '../../../requests/ManagerDetails'
-import { isWithdrawn, type RequestListContext } from '../../../requests/RequestListContext'
+import type { RequestListContext } from '../../../requests/RequestListContext'
 import { RequestSummary } from '../../../requests/RequestSummary'
 import { useDecision } from '../../../requests/useDecision'
 import { useRequestAction } from '../../../requests/useRequestAction'
@@ -21,37 +21,41 @@ import type { TravelFormScene } from '../form/TravelFormProps'
 import type { TravelRequest } from '../TravelRequest'
 import { travelEvents } from './travelEvents'
 import { TravelRequestDetails } from './TravelRequestDetails'
-import { canSendAgain, type ListedDetails, readSummary, type TravelSummary, whyStuck } from './TravelSummary'
+import { findListed } from './findListed'
+import { type TravelRequestItem, travelRequests } from './travelRequests'
+import { canSendAgain, readSummary, type TravelSummary, whyStuck } from './TravelSummary'
 
-interface Props extends ListedDetails {
+interface Props {
   /** The trip's own number, or that of the approval; as text when a push message names it. */
   requestId: Id
   /** The list that the trip belongs to. */
   travel_request_type: RequestListContext<'travels'>
+  /** What the list says of it. A trip that a message opens is looked up there. */
+  listed?: TravelRequestItem
   /** Where it is sent again. */
   form?: TravelFormScene
 }
 
 /** One trip in full, with what its owner or an approver can do about it. */
-export default function TravelSummaryContainer({
-  requestId,
-  travel_request_type,
-  form = 'TravelForm',
-  ...listed
-}: Props) {
+export default function TravelSummaryContainer({ requestId, travel_request_type, listed, form = 'TravelForm' }: Props) {
   const { busy, call } = useCall()
   const run = useRequestAction()
   const decide = useDecision()
   const { manager_details: manager, requestedSummary } = travel_request_type
   const events = travelEvents(travel_request_type)
-  const id = encodeURIComponent(requestId)
   const queryString = managerQuery(manager)
+  const idInPath = encodeURIComponent(requestId)
   const { summary, failure, reload } = useRequestSummary(load, whyStuck)
+  const id = summary?.listed ? travelRequests.idOf(summary.listed) : idInPath
 
   async function load(): Promise<Reply<TravelSummary>> {
-    const reply = await call(travelActionExecute, requestedSummary, { queryString: id + managerQuery(manager, '?') })
+    const [reply, found] = await Promise.all([
+      call(travelActionExecute, requestedSummary, { queryString: idInPath + managerQuery(manager, '?') }),
+      listed ? atHand(listed) : findListed(call, travel_request_type, requestId),
+    ])
     if (!reply.ok) return reply
-    const data = readSummary(reply.data, listed)
+    if (!found.ok) return found
+    const data = readSummary(reply.data, found.data)
     return data.request.travel_legs.length > 0 ? { ...reply, data } : { ok: false, message: t('common.please_retry') }
   }
 
@@ -78,10 +82,11 @@ export default function TravelSummaryContainer({
     open(form, { ...resubmission(request), travel_request_type })
   }
 
-  function buttonsOf({ request, approval }: TravelSummary): BarButton[] {
+  function buttonsOf(loaded: TravelSummary): BarButton[] {
+    const { request, approval } = loaded
     if (approval) return approval.isAwaited ? decisions() : []
     const color = colors.velmoraButtonRed
-    if (canSendAgain(request, isWithdrawn(travel_request_type))) {
+    if (canSendAgain(loaded, travel_request_type)) {
       return [{ text: t('travel.travel_summary.resubmit_travel'), color, onPress: () => sendAgain(request) }]
     }
     return request.request_status === RequestStatus.pending

@@ -1,6 +1,6 @@
 import { travelActionExecute } from '../../../actions/travel'
 import type { Id } from '../../../api/byValue'
-import { day, id, maybe, moment, number, record, text, type ValueOf } from '../../../api/readers'
+import { day, id, list, maybe, moment, number, record, text, type ValueOf } from '../../../api/readers'
 import { open } from '../../../platform/navigation'
 import { approverStatus } from '../../../requests/Approval'
 import { listedRequest, type RequestFeature } from '../../../requests/RequestFeature'
@@ -11,17 +11,29 @@ import { withDetail } from '../../../requests/withDetail'
 import { t } from '../../../texts/translator'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { RequestStatus, status as statusFilters } from '../../../ui/requestStatus'
-import { listedTrip, requester } from '../TravelRequest'
+import { listedTrip } from '../TravelRequest'
 import { travelEvents } from './travelEvents'
 
-const tripFields = { ...listedTrip, travel_location: text, start: day, end: day, created_at: moment }
+/** A file of the travel desk, such as a ticket. Its name has an extension. */
+const travelDeskFile = record({ name: text, url: text })
+export type TravelDeskFile = ValueOf<typeof travelDeskFile>
+
+const tripFields = {
+  ...listedTrip,
+  travel_location: text,
+  start: day,
+  end: day,
+  created_at: moment,
+  attachments: list(travelDeskFile),
+}
 
 /** A trip as its owner's list has it, or as the list of an approver does. */
 export const travelRequestItem = record({
   ...listedRequest,
-  ...requester,
   ...tripFields,
   user_travel_request_id: id,
+  /** Who wants to travel, where it is listed to an approver. */
+  request_user_details: record({ user: record({ name: text, employee_number: text }) }),
   /** How the approver decided, while the request may still wait for others. */
   status: number,
   approval_pending: maybe(record({ name: text })),
@@ -32,7 +44,7 @@ export type TravelRequestItem = ValueOf<typeof travelRequestItem>
 
 const { pending } = RequestStatus
 
-const tripOf = (item: TravelRequestItem) => item.travel_request_details ?? item
+export const tripOf = (item: TravelRequestItem) => item.travel_request_details ?? item
 
 const idOf = (item: TravelRequestItem): Id =>
   (item.travel_request_details && item.company_approval_routing_request_id) || item.user_travel_request_id
@@ -75,12 +87,7 @@ export const travelRequests: RequestFeature<'travels', TravelRequestItem, 'post_
   idOf,
   toRow: rowOf,
   open: (item, travel_request_type) =>
-    open('TravelSummaryContainer', {
-      requestId: idOf(item),
-      travel_request_type,
-      employee_name: item.request_user_details.user.name,
-      attachments: tripOf(item).attachments,
-    }),
+    open('TravelSummaryContainer', { requestId: idOf(item), travel_request_type, listed: item }),
   dates: {},
   bulk: {
     api: 'post_travelBulkApprove',
