@@ -49,14 +49,14 @@ export default function TravelSummaryContainer({ requestId, travel_request_type,
   const id = summary?.listed ? travelRequests.idOf(summary.listed) : idInPath
 
   async function load(): Promise<Reply<TravelSummary>> {
-    const [reply, found] = await Promise.all([
-      call(travelActionExecute, requestedSummary, { queryString: idInPath + managerQuery(manager, '?') }),
-      listed ? atHand(listed) : findListed(call, travel_request_type, requestId),
-    ])
+    const reply = await call(travelActionExecute, requestedSummary, {
+      queryString: idInPath + managerQuery(manager, '?'),
+    })
     if (!reply.ok) return reply
-    if (!found.ok) return found
-    const data = readSummary(reply.data, found.data)
-    return data.request.travel_legs.length > 0 ? { ...reply, data } : { ok: false, message: t('common.please_retry') }
+    const { request_code, travel_legs } = readSummary(reply.data).request
+    if (travel_legs.length === 0) return { ok: false, message: t('common.please_retry') }
+    const found = listed ? atHand(listed) : await findListed(call, travel_request_type, requestId, request_code)
+    return found.ok ? { ...reply, data: readSummary(reply.data, found.data) } : found
   }
 
   const decisions = () =>
