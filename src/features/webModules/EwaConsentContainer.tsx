@@ -58,7 +58,7 @@ export default function EwaConsentContainer() {
   async function consent(): Promise<void> {
     const reply = await call(ewaConsentActionExecute, 'post_EwaConsent', { ewa_id: data?.ewa_id })
     const { redirect_link, message } = detailsOf(reply)
-    if (redirect_link) return openProvider(redirect_link)
+    if (reply.ok && redirect_link) return openProvider(redirect_link)
     await notify(t('common.oops'), message || failureOf(reply))
     // The provider opens if it has arrived all the same; else the page may say what is missing.
     reload()
