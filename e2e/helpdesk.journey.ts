@@ -85,7 +85,8 @@ journey('writes about a case, once', async ({ page, company, control }) => {
   const news = { module: 'case_management', title: 'Reply', message: '', link: 'case/1/1', info: { id: 1 } }
   await expect.poll(() => notify(company, aina, news, true)).toBe(1)
   await press(page, 'Comments')
-  await expect(page.getByRole('link', { name: /^www\./ })).toBeVisible()
+  // The sheet is a dialog, which Escape closes, once it has risen.
+  await expect(page.getByRole('dialog').getByRole('link', { name: /^www\./ })).toBeVisible()
 
   await comment(page).fill('Is it')
   control.refuse(COMMENT, 'Please be patient.')

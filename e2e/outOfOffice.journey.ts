@@ -11,7 +11,9 @@ journey('asks a colleague to stand in, and withdraws it', async ({ page, company
   await page.goto('/')
   await signIn(page, 'aina')
   await page.getByRole('tab', { name: 'My Profile' }).click()
+  control.refuse('GET v1/outofoffice/get-user-delegation', 'You have no delegation.', 404)
   await press(page, 'Out of Office')
+  await expect(page.getByText('You have no delegation.')).toBeVisible()
 
   async function ask() {
     await page.getByRole('switch').click()

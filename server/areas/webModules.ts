@@ -33,7 +33,8 @@ export const webModules: Routes = {
   'POST v1/ewa/give-consent': (call) => {
     const { person, body } = call
     if (Number(body.ewa_id) !== person.id) return refuse('This request belongs to somebody else.', 403, { data: null })
-    if (!hasBankAccount(call)) return refuseWages({})
+    // The address alone doesn't mean that somebody may go there.
+    if (!hasBankAccount(call)) return refuseWages(EWA_PAGE)
     person.sharesDataForEwa = true
     return ok(EWA_PAGE)
   },

@@ -55,8 +55,8 @@ export const documents: Routes = {
     )
     return ok(rows, paging)
   },
-  'PUT v1/company/sign-off-documents/:id': ({ company, person, params }) => {
-    const { name } = sign(company.documents, Number(params.id), person)
+  'PUT v1/company/sign-off-documents/:id': ({ company, person, body }) => {
+    const { name } = sign(company.documents, Number(body.sign_off_document_id), person)
     return ok(`Thank you. You have signed "${name}".`)
   },
 }

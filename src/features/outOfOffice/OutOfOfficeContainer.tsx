@@ -19,11 +19,21 @@ import { outOfOfficeScreen } from './outOfOfficeScreen'
 /** The colleague who acts for the user while the user is away, or the way to name one. */
 export default function OutOfOfficeContainer() {
   const { busy, call } = useCall()
-  const { data, failure, reload } = useLoad(() => call(oooActionExecute, 'getDelegation').then(as(list(delegation))))
+  const { data, failure, refusal, reload } = useLoad(() =>
+    call(oooActionExecute, 'getDelegation').then(as(list(delegation))),
+  )
   useRecordChanges(reload)
 
   function content() {
-    if (failure) return <LoadFailure message={failure} onRetry={reload} />
+    if (failure) {
+      return (
+        <>
+          <LoadFailure message={failure} onRetry={reload} />
+          {/* The server may also refuse because there is no delegation. */}
+          {refusal ? <Invitation /> : null}
+        </>
+      )
+    }
     if (!data) return null
     const [current] = data
     return current ? <OutOfOfficeDetails data={current} call={call} reload={reload} /> : <Invitation />

@@ -52,13 +52,13 @@ export default function EwaConsentContainer() {
       if (is_user_consented) openProvider(redirect_link)
     },
   )
-  const provider = data?.provider_name || 'our partner'
+  const provider = data?.provider_name || t('ewa.unnamed_provider')
   const write = (key: TextKey) => t(key).replaceAll('PROVIDER_NAME', provider)
 
   async function consent(): Promise<void> {
     const reply = await call(ewaConsentActionExecute, 'post_EwaConsent', { ewa_id: data?.ewa_id })
     const { redirect_link, message } = detailsOf(reply)
-    if (redirect_link) return openProvider(redirect_link)
+    if (reply.ok && redirect_link) return openProvider(redirect_link)
     await notify(t('common.oops'), message || failureOf(reply))
     // The provider opens if it has arrived all the same; else the page may say what is missing.
     reload()
