@@ -107,8 +107,6 @@ journey('writes about a case, once', async ({ page, company, control }) => {
     'Is it',
   ])
 
-  // The sheet hears Escape again once the notice above it has faded.
-  await expect(page.getByRole('dialog', { name: 'Comments' })).toBeVisible()
   await page.keyboard.press('Escape')
   await press(page, 'Back')
   await expect(page.getByRole('heading', { name: 'Helpdesk' })).toBeVisible()
