@@ -143,7 +143,11 @@ journey('changes the one statutory record, and none outdated or withheld', async
     company.profile.records.filter(({ person, kind }) => person.username === 'aina' && kind.section === 'my_statutory')
   await openProfile(page, 'My Compensation')
   await press(page, 'My Statutory')
+  const refusal = { status: 400, data: 'It is under review.', is_editable: 1 }
+  await page.route('**/api/v1/users/user-statutory-info', (route) => route.fulfill({ json: refusal }), { times: 1 })
   await press(page, 'Edit, My Statutory')
+  await expect(page.getByText(refusal.data)).toBeVisible()
+  await press(page, 'Try again')
   await page.getByLabel('EPF Number').fill('7912')
   await save(page)
   await press(page, 'OK')

@@ -48,7 +48,9 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
       if (!reply.ok) return reply
     }
     if (given && update_type === 'edit') return atHand({ record: given, customFields: [], records: [] })
-    const reply = await readRecords(kind, call)
+    // A refusal may say that there is none yet, but not of one that the user has seen, or that exists from the beginning.
+    const mayBeFirst = kind.calls.add && update_type !== 'edit'
+    const reply = await (mayBeFirst ? readRecords(kind, call) : kind.calls.read(call))
     // One more can be added beside records that the server doesn't list. The only one must be known, or a save loses it.
     if (!reply.ok && (kind.isSingle || !reply.body)) return reply
     const records = reply.ok ? reply.data : []
