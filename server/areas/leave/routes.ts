@@ -23,7 +23,7 @@ import {
   timesOf,
   withdrawnItem,
 } from './records'
-import { cancellationOf, standingOf } from './requests'
+import { cancellationOf, type IncompleteLeave, type LeaveDay, standingOf } from './requests'
 
 const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday']
 const WORKING = 1
@@ -53,17 +53,23 @@ function findReport(call: Call): Person {
   return report
 }
 
+/** Whether an application asks for a day off that was noticed, under its number, and for nothing else. */
+const makesGood = (id: unknown, asked: LeaveDay[], incomplete: IncompleteLeave): boolean =>
+  text(id) === String(incomplete.id) &&
+  asked.length === 1 &&
+  asked.every(({ date, part }) => date === incomplete.day.date && part === incomplete.day.part)
+
 function apply(call: Call, policy: Policy): Reply {
   const { company, person, body } = call
   const { leave } = company
   const owner = ownerFor(call)
+  const asked = readDays(body.details)
   const incomplete = leave.incomplete.find((one) => one.person === owner)
-  if (incomplete && text(body.user_external_leave_request_id) !== String(incomplete.id)) {
+  if (incomplete && !makesGood(body.user_external_leave_request_id, asked, incomplete)) {
     return refuse(`Please complete your leave of ${writeDay(incomplete.day.date)} first.`)
   }
   const uploads = readUploads(body.attachments)
   const description = text(body.description)
-  const asked = incomplete ? [incomplete.day] : readDays(body.details)
   const days = checkApplication(leave, { person: owner, policy, asked, description, uploads, incomplete })
   const request = addRequest(leave, {
     person: owner,
