@@ -30,8 +30,12 @@ const WORKING = 1
 const OFF = 2
 const REST = 3
 
-/** What the policy list shows when a day off must be made good. */
-const forIncomplete = (policy: Policy) => policy !== replacement && !policy.rules.consecutive_days
+/** Which policies a list is to show: all, or those by which a day off can be made good. None, unless it says so. */
+function policiesFor(query: URLSearchParams): Policy[] {
+  if (query.get('all_policies') === '1') return POLICIES
+  if (query.get('is_in_progress_policies') !== '1') return []
+  return POLICIES.filter((policy) => policy !== replacement && !policy.rules.consecutive_days)
+}
 
 function findPolicy(id: string | undefined, isSpecial: boolean): Policy {
   const policy = everyPolicy.find((one) => one.id === Number(id) && !!one.parts === isSpecial)
@@ -91,8 +95,8 @@ export const leave: Routes = {
     const person = actingFor(call)
     // A delegate applies for nobody, but opens the same screen.
     const isDelegate = person !== call.person && person.assistant !== call.person
-    const policies = call.query.has('is_in_progress_policies') ? POLICIES.filter(forIncomplete) : POLICIES
-    return ok(isDelegate ? [] : policies.map((policy) => policyRecord(call.company.leave, person, policy)))
+    const policies = isDelegate ? [] : policiesFor(call.query)
+    return ok(policies.map((policy) => policyRecord(call.company.leave, person, policy)))
   },
   'GET v1/users/leaves/balances/:id': (call) =>
     ok(balanceRecord(call.company, ownerFor(call), findPolicy(call.params.id, false), call.query)),
