@@ -275,8 +275,11 @@ test('a day off that was never asked for comes before any other leave', async ()
   const load = async () => (await call(`GET ${LEAVES}/requests/in-progress`, { token })).data
   const [{ user_external_leave_request_id: id, details }] = await load()
   const monday = firstMonday(now().year() + 1, 3)
-  expect((await apply(token, POLICIES.annual, monday, '0')).data).toContain('Please complete your leave of')
-  await apply(token, POLICIES.annual, monday, '0', { user_external_leave_request_id: id })
+  const number = { user_external_leave_request_id: id }
+  for (const more of [{}, number]) {
+    expect((await apply(token, POLICIES.annual, monday, '0', more)).data).toContain('Please complete your leave of')
+  }
+  await apply(token, POLICIES.annual, details[0].date, '0', number)
   const record = (await call(`GET ${LEAVES}/requests/${sentId()}`, { token })).data
   expect(record.details).toMatchObject([{ taken_date: details[0].date }])
   expect(await load()).toEqual([])

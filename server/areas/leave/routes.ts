@@ -23,15 +23,19 @@ import {
   timesOf,
   withdrawnItem,
 } from './records'
-import { cancellationOf, standingOf } from './requests'
+import { cancellationOf, type IncompleteLeave, type LeaveDay, standingOf } from './requests'
 
 const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday']
 const WORKING = 1
 const OFF = 2
 const REST = 3
 
-/** What the policy list shows when a day off must be made good. */
-const forIncomplete = (policy: Policy) => policy !== replacement && !policy.rules.consecutive_days
+/** Which policies a list is to show: all, or those by which a day off can be made good. None, unless it says so. */
+function policiesFor(query: URLSearchParams): Policy[] {
+  if (query.get('all_policies') === '1') return POLICIES
+  if (query.get('is_in_progress_policies') !== '1') return []
+  return POLICIES.filter((policy) => policy !== replacement && !policy.rules.consecutive_days)
+}
 
 function findPolicy(id: string | undefined, isSpecial: boolean): Policy {
   const policy = everyPolicy.find((one) => one.id === Number(id) && !!one.parts === isSpecial)
@@ -53,17 +57,23 @@ function findReport(call: Call): Person {
   return report
 }
 
+/** Whether an application asks for a day off that was noticed, under its number, and for nothing else. */
+const makesGood = (id: unknown, asked: LeaveDay[], incomplete: IncompleteLeave): boolean =>
+  text(id) === String(incomplete.id) &&
+  asked.length === 1 &&
+  asked.every(({ date, part }) => date === incomplete.day.date && part === incomplete.day.part)
+
 function apply(call: Call, policy: Policy): Reply {
   const { company, person, body } = call
   const { leave } = company
   const owner = ownerFor(call)
+  const asked = readDays(body.details)
   const incomplete = leave.incomplete.find((one) => one.person === owner)
-  if (incomplete && text(body.user_external_leave_request_id) !== String(incomplete.id)) {
+  if (incomplete && !makesGood(body.user_external_leave_request_id, asked, incomplete)) {
     return refuse(`Please complete your leave of ${writeDay(incomplete.day.date)} first.`)
   }
   const uploads = readUploads(body.attachments)
   const description = text(body.description)
-  const asked = incomplete ? [incomplete.day] : readDays(body.details)
   const days = checkApplication(leave, { person: owner, policy, asked, description, uploads, incomplete })
   const request = addRequest(leave, {
     person: owner,
@@ -85,8 +95,8 @@ export const leave: Routes = {
     const person = actingFor(call)
     // A delegate applies for nobody, but opens the same screen.
     const isDelegate = person !== call.person && person.assistant !== call.person
-    const policies = call.query.has('is_in_progress_policies') ? POLICIES.filter(forIncomplete) : POLICIES
-    return ok(isDelegate ? [] : policies.map((policy) => policyRecord(call.company.leave, person, policy)))
+    const policies = isDelegate ? [] : policiesFor(call.query)
+    return ok(policies.map((policy) => policyRecord(call.company.leave, person, policy)))
   },
   'GET v1/users/leaves/balances/:id': (call) =>
     ok(balanceRecord(call.company, ownerFor(call), findPolicy(call.params.id, false), call.query)),

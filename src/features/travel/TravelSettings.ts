@@ -20,9 +20,9 @@ export type TravelSettings = ValueOf<typeof travelSettings>
 /** Stands for a trip that is no training. */
 export const NO_TRAINING = { id: '-', name: 'N/A' }
 
-/** A reply without them has failed: the form would drop all that was chosen before. */
+/** A reply without any list has failed: the form would drop all that was chosen before. */
 export async function fetchTravelSettings(call: Call): Promise<Reply<TravelSettings>> {
   const reply = await call(travelActionExecute, 'get_travelSettings')
-  const isEmpty = reply.ok && !Object(reply.data).travel_regions
+  const isEmpty = reply.ok && !Object.values(Object(reply.data)).some(Array.isArray)
   return isEmpty ? { ok: false, message: t('common.please_retry') } : as(travelSettings)(reply)
 }

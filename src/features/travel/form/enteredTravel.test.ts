@@ -121,7 +121,7 @@ test.each([
 test.each([
   [null, false],
   [[], false],
-  [{ travel_regions: [] }, true],
+  [{ travel_regions: null, travel_purposes: [] }, true],
 ])('settings that come as %j have loaded: %s', async (data, hasLoaded) => {
   const reply = await fetchTravelSettings(async () => ({ ok: true, data, body: {}, message: '' }))
   expect(reply.ok).toBe(hasLoaded)
