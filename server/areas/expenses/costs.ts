@@ -74,7 +74,7 @@ export function journeyCost({ isDynamic, vehicles }: MileagePolicy, currency: Cu
       total_amount: writeCents(total),
       is_dynamic_mileage: isDynamic ? 1 : 0,
       // One that was taken off the policy is gone from the claims too.
-      vehicle: vehicles.includes(vehicle) ? claimedVehicle(vehicle, from) : null,
+      vehicle: vehicles.includes(vehicle) ? claimedVehicle(vehicle) : null,
     },
   }
 }

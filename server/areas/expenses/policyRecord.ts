@@ -52,11 +52,11 @@ const vehicleRecord = ({ id, name, bands, rates }: Vehicle) => ({
   ],
 })
 
-/** The same with a claim, for the day of the journey. */
-export const claimedVehicle = ({ id, name, bands, rates }: Vehicle, day: string) => ({
+/** The same with a claim. Its rates are those of all days: which one has paid the journey is for the application to see. */
+export const claimedVehicle = ({ id, name, bands, rates }: Vehicle) => ({
   id: String(id),
   vehicle_type: name,
-  details: [...bands.map(bandRecord), ...rates.filter(isValidOn(day)).map(rateRecord)],
+  details: [...bands.map(bandRecord), ...rates.map(rateRecord)],
 })
 
 /** Its rates for a day that is asked for. */

@@ -122,7 +122,11 @@ export default function StoreProductDetailContainer({ item }: ValueOf<typeof rea
               inputMode="tel"
               value={number}
               onChangeText={setTypedNumber}
-              onFocus={() => firebaseLogEvent('focus_enter_phone_number_services')}
+              onFocus={() => {
+                firebaseLogEvent('focus_enter_phone_number_services')
+                // The known number may still be on its way, and would stand before what is typed.
+                setTypedNumber(number)
+              }}
               containerStyle={{ flex: 1 }}
             />
             <Touchable

@@ -66,7 +66,6 @@ it.each([
   ['always where it has no dates', [dated(1, null, null)], '', '12.30'],
   ['in its place', [dated(1, null, null), ...march], '2024-03-05', '12.30'],
   ['only in its currency', [dated(1, null, null, 2), ...march], '2024-03-05', '8.61'],
-  ['for a claim that it has paid', march, undefined, '8.61'],
 ])('a dated rate holds %s', (_, details, date_from, subTotal) => {
   const vehicle = mileageVehicle({ id: 7, vehicle_type: 'Car', details })
   const journey = { distance: 12.3, date_from, vehicle, currency: MYR, is_dynamic_mileage: true }

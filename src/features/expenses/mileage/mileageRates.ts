@@ -61,8 +61,8 @@ const holdsOn = ({ effective_date_start: start, effective_date_end: end }: Milea
   travelDay ? (start || travelDay) <= travelDay && travelDay <= (end || travelDay) : !start && !end
 
 /** The first rate counts that holds on the day. Nothing where there is none. */
-function calculateDynamicMileageRate(distance: number, rates: MileageRate[], travelDay?: string) {
-  const dynamicMileageRate = rates.find((rate) => travelDay === undefined || holdsOn(rate, travelDay))
+function calculateDynamicMileageRate(distance: number, rates: MileageRate[], travelDay: string) {
+  const dynamicMileageRate = rates.find((rate) => holdsOn(rate, travelDay))
   if (!dynamicMileageRate) return undefined
   const subTotal = handleRoundingUp(distance * Number(dynamicMileageRate.rate)).toFixed(2)
   return { subTotal, dynamicMileageRate }
@@ -71,8 +71,8 @@ function calculateDynamicMileageRate(distance: number, rates: MileageRate[], tra
 export interface Journey {
   /** In kilometres. */
   distance: number
-  /** "2024-03-01"; empty until it is chosen. Undefined for a claim that was sent: the first of its rates has paid it. */
-  date_from?: string
+  /** "2024-03-01"; empty until it is chosen. */
+  date_from: string
   vehicle?: MileageVehicle
   currency?: Currency
   /** The vehicle's rates hold from one day to another, in place of distance bands. */

@@ -1,3 +1,4 @@
+import { day } from '../../../api/readers'
 import { isTeam } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { SummaryItem } from '../../../ui/SummaryItem'
@@ -21,7 +22,7 @@ export default function ExpenseMileageSummary(props: ClaimSummaryProps) {
     <ExpenseSummary {...props}>
       {(claim) => {
         const currency = currencyOf(claim)
-        const { vehicle, is_dynamic_mileage } = claim
+        const { vehicle } = claim
         const distance = claim.distance.toFixed(1)
         return (
           <>
@@ -39,7 +40,9 @@ export default function ExpenseMileageSummary(props: ClaimSummaryProps) {
               {vehicle?.vehicle_type ? (
                 <FormValueRow title={t('expense.expense_form_labels.vehicle_type')} value={vehicle.vehicle_type} />
               ) : null}
-              <MileageBreakdown journey={{ distance: Number(distance), vehicle, currency, is_dynamic_mileage }} />
+              <MileageBreakdown
+                journey={{ ...claim, distance: Number(distance), date_from: day(claim.date_from), currency }}
+              />
             </SummaryBlock>
             <SummaryBlock>
               <FormValueRow
