@@ -30,7 +30,9 @@ export interface ApiResponse extends ValueOf<typeof apiResponse> {
 export function bodyOf(written: unknown, reasonIn: ReasonIn = 'message'): ApiResponse | undefined {
   const isInList = Array.isArray(written)
   const body = maybe(apiResponse)(isInList ? written[0] : written)
-  return body && { ...body, isInList, words: [body[body.status === 200 ? 'data' : reasonIn], body.message].find(isText) }
+  return (
+    body && { ...body, isInList, words: [body[body.status === 200 ? 'data' : reasonIn], body.message].find(isText) }
+  )
 }
 
 export const isText = (value: unknown): value is string => typeof value === 'string' && value.trim() !== ''

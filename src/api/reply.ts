@@ -12,8 +12,8 @@ export type Reply<Data = unknown> =
 
 export function replyOf(outcome: Outcome): Reply {
   const body = outcome === NO_REPLY ? undefined : outcome
-  const message = body?.words ?? t('common.please_retry')
-  return body?.status === 200 ? { ok: true, data: body.data, body, message } : { ok: false, body, message }
+  if (body?.status === 200) return { ok: true, data: body.data, body, message: body.words ?? '' }
+  return { ok: false, body, message: body?.words ?? t('common.please_retry') }
 }
 
 /** For what needs no call, where a reply is expected. */

@@ -14,8 +14,11 @@ const NOWHERE = { ip_address: '', latitude: '', longitude: '' }
 const step = (token: string, process_flag: number, body: object) =>
   call(`POST ${SHEET}?${ZONE}`, { token, body: { process_flag, ...NOWHERE, ...body } })
 const load = async (token: string) => (await call(`GET ${SHEET}?${ZONE}`, { token })).data
-const loadDays = async (token: string, start: string, end: string, curr_timezone = 'Asia/Kuala_Lumpur') =>
-  (await call('POST v1/timetracker/timesheet-history', { token, body: { start, end, curr_timezone } })).data
+async function loadDays(token: string, start: string, end: string, curr_timezone = 'Asia/Kuala_Lumpur') {
+  const employment_info_id = server.company.people.find((one) => one.token === token)?.employmentId
+  const body = { start, end, curr_timezone, employment_info_id }
+  return (await call('POST v1/timetracker/timesheet-history', { token, body })).data
+}
 const sessionsOf = (username: string) =>
   server.company.timeTracking.sessions.filter((session) => session.person === person(username))
 

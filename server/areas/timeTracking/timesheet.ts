@@ -88,7 +88,7 @@ export function history(call: Call): Reply {
   const from = readMoment(`${text(body.start)} 00:00:00`, zone)
   const to = readMoment(`${text(body.end)} 23:59:59`, zone)
   if (!from || !to || to < from) return refuse('Please choose a month.')
-  if (![String(person.employmentId), ''].includes(text(body.employment_info_id))) {
+  if (text(body.employment_info_id) !== String(person.employmentId)) {
     return refuse('You may see your own sessions only.', 403)
   }
   const sessions = company.timeTracking.sessions

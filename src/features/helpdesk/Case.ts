@@ -60,4 +60,4 @@ export async function fetchCase(call: Call, caseId: Id): Promise<Reply<CaseDetai
 export const asCreated = ({ body, message }: Reply): Reply =>
   body?.status === 201
     ? { ok: true, data: body.data, body, message }
-    : { ok: false, body, message: body?.message || message }
+    : { ok: false, body, message: body?.message || message || t('common.please_retry') }

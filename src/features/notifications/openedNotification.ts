@@ -6,7 +6,7 @@ export function openedNotification(items: NotificationItem[], url: string): Noti
   const { word, id } = piecesOf(url)
   const ofRecord = items.filter(({ link }) => {
     const other = piecesOf(link)
-    return id && other.word === word && other.id === id
+    return other.word === word && other.id === id
   })
   return ofRecord.find(({ link }) => link === url) ?? ofRecord[0]
 }

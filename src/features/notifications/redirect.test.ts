@@ -52,6 +52,7 @@ test.each([
   ['a word that every record has', 'tavloapp://constructor/1/1', '{}', undefined],
   ['another scheme', 'https://tavlo.example/leave/1/1', '{}', undefined],
   ['a kind that requests do not have', 'tavloapp://leave/4/1', '{}', undefined],
+  ['a request without a number', 'tavloapp://leave/1/', '{}', undefined],
   ['details that cannot be read', 'tavloapp://document/1/1', '{"document', undefined],
   ['a claim of an unknown type', 'tavloapp://expense/1/1', '{"expense_type_id":4}', null],
 ])('%s: the inbox (undefined) or nothing (null)', (_, url, details, target) => {
@@ -64,7 +65,7 @@ test.each([
   ['leave/1/7', [item(1, 'leave/1/17'), item(2, 'expense/1/7'), item(3), item(4, 'leave/1/7')], 4],
   ['leave/1/7', [item(1, 'leave/3/7'), item(2, 'leave/1/7')], 2],
   ['leave/1/7', [item(1, 'leave/details/1/7')], 1],
-  ['leave/1/', [item(1, 'leave/1/'), item(2, 'leave/1/7')], undefined],
+  ['calendar/', [item(1, 'calendar/1/7'), item(2), item(3, 'calendar/')], 3],
 ])('the notification of %s', (link, items, id) => {
   expect(openedNotification(items, `tavloapp://${link}`)?.id).toBe(id)
 })

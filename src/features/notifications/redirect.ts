@@ -122,7 +122,8 @@ export function piecesOf(url: string): { word: string; kind: string; id: string 
 export function targetOf(url: string, info: unknown, parseInfo: boolean): Target | null | undefined {
   const { word, kind, id } = piecesOf(url)
   if (!Object.hasOwn(TARGETS, word)) return
-  return TARGETS[word]?.({ kind: KINDS[Number(kind)], id, info: readInfo(info, parseInfo) })
+  // A request can't be shown without its number; most other scenes need none.
+  return TARGETS[word]?.({ kind: id ? KINDS[Number(kind)] : undefined, id, info: readInfo(info, parseInfo) })
 }
 
 /** The open scene that shows what a message speaks of, also below others. */
