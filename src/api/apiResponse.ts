@@ -30,9 +30,9 @@ export interface ApiResponse extends ValueOf<typeof apiResponse> {
 export function bodyOf(written: unknown, reasonIn: ReasonIn = 'message'): ApiResponse | undefined {
   const isInList = Array.isArray(written)
   const body = maybe(apiResponse)(isInList ? written[0] : written)
-  return (
-    body && { ...body, isInList, words: [body[body.status === 200 ? 'data' : reasonIn], body.message].find(isText) }
-  )
+  if (!body) return
+  const told = body.status === 200 ? body.data : body[reasonIn]
+  return { ...body, isInList, words: [told, body.message].find(isText) }
 }
 
 export const isText = (value: unknown): value is string => typeof value === 'string' && value.trim() !== ''
