@@ -10,4 +10,5 @@ export const ewa = {
     '"Saya mengizinkan dan bersetuju untuk berkongsi data peribadi saya dengan penyedia perkhidmatan EWA Tavlo, PROVIDER_NAME"',
   ],
   'ewa.consent_button': ['Log Into PROVIDER_NAME', 'Log Masuk ke PROVIDER_NAME'],
+  'ewa.unnamed_provider': ['our partner', 'rakan kami'],
 } as const

@@ -52,7 +52,7 @@ export default function EwaConsentContainer() {
       if (is_user_consented) openProvider(redirect_link)
     },
   )
-  const provider = data?.provider_name || 'our partner'
+  const provider = data?.provider_name || t('ewa.unnamed_provider')
   const write = (key: TextKey) => t(key).replaceAll('PROVIDER_NAME', provider)
 
   async function consent(): Promise<void> {
