@@ -107,7 +107,7 @@ journey('writes about a case, once', async ({ page, company, control }) => {
     'Is it',
   ])
 
-  await page.keyboard.press('Escape')
+  await press(page, 'Close')
   await press(page, 'Back')
   await expect(page.getByRole('heading', { name: 'Helpdesk' })).toBeVisible()
 })

@@ -21,9 +21,10 @@ journey('asks for reports', async ({ page, control }) => {
     await expect(page.locator('input[type=date]')).toBeHidden()
   }
   /** Yields what was sent. */
-  const generate = async () => {
+  const generate = async (promise = /^We will send the report to/) => {
     await press(page, 'Jana')
     await expect(page.getByText('Berjaya!')).toBeVisible()
+    await expect(page.getByText(promise)).toBeVisible()
     await press(page, 'OK')
     const { method, path, query, body } = control.calls.findLast((call) => call.path.includes('report'))!
     return { call: `${method} ${path}`, ...Object.fromEntries(query), ...body }
@@ -40,7 +41,8 @@ journey('asks for reports', async ({ page, control }) => {
   await press(page, 'OK')
   await chooseDay(/^Tarikh Akhir/, today())
   const day = now().format('DD-MMM-YYYY')
-  expect(await generate()).toMatchObject({ start: day, end: day, file_type: 'excel', report_type: 'summary' })
+  const ofSessions = { start: day, end: day, file_type: 'excel', report_type: 'summary' }
+  expect(await generate(/^Laporan anda akan dihantar/)).toMatchObject(ofSessions)
   await press(page, 'Kembali')
 
   await press(page, 'Leave')

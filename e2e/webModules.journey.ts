@@ -12,7 +12,9 @@ journey('agrees once that a partner may pay early', async ({ page, company, cont
   control.refuse('POST v1/ewa/give-consent', 'The partner is not ready.')
   await enter.click()
   await expect(page.getByText('The partner is not ready.')).toBeVisible()
+  const looksAgain = page.waitForResponse('**/ewa/overview')
   await press(page, 'OK')
+  await looksAgain
 
   const records = company.profile.records.splice(0)
   await enter.click()

@@ -10,7 +10,7 @@ const TEAM = 3
 /** Reports are never downloaded: whoever asks for one gets it by e-mail. */
 function promise({ person }: Call, start: string, end: string): Reply {
   if (!isDay(start) || !isDay(end) || end < start) return refuse('Please choose the first and the last day.')
-  return ok(undefined, { message: `We will send the report to ${person.email} once it is ready.` })
+  return ok('REPORT_QUEUED', { message: `We will send the report to ${person.email} once it is ready.` })
 }
 
 function requestReport(call: Call, fields: Record<string, unknown>): Reply {

@@ -23,16 +23,14 @@ export interface ApiResponse extends ValueOf<typeof apiResponse> {
   [field: string]: unknown
 }
 
-/**
- * What has arrived, if it says anything. The first element of a list says what other replies say themselves. Where `data`
- * holds no text for the user, `message` may do so.
- */
-export function bodyOf(written: unknown, reasonIn: ReasonIn = 'message'): ApiResponse | undefined {
+/** What has arrived, if it says anything. The first element of a list says what other replies say themselves. */
+export function bodyOf(written: unknown, reasonIn?: ReasonIn): ApiResponse | undefined {
   const isInList = Array.isArray(written)
   const body = maybe(apiResponse)(isInList ? written[0] : written)
-  if (!body) return
-  const told = body.status === 200 ? body.data : body[reasonIn]
-  return { ...body, isInList, words: [told, body.message].find(isText) }
+  if (!body) return undefined
+  // A success speaks in `data`, too. Where that holds no text for the user, `message` may do so.
+  const speaksInData = body.status === 200 || reasonIn === 'data'
+  return { ...body, isInList, words: [speaksInData && body.data, body.message].find(isText) }
 }
 
 export const isText = (value: unknown): value is string => typeof value === 'string' && value.trim() !== ''

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
-import { ActivityIndicator, Image } from 'react-native'
+import { Image } from 'react-native'
 
-import { colors } from './colors'
+import { Spinner } from './Spinner'
 import { width } from './windowSize'
 import { ZoomablePicture } from './ZoomablePicture'
 
@@ -14,7 +14,7 @@ export function AutoSizeImageView({ source, label }: { source: string; label?: s
   }, [source])
 
   if (pictureWidth === undefined) {
-    return <ActivityIndicator size="large" color={colors.velmoraOrange} style={{ flex: 1 }} />
+    return <Spinner size="large" style={{ flex: 1 }} />
   }
   return <ZoomablePicture uri={source} label={label} resizeMode={pictureWidth > width ? 'contain' : 'cover'} />
 }

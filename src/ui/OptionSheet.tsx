@@ -1,10 +1,11 @@
-import { ActivityIndicator, FlatList, StyleSheet } from 'react-native'
+import { FlatList, StyleSheet } from 'react-native'
 
 import { AppText } from './AppText'
 import { BottomSheetModal } from './BottomSheetModal'
 import { colors } from './colors'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
+import { Spinner } from './Spinner'
 import { Touchable } from './Touchable'
 import { useAfterClosing } from './useAfterClosing'
 
@@ -37,7 +38,7 @@ export function OptionSheet<Value>({ visible, title, options, selected, onChoose
       <FlatList
         data={options}
         keyExtractor={(option, index) => `${index} ${option.label}`}
-        ListEmptyComponent={options ? null : <ActivityIndicator color={colors.velmoraOrange} style={styles.row} />}
+        ListEmptyComponent={options ? null : <Spinner style={styles.row} />}
         renderItem={({ item: { label, value, iconName } }) => (
           <Touchable
             role="button"

@@ -1,5 +1,5 @@
 import { type ReactElement, useRef } from 'react'
-import { ActivityIndicator, FlatList, StyleSheet } from 'react-native'
+import { FlatList, StyleSheet } from 'react-native'
 
 import type { PagedListState } from '../api/usePagedList'
 import { AppConfig } from '../platform/configuration'
@@ -9,6 +9,7 @@ import { AppText } from './AppText'
 import { colors } from './colors'
 import { EmptyState } from './EmptyState'
 import { LoadFailure } from './LoadFailure'
+import { Spinner } from './Spinner'
 
 interface Props<Item> {
   list: PagedListState<Item>
@@ -26,8 +27,7 @@ export function PagedList<Item>({ list, renderItem, header, ...rest }: Props<Ite
   const failure = failed ? <LoadFailure message={message} onRetry={list.retry} /> : null
 
   function footer() {
-    if (loading === 'first' || loading === 'more')
-      return <ActivityIndicator size="large" color={colors.velmoraOrange} />
+    if (loading === 'first' || loading === 'more') return <Spinner size="large" />
     if (failed) return failed === 'more' ? failure : null
     const isLong = list.shown.length > AppConfig.PAGINATION_SIZE
     return isLong && !list.hasMore ? <AppText textStyle={styles.end}>{message}</AppText> : null

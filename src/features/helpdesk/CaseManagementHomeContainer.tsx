@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native'
+import { Image, ScrollView, StyleSheet, View } from 'react-native'
 
 import type { Id } from '../../api/byValue'
 import { useRecordChanges } from '../../api/recordChanges'
@@ -15,6 +15,7 @@ import { colors } from '../../ui/colors'
 import { Heading } from '../../ui/Heading'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { ScreenLayout } from '../../ui/ScreenLayout'
+import { Spinner } from '../../ui/Spinner'
 import { TextLink } from '../../ui/TextLink'
 import { type CaseSummary, fetchCases } from './Case'
 import { CaseCard } from './CaseRow'
@@ -52,7 +53,7 @@ export default function CaseManagementHomeContainer({ isDeepLink, caseId }: Prop
 
   function recentCases() {
     if (failure) return <LoadFailure message={failure} onRetry={reload} />
-    if (!data) return <ActivityIndicator size="large" color={colors.velmoraOrange} style={styles.waiting} />
+    if (!data) return <Spinner size="large" style={styles.waiting} />
     const { cases } = data
     if (cases.length === 0) return null
     return (

@@ -93,7 +93,9 @@ export default function GenerateReportContainer({ isLeaves, isExpense, generate_
     const reply = await send()
     if (!reply.ok) return notify(t('common.error'), reply.message)
     if (isTimeTracking) firebaseLogEvent('click_done_report_success_time_tracking')
-    await notify(t('common.success'), isTimeTracking ? t('timetracking.report_success_message') : reply.message)
+    // Unlike other successes, these speak in `message`.
+    const promise = isTimeTracking ? t('timetracking.report_success_message') : reply.body.message
+    await notify(t('common.success'), promise)
     scene.close()
   }
 

@@ -35,6 +35,7 @@ export default function TeamLeaveBalanceContainer(props: Props) {
   }
 
   async function choose(policy: LeavePolicy) {
+    if (props.onChoose) return props.onChoose(policy)
     const balance = await loadBalance(policy, report)
     if (!balance) return
     open('LeaveModuleBalanceContainer', { balance, policies: report.balances, directReport: report, manager_details })
@@ -46,12 +47,7 @@ export default function TeamLeaveBalanceContainer(props: Props) {
       <FlatList
         data={report.balances.filter((policy) => !policy.is_replacement_policy)}
         keyExtractor={policyKey}
-        renderItem={({ item }) => (
-          <LeavePolicyBalanceRow
-            policy={item}
-            onPress={() => (props.onChoose ? props.onChoose(item) : void choose(item))}
-          />
-        )}
+        renderItem={({ item }) => <LeavePolicyBalanceRow policy={item} onPress={() => void choose(item)} />}
         ListEmptyComponent={
           <EmptyState
             headingText={t('leaves.team_balance.placeholder.title')}

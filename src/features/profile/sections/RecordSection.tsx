@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { text } from '../../../api/readers'
 import type { useLoad } from '../../../api/useLoad'
@@ -7,11 +7,11 @@ import { open } from '../../../platform/navigation'
 import { useAppSelector } from '../../../reducers/store'
 import { t, type TextKey } from '../../../texts/translator'
 import { CollapsibleSection } from '../../../ui/CollapsibleSection'
-import { colors } from '../../../ui/colors'
 import { customFields as readCustomFields } from '../../../ui/customFields'
 import { CustomFieldRows, CustomFieldsCard } from '../../../ui/CustomFieldsCard'
 import { DetailsCard } from '../../../ui/DetailsCard'
 import { LoadFailure } from '../../../ui/LoadFailure'
+import { Spinner } from '../../../ui/Spinner'
 import { storedAttachments } from '../../../ui/StoredAttachment'
 import { StoredAttachments } from '../../../ui/StoredAttachments'
 import { TitleValueRow } from '../../../ui/TitleValueRow'
@@ -71,8 +71,7 @@ export function RecordSection(props: Props) {
   if (!view.isVisible) return null
 
   const { body, refusal, isCurrent, reload } = read
-  const whyNone = records.length === 0 && hasNone(refusal) ? refusal?.words : undefined
-  const failure = whyNone ? undefined : read.failure
+  const failure = records.length === 0 && hasNone(refusal) ? undefined : read.failure
   const customFields = readCustomFields(body?.custom_fields)
   const rows = kind.rows.filter(({ keys }) => shows(view, keys))
   const { needsField } = kind
@@ -98,16 +97,12 @@ export function RecordSection(props: Props) {
           {hasCustomFields ? <CustomFieldRows customFields={customFields} /> : null}
         </DetailsCard>
       ))}
-      {failure || records.length > 0 ? null : whyNone || isCurrent ? (
+      {failure || records.length > 0 ? null : isCurrent || refusal ? (
         <DetailsCard>
-          <TitleValueRow value={whyNone ?? t(kind.none)} />
+          <TitleValueRow value={refusal?.words ?? t(kind.none)} />
         </DetailsCard>
       ) : (
-        <ActivityIndicator
-          aria-label={t('accessibility.loading')}
-          color={colors.velmoraOrange}
-          style={styles.waiting}
-        />
+        <Spinner style={styles.waiting} />
       )}
       {editorTitle ? (
         <CustomFieldsCard

@@ -1,13 +1,13 @@
 import dayjs from 'dayjs'
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native'
+import { FlatList, StyleSheet, View } from 'react-native'
 
 import { useLoad } from '../../../api/useLoad'
 import { useRecordChanges } from '../../../api/recordChanges'
 import { t } from '../../../texts/translator'
-import { colors } from '../../../ui/colors'
 import { EmptyState } from '../../../ui/EmptyState'
 import { Heading } from '../../../ui/Heading'
 import { LoadFailure } from '../../../ui/LoadFailure'
+import { Spinner } from '../../../ui/Spinner'
 import { ClockInDayCard } from './ClockInDayCard'
 import type { TimesheetSession } from './TimesheetDay'
 import { useHistory } from './useHistory'
@@ -45,7 +45,7 @@ export function SessionHistory({ month, onOpen }: Props) {
             emptyStateText={t('timetracking.session_description')}
           />
         ) : (
-          <ActivityIndicator size="large" color={colors.velmoraOrange} />
+          <Spinner size="large" />
         )
       }
       renderItem={({ item }) => <ClockInDayCard {...item} rowOnPress={onOpen} />}
