@@ -94,6 +94,24 @@ journey('a request on screen shows what a message says of it', async ({ page, co
   await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
 })
 
+journey('a trip on screen shows the files that a message speaks of', async ({ page, company }) => {
+  const trip = company.travel.trips.find(({ id }) => id === 4)!
+  await openModule(page, 'aina', 'Travel')
+  await press(page, 'My Requests')
+  await press(page, /TR-00004/)
+  await expect(page.getByRole('button', { name: 'Withdraw Request' })).toBeVisible()
+  for (const [name, tapped] of [
+    ['Ticket.pdf', false],
+    ['Visa.pdf', true],
+  ] as const) {
+    trip.files = [{ name, url: '/pages/files/flight-ticket.pdf' }]
+    await sendMessage(company, 'aina', 'travel/1/4', tapped)
+    await expect(page.getByRole('button', { name })).toBeVisible()
+  }
+  await press(page, 'Back')
+  await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
+})
+
 journey('nothing below the overlay can be reached by keyboard', async ({ page, control }) => {
   await openModule(page, 'aina', 'Leave')
   await press(page, 'My Requests')

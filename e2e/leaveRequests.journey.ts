@@ -216,12 +216,22 @@ journey('sends a rejected request again above a half-filled form, which stays', 
   await expect(page.getByLabel('Description')).toHaveValue('Visiting my aunt')
 })
 
-journey('takes the number in a push message for nothing but a number', async ({ page, company }) => {
+journey('takes the number in a push message for nothing but a number', async ({ page, company, control }) => {
   const news = { module: 'leaves', title: 'Leave', message: 'Approved', link: 'leave/1/4?or=1' }
   await page.goto('/')
   await signIn(page, 'aina')
   await expect.poll(() => notify(company, personNamed(company.people, 'aina'), news, true)).toBe(1)
   await expect(page.getByText('This request does not exist.')).toBeVisible()
+
+  // Another server may read the beginning alone. What is sent then still goes to the address that was meant.
+  await page.route('**/leaves/requests/4%3For%3D1', async (route) => {
+    const url = route.request().url().replace('%3For%3D1', '')
+    await route.fulfill({ response: await route.fetch({ url }) })
+  })
+  await press(page, 'Try again')
+  await press(page, 'Withdraw Leave')
+  await press(page, 'Yes')
+  await expect.poll(() => control.calls.some(({ path }) => path.endsWith('/4%3For%3D1/withdraw'))).toBe(true)
 })
 
 journey('makes good two days off that were never asked for', async ({ page, company, control }) => {

@@ -64,7 +64,8 @@ const TARGETS: Record<string, (link: Link) => Target | null | undefined> = {
   travel: ({ kind, id }) =>
     kind && {
       scene: 'TravelSummaryContainer',
-      props: { requestId: id, travel_request_type: requestContext('travels', kind) },
+      // What a list has said of the trip before the message came is out of date.
+      props: { requestId: id, travel_request_type: requestContext('travels', kind), listed: undefined },
     },
   expense,
   document: ({ info }) =>

@@ -37,12 +37,14 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
   const { manager_details: manager, requestedSummary } = leave_request_type
   const events = leaveEvents(leave_request_type)
   const log = (event: keyof typeof events) => firebaseLogEvent(events[event])
+  // A number goes back as it came. A message may name anything: of a path it is never more than one piece.
+  const id = typeof leaveRequestID === 'number' ? leaveRequestID : encodeURIComponent(leaveRequestID)
   const queryString = managerQuery(manager)
   const { summary, failure, reload } = useRequestSummary(load, whyStuck)
 
   async function load(): Promise<Reply<LeaveSummary>> {
     const reply = await call(leaveActionExecute, requestedSummary, {
-      queryString: encodeURIComponent(leaveRequestID) + managerQuery(manager, '?'),
+      queryString: `${id}${managerQuery(manager, '?')}`,
     }).then(as(leaveSummary))
     const isEmpty = reply.ok && reply.data.request.details.length === 0
     return isEmpty ? { ok: false, message: t('common.please_retry') } : reply
@@ -68,8 +70,7 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
         if (!isSure) log(events.refuse)
         return isSure
       },
-      // As it came: a text that is no identifier has found no request to take back.
-      send: (remarks) => call(leaveActionExecute, api, { id: leaveRequestID, remarks, queryString }),
+      send: (remarks) => call(leaveActionExecute, api, { id, remarks, queryString }),
       failureTitle: t('common.error'),
       done: [t(done)],
     })

@@ -1,3 +1,5 @@
+import { useRef } from 'react'
+
 import { travelActionExecute } from '../../../actions/travel'
 import type { Id } from '../../../api/byValue'
 import { atHand, type Reply } from '../../../api/reply'
@@ -30,7 +32,7 @@ interface Props {
   requestId: Id
   /** The list that the trip belongs to. */
   travel_request_type: RequestListContext<'travels'>
-  /** What the list says of it. A trip that a message opens is looked up there. */
+  /** What the list says of it. A trip that a message speaks of is looked up there. */
   listed?: TravelRequestItem
   /** Where it is sent again. */
   form?: TravelFormScene
@@ -45,6 +47,8 @@ export default function TravelSummaryContainer({ requestId, travel_request_type,
   const events = travelEvents(travel_request_type)
   const queryString = managerQuery(manager)
   const idInPath = encodeURIComponent(requestId)
+  /** Good for the first look. Later the list is asked itself, since the travel desk may have added files. */
+  const row = useRef(listed)
   const { summary, failure, reload } = useRequestSummary(load, whyStuck)
   const id = summary?.listed ? travelRequests.idOf(summary.listed) : idInPath
 
@@ -55,7 +59,10 @@ export default function TravelSummaryContainer({ requestId, travel_request_type,
     if (!reply.ok) return reply
     const { request_code, travel_legs } = readSummary(reply.data).request
     if (travel_legs.length === 0) return { ok: false, message: t('common.please_retry') }
-    const found = listed ? atHand(listed) : await findListed(call, travel_request_type, requestId, request_code)
+    const found = row.current
+      ? atHand(row.current)
+      : await findListed(call, travel_request_type, requestId, request_code)
+    row.current = undefined
     return found.ok ? { ...reply, data: readSummary(reply.data, found.data) } : found
   }
 
