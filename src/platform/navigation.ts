@@ -65,11 +65,11 @@ export function whenOpen(scene: SceneKey): Promise<void> {
 }
 
 /**
- * The properties that say what the scene shows: not the key that had it start anew, nor whether a link has opened it, nor
- * what a list said of it then. Links give numbers as text, lists as they are.
+ * The properties that say what the scene shows: not the key that had it start anew, nor whether a link has opened it.
+ * Links give numbers as text, lists as they are.
  */
 const textOf = (props: object = {}) =>
-  JSON.stringify({ ...props, key: undefined, isDeepLink: undefined, listed: undefined }, (_, value) =>
+  JSON.stringify({ ...props, key: undefined, isDeepLink: undefined }, (_, value) =>
     typeof value === 'number' ? String(value) : value,
   )
 

@@ -64,8 +64,7 @@ const TARGETS: Record<string, (link: Link) => Target | null | undefined> = {
   travel: ({ kind, id }) =>
     kind && {
       scene: 'TravelSummaryContainer',
-      // What a list has said of the trip before the message came is out of date.
-      props: { requestId: id, travel_request_type: requestContext('travels', kind), listed: undefined },
+      props: { requestId: id, travel_request_type: requestContext('travels', kind) },
     },
   expense,
   document: ({ info }) =>

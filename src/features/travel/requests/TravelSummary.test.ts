@@ -31,15 +31,12 @@ it('tells only the owner that the approver has left', () => {
 })
 
 const withdrawn = { request_type_id: 3 } as const
-const returned = { withdraw_by_travel_desk: '1' }
 
 it.each([
   ['rejected', { request_status: -1 }, undefined, true],
   ['withdrawn', { request_status: -2 }, {}, true],
   ['withdrawn, though it says that it is pending', {}, {}, true],
-  ['returned by the travel desk', returned, returned, true],
-  ['returned, and sent again since', {}, returned, false],
-  ['found among the withdrawn ones no more', {}, undefined, false],
+  ['sent again since', {}, undefined, false],
 ])('knows whether a trip among the withdrawn ones can be sent again: %s', (_, more, listed, expected) => {
   const summary = readSummary({ ...trip, ...more }, listed && travelRequestItem(listed))
   expect(canSendAgain(summary, withdrawn)).toBe(expected)

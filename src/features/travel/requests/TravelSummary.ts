@@ -7,7 +7,7 @@ import { type TravelDeskFile, type TravelRequestItem, tripOf } from './travelReq
 
 export interface TravelSummary {
   request: TravelRequest
-  /** What only the list says of it. */
+  /** What only its list says of it; nothing once it has left there. */
   listed?: TravelRequestItem
   files: TravelDeskFile[]
   /** Only for an approver. */
@@ -28,16 +28,11 @@ export function readSummary(data: unknown, listed?: TravelRequestItem): TravelSu
   }
 }
 
-/**
- * Whether the owner can send the trip again. What is among the withdrawn ones may still say that it is pending. But what
- * the travel desk had returned when it was listed, and is so no longer, has gone back there since.
- */
+/** Whether the owner can send the trip again. What is among the withdrawn ones may still say that it is pending. */
 export const canSendAgain = (
   { request, listed }: TravelSummary,
   context: Pick<RequestListContext, 'request_type_id'>,
-): boolean =>
-  request.request_status === RequestStatus.rejected ||
-  (isWithdrawn(context) && listed !== undefined && (request.withdraw_by_travel_desk || !listed.withdraw_by_travel_desk))
+): boolean => request.request_status === RequestStatus.rejected || (isWithdrawn(context) && listed !== undefined)
 
 /** Tells the owner why nobody can decide on the trip; null when somebody can, or has. */
 export const whyStuck = ({ request, approval }: TravelSummary): string | null =>

@@ -1,8 +1,6 @@
-import { useRef } from 'react'
-
 import { travelActionExecute } from '../../../actions/travel'
 import type { Id } from '../../../api/byValue'
-import { atHand, type Reply } from '../../../api/reply'
+import type { Reply } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
@@ -24,7 +22,7 @@ import type { TravelRequest } from '../TravelRequest'
 import { travelEvents } from './travelEvents'
 import { TravelRequestDetails } from './TravelRequestDetails'
 import { findListed } from './findListed'
-import { type TravelRequestItem, travelRequests } from './travelRequests'
+import { travelRequests } from './travelRequests'
 import { canSendAgain, readSummary, type TravelSummary, whyStuck } from './TravelSummary'
 
 interface Props {
@@ -32,14 +30,19 @@ interface Props {
   requestId: Id
   /** The list that the trip belongs to. */
   travel_request_type: RequestListContext<'travels'>
-  /** What the list says of it. A trip that a message speaks of is looked up there. */
-  listed?: TravelRequestItem
+  /** Known where a list has opened it; saves a wait. */
+  request_code?: string
   /** Where it is sent again. */
   form?: TravelFormScene
 }
 
 /** One trip in full, with what its owner or an approver can do about it. */
-export default function TravelSummaryContainer({ requestId, travel_request_type, listed, form = 'TravelForm' }: Props) {
+export default function TravelSummaryContainer({
+  requestId,
+  travel_request_type,
+  request_code,
+  form = 'TravelForm',
+}: Props) {
   const { busy, call } = useCall()
   const run = useRequestAction()
   const decide = useDecision()
@@ -47,23 +50,17 @@ export default function TravelSummaryContainer({ requestId, travel_request_type,
   const events = travelEvents(travel_request_type)
   const queryString = managerQuery(manager)
   const idInPath = encodeURIComponent(requestId)
-  /** Good for the first look. Later the list is asked itself, since the travel desk may have added files. */
-  const row = useRef(listed)
   const { summary, failure, reload } = useRequestSummary(load, whyStuck)
   const id = summary?.listed ? travelRequests.idOf(summary.listed) : idInPath
 
   async function load(): Promise<Reply<TravelSummary>> {
-    const reply = await call(travelActionExecute, requestedSummary, {
-      queryString: idInPath + managerQuery(manager, '?'),
-    })
+    const trip = call(travelActionExecute, requestedSummary, { queryString: idInPath + managerQuery(manager, '?') })
+    const code = request_code ?? readSummary((await trip).body?.data).request.request_code
+    const [reply, listed] = await Promise.all([trip, findListed(call, travel_request_type, requestId, code)])
     if (!reply.ok) return reply
-    const { request_code, travel_legs } = readSummary(reply.data).request
-    if (travel_legs.length === 0) return { ok: false, message: t('common.please_retry') }
-    const found = row.current
-      ? atHand(row.current)
-      : await findListed(call, travel_request_type, requestId, request_code)
-    row.current = undefined
-    return found.ok ? { ...reply, data: readSummary(reply.data, found.data) } : found
+    if (!listed.ok) return listed
+    const data = readSummary(reply.data, listed.data)
+    return data.request.travel_legs.length > 0 ? { ...reply, data } : { ok: false, message: t('common.please_retry') }
   }
 
   const decisions = () =>

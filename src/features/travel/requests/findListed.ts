@@ -7,7 +7,7 @@ import { listQuery } from '../../../requests/listQuery'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { type TravelRequestItem, travelRequestItem, travelRequests } from './travelRequests'
 
-/** What the list says of a trip that a message has opened. */
+/** What its list says of a trip, which is found there by its code. */
 export async function findListed(
   call: Call,
   context: RequestListContext<'travels'>,
