@@ -218,6 +218,26 @@ journey('leaves a form about the family unasked, until something was entered', a
   await expect(page.getByText('Changes made will be lost. Are you sure?')).toBeVisible()
 })
 
+journey('adds a contact that resembles one whom the server did not list', async ({ page, company, control }) => {
+  const contacts = () => company.profile.records.filter(({ kind }) => kind.section === 'emergency_contact')
+  const { length } = contacts()
+  const READ = 'GET v1/users/user-emergency-contacts'
+  const older = contacts().find(({ person }) => person.username === 'aina')!.values
+  await openProfile(page, 'My Contacts')
+  await press(page, 'Emergency Contact')
+  control.refuse(READ, 'Please come back later.')
+  await press(page, 'Add, Emergency Contact')
+  await page.getByLabel('Name').fill('Rosnah')
+  await page.getByLabel('Contact Number').fill(String(older.contact_no))
+  await page.getByLabel('Email').fill(String(older.email))
+  control.disconnect('POST v1/users/user-emergency-contacts')
+  await save(page)
+  await press(page, 'OK')
+  await save(page)
+  await expect(page.getByText('Success!')).toBeVisible()
+  expect(contacts()).toHaveLength(length + 1)
+})
+
 journey(
   'reads a list again that could not be had, and adds a changed record once',
   async ({ page, company, control }) => {
