@@ -182,16 +182,27 @@ journey('changes the one statutory record, and none outdated or withheld', async
   await expect(accounts).toHaveCount(2)
 })
 
-journey('sees the addresses that a refusal brings along', async ({ page }) => {
+journey('sees the addresses that a refusal brings along, or else those of before', async ({ page, control }) => {
   const refusal = { status: 400, message: 'Your numbers are being checked.', is_editable: 0 }
-  await page.route('**/api/v1/users/user-personal-contacts', (route) =>
-    route.fulfill({ json: { ...refusal, data: { addresses: [{ id: 3, address: '3 Jalan Besar' }] } } }),
+  await page.route(
+    '**/api/v1/users/user-personal-contacts',
+    (route) => route.fulfill({ json: { ...refusal, data: { addresses: [{ id: 3, address: '3 Jalan Besar' }] } } }),
+    { times: 1 },
   )
   await openProfile(page, 'My Contacts')
   await press(page, 'Contacts')
   await press(page, 'Personal Address')
   await expect(page.getByText('3 Jalan Besar')).toBeVisible()
   await expect(page.getByText(refusal.message)).toBeVisible()
+
+  await press(page, 'Try again')
+  const edit = page.getByRole('button', { name: 'Edit, Home' })
+  await expect(edit).toBeVisible()
+  control.refuse('GET v1/users/user-personal-contacts', 'Please come back later.')
+  await press(page, 'Refresh')
+  await expect(page.getByText('Please come back later.')).toBeVisible()
+  await expect(page.getByText(/Jalan Kenanga/)).toBeVisible()
+  await expect(edit).toBeHidden()
 })
 
 journey('leaves a form about the family unasked, until something was entered', async ({ page }) => {
@@ -205,6 +216,26 @@ journey('leaves a form about the family unasked, until something was entered', a
   await page.getByLabel('Legal Name').fill('Irfan')
   await press(page, 'Back')
   await expect(page.getByText('Changes made will be lost. Are you sure?')).toBeVisible()
+})
+
+journey('adds a contact that resembles one whom the server did not list', async ({ page, company, control }) => {
+  const contacts = () => company.profile.records.filter(({ kind }) => kind.section === 'emergency_contact')
+  const { length } = contacts()
+  const READ = 'GET v1/users/user-emergency-contacts'
+  const older = contacts().find(({ person }) => person.username === 'aina')!.values
+  await openProfile(page, 'My Contacts')
+  await press(page, 'Emergency Contact')
+  control.refuse(READ, 'Please come back later.')
+  await press(page, 'Add, Emergency Contact')
+  await page.getByLabel('Name').fill('Rosnah')
+  await page.getByLabel('Contact Number').fill(String(older.contact_no))
+  await page.getByLabel('Email').fill(String(older.email))
+  control.disconnect('POST v1/users/user-emergency-contacts')
+  await save(page)
+  await press(page, 'OK')
+  await save(page)
+  await expect(page.getByText('Success!')).toBeVisible()
+  expect(contacts()).toHaveLength(length + 1)
 })
 
 journey(

@@ -4,6 +4,7 @@ import type { Company } from '../server/company'
 import { travelModule } from '../server/areas/travel/travelModule'
 import { approvalId, decide, Status } from '../server/requests/approvals'
 import { tellOwner } from '../server/requests/news'
+import { loseApprovers } from '../server/requests/pastDecisions'
 import { journey } from './journey'
 import { openModule } from './openModule'
 import { press } from './press'
@@ -75,7 +76,8 @@ journey(
 
     await press(page, 'Withdrawn')
     await expect(page.getByRole('button', { name: /TR-00004/ })).toBeVisible()
-    // It still says that it is pending.
+    // It still says that it is pending. Whoever has left hinders nobody.
+    loseApprovers(find(company, 2))
     await press(page, /TR-00002/)
     await expect(page.getByRole('button', { name: 'Resubmit Travel' })).toBeVisible()
     await press(page, 'Back')

@@ -9,4 +9,5 @@ it.each([
 ])('says why nobody can decide where the approval is valid: %s', (is_valid_approval, reason) => {
   const request = { request_status: 0, is_valid_approval, is_valid_approval_message: 'The route has changed.' }
   expect(whyStuck(leaveSummary(request))).toBe(reason)
+  expect(whyStuck(leaveSummary({ ...request, withdrawn_at: '2024-03-01 08:00:00' }))).toBeNull()
 })

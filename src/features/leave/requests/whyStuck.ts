@@ -5,7 +5,8 @@ import type { LeaveSummary } from './LeaveRequest'
 
 /** Tells the owner why nobody can decide on the request or on its cancellation; null when somebody can, or has. */
 export function whyStuck({ request, approval }: LeaveSummary): string | null {
-  if (approval) return null
+  // Withdrawn leave may still say that it is pending.
+  if (approval || request.withdrawn_at) return null
   const { request_status, approvals, cancellation, is_valid_approval, is_valid_approval_message } = request
   if (
     lacksApprover(request_status, approvals) ||

@@ -28,8 +28,10 @@ export default function MyContactsContainer() {
   const read = useLoad(() => call(myContactsActionExecute, 'get_userPersonalContact'))
   const emergency = useLoad(() => emergencyContactForm.calls.read(call))
   const settings = useAppSelector((state) => state.profileSettingsReducer.visibilityInfo)
-  // A refusal may bring some of them all the same.
-  const personal = read.refusal ? { ...read, body: read.refusal, isCurrent: true } : read
+  const { body, refusal } = read
+  // A refusal may bring some of them all the same. If it doesn't, those of before stay.
+  const counts = refusal && (!body || Object.values(personalContacts(refusal.data)).flat().length > 0)
+  const personal = counts ? { ...read, body: refusal, isCurrent: true } : read
   const { contacts, addresses } = personalContacts(personal.body?.data)
 
   return (

@@ -53,8 +53,8 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
     const reply = await (mayBeFirst ? readRecords(kind, call) : kind.calls.read(call))
     // One more can be added beside records that the server doesn't list. The only one must be known, or a save loses it.
     if (!reply.ok && (kind.isSingle || !reply.body)) return reply
-    const records = reply.ok ? reply.data : []
-    const record = kind.isSingle ? records[0] : undefined
+    const records = reply.ok ? reply.data : undefined
+    const record = kind.isSingle ? records?.[0] : undefined
     const customFields = record && kind.hasCustomFields ? readCustomFields(reply.body?.custom_fields) : []
     return atHand({ record, records, customFields })
   }
@@ -116,7 +116,7 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
       async send() {
         const body = bodyFrom(kind.fields, settled, view)
         const extra = customFields.length > 0 ? { custom_fields: updatesOf(customFields) } : {}
-        const reply = await send({ ...body, ...extra }, { record: opened?.record, records: opened?.records ?? [] })
+        const reply = await send({ ...body, ...extra }, { record: opened?.record, records: opened?.records })
         // Other screens show some of it from the store, as the home tab does with the name.
         if (reply.ok) void kind.calls.read(call)
         return reply

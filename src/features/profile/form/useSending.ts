@@ -15,12 +15,15 @@ function isEqual(held: unknown, sent: unknown): boolean {
   return one === other || (number(one) !== undefined && number(one) === number(other))
 }
 
-/** Whether a record holds most of what was sent. The server, or somebody in the office, may have changed the rest. */
-function holds(kind: RecordKind, view: SectionView, record: StoredRecord, sent: object): boolean {
+/**
+ * Whether a record holds most of what was sent. The server, or somebody in the office, may have changed the rest. One that
+ * may be an older one has to hold all.
+ */
+function holds(kind: RecordKind, view: SectionView, record: StoredRecord, sent: object, isNew: boolean): boolean {
   const held = Object(bodyFrom(kind.fields, valuesFrom(kind.fields, record), view))
   const filled = Object.entries(sent).filter(([, value]) => text(value))
   const same = filled.filter(([name, value]) => isEqual(held[name], value))
-  return kind.isSingle || same.length > filled.length / 2
+  return kind.isSingle || same.length > (isNew ? filled.length / 2 : filled.length - 1)
 }
 
 /**
@@ -39,7 +42,8 @@ export function useSending(kind: RecordKind, view: SectionView, call: Call) {
       if (!reply.ok) return reply
       arrived.current = reply.data.find(
         (one) =>
-          !records.some(({ id }) => isSame(id, one.id)) && lost.current.some((sent) => holds(kind, view, one, sent)),
+          !records?.some(({ id }) => isSame(id, one.id)) &&
+          lost.current.some((sent) => holds(kind, view, one, sent, records !== undefined)),
       )
     }
     const known = record ?? arrived.current

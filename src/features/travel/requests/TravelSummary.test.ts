@@ -3,6 +3,9 @@ import { canSendAgain, readSummary, whyStuck } from './TravelSummary'
 
 const trip = { request_code: 'TR-7', request_status: 0, travel_legs: [{ official_dates: null }], approvals: '' }
 
+const own = { request_type_id: 1 } as const
+const withdrawn = { request_type_id: 3 } as const
+
 it('brings what an owner and what an approver gets to one shape', () => {
   const request = {
     request_code: 'TR-7',
@@ -26,11 +29,11 @@ it('brings what an owner and what an approver gets to one shape', () => {
 
 it('tells only the owner that the approver has left', () => {
   const stuck = { ...trip, approvals: [{ approval_status: 0, user: null }] }
-  expect(whyStuck(readSummary(stuck))).not.toBeNull()
-  expect(whyStuck(readSummary({ request_details: stuck }))).toBeNull()
+  expect(whyStuck(readSummary(stuck), own)).not.toBeNull()
+  expect(whyStuck(readSummary({ request_details: stuck }), own)).toBeNull()
+  // Nobody has to decide on it any more, though it says that it is pending.
+  expect(whyStuck(readSummary(stuck, travelRequestItem({})), withdrawn)).toBeNull()
 })
-
-const withdrawn = { request_type_id: 3 } as const
 
 it.each([
   ['rejected', { request_status: -1 }, undefined, true],

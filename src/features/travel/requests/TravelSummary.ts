@@ -34,6 +34,13 @@ export const canSendAgain = (
   context: Pick<RequestListContext, 'request_type_id'>,
 ): boolean => request.request_status === RequestStatus.rejected || (isWithdrawn(context) && listed !== undefined)
 
-/** Tells the owner why nobody can decide on the trip; null when somebody can, or has. */
-export const whyStuck = ({ request, approval }: TravelSummary): string | null =>
-  !approval && lacksApprover(request.request_status, request.approvals) ? t('common.submit_fail_no_approval') : null
+/** Tells the owner why nobody can decide on the trip; null when somebody can or has, or nobody needs to any more. */
+export const whyStuck = (
+  summary: TravelSummary,
+  context: Pick<RequestListContext, 'request_type_id'>,
+): string | null =>
+  !summary.approval &&
+  !canSendAgain(summary, context) &&
+  lacksApprover(summary.request.request_status, summary.request.approvals)
+    ? t('common.submit_fail_no_approval')
+    : null

@@ -50,7 +50,7 @@ export default function TravelSummaryContainer({
   const events = travelEvents(travel_request_type)
   const queryString = managerQuery(manager)
   const idInPath = encodeURIComponent(requestId)
-  const { summary, failure, reload } = useRequestSummary(load, whyStuck)
+  const { summary, failure, reload } = useRequestSummary(load, (loaded) => whyStuck(loaded, travel_request_type))
   const id = summary?.listed ? travelRequests.idOf(summary.listed) : idInPath
 
   async function load(): Promise<Reply<TravelSummary>> {
