@@ -37,12 +37,18 @@ journey('pays once for a gift card, and gets it in the end', async ({ page, comp
   await expect(payNow(page)).toBeDisabled()
   await amount(page).fill('1500')
   await expect(amount(page)).toHaveValue('1,000.00')
-  await amount(page).fill('100')
-  await confirmPrice(page, 'RM95.00')
-
+  await confirmPrice(page, 'RM995.00')
   control.refuse(PAYMENT, 'The bank is closed.')
   await press(page, /^FPX/)
   await press(page, 'OK')
+  expect(control.calls.findLast(({ path }) => path === 'v1/services/payment')?.body).toMatchObject({
+    amount: '1000.00',
+  })
+
+  await press(page, 'Back')
+  await amount(page).click()
+  await amount(page).fill('100')
+  await confirmPrice(page, 'RM95.00')
   await page
     .getByRole('button', { name: /^Credit Card/ })
     .filter({ visible: true })
