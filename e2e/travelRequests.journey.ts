@@ -59,7 +59,11 @@ journey(
     const { length } = company.travel.trips
     await openModule(page, 'aina', 'Travel')
     await press(page, 'My Requests')
-    await press(page, /TR-00004/)
+    const row = page.getByRole('button', { name: /TR-00004/ })
+    await expect(row).toBeVisible()
+    // The trip shows without what only its list says.
+    control.refuse('GET v1/users/travel/request', 'No records found.')
+    await row.click()
     control.refuse('DELETE v1/users/travel/request/:id/withdraw', 'The tickets are being bought.')
     await press(page, 'Withdraw Request')
     await press(page, 'Yes')

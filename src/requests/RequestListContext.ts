@@ -75,6 +75,8 @@ export function requestContext<Module extends RequestModule>(
   }
 }
 
+export const isOwn = ({ request_type_id }: Pick<RequestListContext, 'request_type_id'>): boolean =>
+  request_type_id === 1
 export const isTeam = ({ request_type_id }: Pick<RequestListContext, 'request_type_id'>): boolean =>
   request_type_id === 2
 export const isWithdrawn = ({ request_type_id }: Pick<RequestListContext, 'request_type_id'>): boolean =>

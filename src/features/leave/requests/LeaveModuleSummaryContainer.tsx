@@ -1,5 +1,5 @@
 import { leaveActionExecute } from '../../../actions/leave'
-import type { Id } from '../../../api/byValue'
+import { type Id, inPath } from '../../../api/byValue'
 import { as, type Reply } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
@@ -37,8 +37,7 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
   const { manager_details: manager, requestedSummary } = leave_request_type
   const events = leaveEvents(leave_request_type)
   const log = (event: keyof typeof events) => firebaseLogEvent(events[event])
-  // A number goes back as it came. A message may name anything: of a path it is never more than one piece.
-  const id = typeof leaveRequestID === 'number' ? leaveRequestID : encodeURIComponent(leaveRequestID)
+  const id = inPath(leaveRequestID)
   const queryString = managerQuery(manager)
   const { summary, failure, reload } = useRequestSummary(load, whyStuck)
 

@@ -3,8 +3,7 @@ import { canSendAgain, readSummary, whyStuck } from './TravelSummary'
 
 const trip = { request_code: 'TR-7', request_status: 0, travel_legs: [{ official_dates: null }], approvals: '' }
 
-const own = { request_type_id: 1 } as const
-const withdrawn = { request_type_id: 3 } as const
+const [own, theirs, withdrawn] = [{ request_type_id: 1 }, { request_type_id: 2 }, { request_type_id: 3 }] as const
 
 it('brings what an owner and what an approver gets to one shape', () => {
   const request = {
@@ -30,9 +29,9 @@ it('brings what an owner and what an approver gets to one shape', () => {
 it('tells only the owner that the approver has left', () => {
   const stuck = { ...trip, approvals: [{ approval_status: 0, user: null }] }
   expect(whyStuck(readSummary(stuck), own)).not.toBeNull()
-  expect(whyStuck(readSummary({ request_details: stuck }), own)).toBeNull()
+  expect(whyStuck(readSummary({ request_details: stuck }), theirs)).toBeNull()
   // Nobody has to decide on it any more, though it says that it is pending.
-  expect(whyStuck(readSummary(stuck, travelRequestItem({})), withdrawn)).toBeNull()
+  expect(whyStuck(readSummary(stuck), withdrawn)).toBeNull()
 })
 
 it.each([

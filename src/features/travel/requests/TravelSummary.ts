@@ -1,5 +1,5 @@
 import { lacksApprover, unwrapRequest } from '../../../requests/Approval'
-import { isWithdrawn, type RequestListContext } from '../../../requests/RequestListContext'
+import { isOwn, isWithdrawn, type RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { RequestStatus } from '../../../ui/requestStatus'
 import { type TravelRequest, travelRequest } from '../TravelRequest'
@@ -34,13 +34,11 @@ export const canSendAgain = (
   context: Pick<RequestListContext, 'request_type_id'>,
 ): boolean => request.request_status === RequestStatus.rejected || (isWithdrawn(context) && listed !== undefined)
 
-/** Tells the owner why nobody can decide on the trip; null when somebody can or has, or nobody needs to any more. */
+/** Tells the owner why nobody can decide on the trip; null when somebody can or has. On a withdrawn one nobody needs to. */
 export const whyStuck = (
-  summary: TravelSummary,
+  { request }: TravelSummary,
   context: Pick<RequestListContext, 'request_type_id'>,
 ): string | null =>
-  !summary.approval &&
-  !canSendAgain(summary, context) &&
-  lacksApprover(summary.request.request_status, summary.request.approvals)
+  isOwn(context) && lacksApprover(request.request_status, request.approvals)
     ? t('common.submit_fail_no_approval')
     : null

@@ -1,12 +1,12 @@
 import { travelActionExecute } from '../../../actions/travel'
-import type { Id } from '../../../api/byValue'
+import { type Id, inPath } from '../../../api/byValue'
 import type { Reply } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
 import { logAnswer } from '../../../requests/logAnswer'
 import { managerQuery } from '../../../requests/ManagerDetails'
-import type { RequestListContext } from '../../../requests/RequestListContext'
+import { isOwn, type RequestListContext } from '../../../requests/RequestListContext'
 import { RequestSummary } from '../../../requests/RequestSummary'
 import { useDecision } from '../../../requests/useDecision'
 import { useRequestAction } from '../../../requests/useRequestAction'
@@ -49,12 +49,13 @@ export default function TravelSummaryContainer({
   const { manager_details: manager, requestedSummary } = travel_request_type
   const events = travelEvents(travel_request_type)
   const queryString = managerQuery(manager)
-  const idInPath = encodeURIComponent(requestId)
   const { summary, failure, reload } = useRequestSummary(load, (loaded) => whyStuck(loaded, travel_request_type))
-  const id = summary?.listed ? travelRequests.idOf(summary.listed) : idInPath
+  const id = summary?.listed ? travelRequests.idOf(summary.listed) : inPath(requestId)
 
   async function load(): Promise<Reply<TravelSummary>> {
-    const trip = call(travelActionExecute, requestedSummary, { queryString: idInPath + managerQuery(manager, '?') })
+    const trip = call(travelActionExecute, requestedSummary, {
+      queryString: `${inPath(requestId)}${managerQuery(manager, '?')}`,
+    })
     const code = request_code ?? readSummary((await trip).body?.data).request.request_code
     const [reply, listed] = await Promise.all([trip, findListed(call, travel_request_type, requestId, code)])
     if (!reply.ok) return reply
@@ -93,7 +94,7 @@ export default function TravelSummaryContainer({
     if (canSendAgain(loaded, travel_request_type)) {
       return [{ text: t('travel.travel_summary.resubmit_travel'), color, onPress: () => sendAgain(request) }]
     }
-    return request.request_status === RequestStatus.pending
+    return isOwn(travel_request_type) && request.request_status === RequestStatus.pending
       ? [{ text: t('travel.travel_summary.withdraw_request'), color, onPress: () => void withdraw() }]
       : []
   }
