@@ -221,11 +221,11 @@ journey('leaves a form about the family unasked, until something was entered', a
 journey('adds a contact that resembles one whom the server did not list', async ({ page, company, control }) => {
   const contacts = () => company.profile.records.filter(({ kind }) => kind.section === 'emergency_contact')
   const { length } = contacts()
-  const READ = 'GET v1/users/user-emergency-contacts'
+  const refusal = { status: 400, message: 'Please come back later.', is_editable: 1 }
   const older = contacts().find(({ person }) => person.username === 'aina')!.values
   await openProfile(page, 'My Contacts')
   await press(page, 'Emergency Contact')
-  control.refuse(READ, 'Please come back later.')
+  await page.route('**/api/v1/users/user-emergency-contacts', (route) => route.fulfill({ json: refusal }), { times: 1 })
   await press(page, 'Add, Emergency Contact')
   await page.getByLabel('Name').fill('Rosnah')
   await page.getByLabel('Contact Number').fill(String(older.contact_no))

@@ -19,7 +19,7 @@ import { useSaving } from '../useSaving'
 import { bodyFrom, shownFields, type StoredRecord, titleOf, type Value, type Values, valuesFrom } from './Field'
 import { findFault } from './findFault'
 import { FormField } from './FormField'
-import { type Opened, readRecords, type RecordKind } from './RecordKind'
+import { hasNone, type Opened, type RecordKind } from './RecordKind'
 import { useLookups } from './useLookups'
 import { useSending } from './useSending'
 
@@ -48,11 +48,11 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
       if (!reply.ok) return reply
     }
     if (given && update_type === 'edit') return atHand({ record: given, customFields: [], records: [] })
+    const reply = await kind.calls.read(call)
     // A refusal may say that there is none yet, but not of one that the user has seen, or that exists from the beginning.
-    const mayBeFirst = kind.calls.add && update_type !== 'edit'
-    const reply = await (mayBeFirst ? readRecords(kind, call) : kind.calls.read(call))
+    const isFirst = kind.calls.add && update_type !== 'edit' && hasNone(reply.body)
     // One more can be added beside records that the server doesn't list. The only one must be known, or a save loses it.
-    if (!reply.ok && (kind.isSingle || !reply.body)) return reply
+    if (!reply.ok && (!reply.body || (kind.isSingle && !isFirst))) return reply
     const records = reply.ok ? reply.data : undefined
     const record = kind.isSingle ? records?.[0] : undefined
     const customFields = record && kind.hasCustomFields ? readCustomFields(reply.body?.custom_fields) : []

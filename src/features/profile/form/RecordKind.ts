@@ -2,7 +2,7 @@ import type { ApiResponse } from '../../../api/apiResponse'
 import type { Id } from '../../../api/byValue'
 import type { Controller } from '../../../api/createController'
 import type { Read } from '../../../api/readers'
-import { as, atHand, type Reply } from '../../../api/reply'
+import { as, type Reply } from '../../../api/reply'
 import type { Call } from '../../../api/useCall'
 import type { TextKey } from '../../../texts/translator'
 import type { CustomField } from '../../../ui/customFields'
@@ -73,8 +73,3 @@ export interface Opened {
 
 /** The server may refuse to list records where there are none. It says then whether the user can add some. */
 export const hasNone = (refusal?: ApiResponse): boolean => refusal?.is_editable != null
-
-export async function readRecords({ calls }: RecordKind, call: Call): Promise<Reply<StoredRecord[]>> {
-  const reply = await calls.read(call)
-  return !reply.ok && hasNone(reply.body) ? atHand([]) : reply
-}

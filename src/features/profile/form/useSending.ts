@@ -7,7 +7,7 @@ import type { Call } from '../../../api/useCall'
 import { t } from '../../../texts/translator'
 import type { SectionView } from '../sectionView'
 import { bodyFrom, type StoredRecord, valuesFrom } from './Field'
-import { type Opened, readRecords, type RecordKind } from './RecordKind'
+import { hasNone, type Opened, type RecordKind } from './RecordKind'
 
 /** The server may write the same value in another way: in small letters, without blanks, "10.50" as 10.5. */
 function isEqual(held: unknown, sent: unknown): boolean {
@@ -38,9 +38,10 @@ export function useSending(kind: RecordKind, view: SectionView, call: Call) {
 
   return async function send(body: object, { record, records }: Pick<Opened, 'record' | 'records'>): Promise<Reply> {
     if (!record && lost.current.length > 0 && !arrived.current) {
-      const reply = await readRecords(kind, call)
-      if (!reply.ok) return reply
-      arrived.current = reply.data.find(
+      const reply = await calls.read(call)
+      if (!reply.ok && !hasNone(reply.body)) return reply
+      const listed = reply.ok ? reply.data : []
+      arrived.current = listed.find(
         (one) =>
           !records?.some(({ id }) => isSame(id, one.id)) &&
           lost.current.some((sent) => holds(kind, view, one, sent, records !== undefined)),
