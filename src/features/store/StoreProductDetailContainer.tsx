@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { myContactsActionExecute } from '../../actions/myContacts'
 import { list, record, text, type ValueOf } from '../../api/readers'
-import { as, atHand } from '../../api/reply'
+import { atHand } from '../../api/reply'
 import { type Call, useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -28,13 +28,14 @@ const SHORTEST_NUMBER = 9
 
 const contacts = list(record({ contact_no: text }))
 
-/** The user's own number, or else the one at work. */
+/** The user's own number, which a refusal may bring, too, or else the one at work. */
 async function fetchNumber(call: Call) {
   const [personal, work] = await Promise.all([
-    call(myContactsActionExecute, 'get_userPersonalContact').then(as(record({ contacts }))),
-    call(myContactsActionExecute, 'get_userWorkContact').then(as(contacts)),
+    call(myContactsActionExecute, 'get_userPersonalContact'),
+    call(myContactsActionExecute, 'get_userWorkContact'),
   ])
-  const known = [...(personal.ok ? personal.data.contacts.slice(0, 1) : []), ...(work.ok ? work.data : [])]
+  const [own] = record({ contacts })(personal.body?.data).contacts
+  const known = [...(own ? [own] : []), ...contacts(work.body?.data)]
   return atHand(known.map(({ contact_no }) => contact_no.trim()).find(Boolean) ?? '')
 }
 

@@ -29,8 +29,9 @@ export default function MyContactsContainer() {
   const emergency = useLoad(() => emergencyContactForm.calls.read(call))
   const settings = useAppSelector((state) => state.profileSettingsReducer.visibilityInfo)
   const { body, refusal } = read
+  const brought = personalContacts(refusal?.data)
   // A refusal may bring some of them all the same. If it doesn't, those of before stay.
-  const counts = refusal && (!body || Object.values(personalContacts(refusal.data)).flat().length > 0)
+  const counts = refusal && (!body || brought.contacts.length > 0 || brought.addresses.length > 0)
   const personal = counts ? { ...read, body: refusal, isCurrent: true } : read
   const { contacts, addresses } = personalContacts(personal.body?.data)
 
