@@ -21,9 +21,10 @@ const initial = {
   emergencyContactErrorMsg: '' as unknown,
 }
 
+/** A refusal may bring some of them all the same. */
 const personalContacts = (action: StoreAction) => ({
   personalContactEditable: fromReply(action, 'is_editable'),
-  personalContactsData: fromData(action) ?? {},
+  personalContactsData: fromData(action),
   personalContactCustomFields: fromReply(action, 'custom_fields'),
 })
 
@@ -35,14 +36,7 @@ export const myContactsReducer = slice(initial, {
     failed: 'workContactError',
     message: 'workContactErrorMsg',
   }),
-  MY_CONTACTS_GET_PERSONAL_CONTACT: {
-    success: personalContacts,
-    // A refusal may bring some of them all the same, or its reason in their place.
-    fail: (action) =>
-      fromData(action) instanceof Object
-        ? personalContacts(action)
-        : { personalContactEditable: fromReply(action, 'is_editable') },
-  },
+  MY_CONTACTS_GET_PERSONAL_CONTACT: { success: personalContacts, fail: personalContacts },
   MY_CONTACTS_GET_EMERGENCY_CONTACT: section({
     data: 'emergencyContactsData',
     isEditable: 'emergencyContactsEditable',

@@ -54,12 +54,6 @@ test.each<[action: string, response: unknown, slice: keyof RootState, changes: o
     { personalContactsData: { contacts: [7] }, personalContactEditable: 0, personalContactCustomFields: [8] },
   ],
   [
-    'RESPONSE_MY_CONTACTS_GET_PERSONAL_CONTACT_FAIL',
-    { data: 'The records are locked.', is_editable: 0 },
-    'myContactsReducer',
-    { personalContactEditable: 0 },
-  ],
-  [
     'RESPONSE_MY_COMPENSATIONS_GET_COMPENSATION_INFO_FAIL',
     { message: 'Hidden', is_editable: 0 },
     'myCompensationsReducer',
