@@ -93,7 +93,7 @@ journey('keeps the remarks of a rejection while the server is silent', async ({ 
 
 journey('tells an approver that a leave is to be cancelled', async ({ page, company }) => {
   await openList(page, 'farid', 'Team Requests')
-  await press(page, /Annual Leave Cancellation.*-00005.*Pending/)
+  await press(page, /Annual Leave Cancellation.*-00005.* Full Pending/)
   const summary = page.getByRole('main', { name: 'Leave Summary' })
   await expect(summary).toContainText('Annual Leave Cancellation')
   await expect(summary).toContainText(personNamed(company.people, 'aina').name)

@@ -82,6 +82,8 @@ journey(
     await expect(page.getByRole('button', { name: /TR-00004/ })).toBeVisible()
     // It still says that it is pending. Whoever has left hinders nobody.
     loseApprovers(find(company, 2))
+    // The list that has opened it has said enough.
+    control.refuse('GET v1/users/travel/request/withdrawn', 'Please search later.')
     await press(page, /TR-00002/)
     await expect(page.getByRole('button', { name: 'Resubmit Travel' })).toBeVisible()
     await press(page, 'Back')

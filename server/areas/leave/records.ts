@@ -34,8 +34,8 @@ export const withdrawnItem = (request: LeaveRequest) => ({ ...ownItem(request), 
 
 const nameOf = (person?: Person) => person && { name: person.name }
 
-/** The same in the list of an approver. */
-export const approvalItem = (turn: Turn<LeaveRequest>) => ({
+/** The same in the list of an approver, with its days only for those who ask for details. */
+export const approvalItem = (turn: Turn<LeaveRequest>, hasDetails: boolean) => ({
   company_approval_routing_request_id: approvalId(turn.decidable),
   is_editable: turn.isOpen,
   status: turn.approval.status,
@@ -47,7 +47,7 @@ export const approvalItem = (turn: Turn<LeaveRequest>) => ({
     user: { name: turn.request.person.name },
     ...rowOf(turn.request),
     request_status: turn.request.status,
-    details: turn.request.days.map(({ part }) => ({ time_type: part })),
+    details: hasDetails ? turn.request.days.map(({ part }) => ({ time_type: part })) : undefined,
   },
 })
 

@@ -169,7 +169,8 @@ export const leave: Routes = {
     return ok()
   },
 
-  'GET v1/users/leaves/approval-requests': (call) => listTurns(leaveModule, call, approvalItem),
+  'GET v1/users/leaves/approval-requests': (call) =>
+    listTurns(leaveModule, call, (turn) => approvalItem(turn, call.query.get('withdetails') === '1')),
   'GET v1/users/leaves/approval-requests/:id': (call) =>
     ok(approvalRequestRecord(call.company.leave, findTurn(leaveModule, call))),
   'POST v1/users/leaves/approval-requests/:id/approve-or-reject': (call) => decideOne(leaveModule, call),

@@ -4,6 +4,7 @@ import { canSendAgain, readSummary, whyStuck } from './TravelSummary'
 const trip = { request_code: 'TR-7', request_status: 0, travel_legs: [{ official_dates: null }], approvals: '' }
 
 const [own, theirs, withdrawn] = [{ request_type_id: 1 }, { request_type_id: 2 }, { request_type_id: 3 }] as const
+const returned = { withdraw_by_travel_desk: '1' }
 
 it('brings what an owner and what an approver gets to one shape', () => {
   const request = {
@@ -38,7 +39,9 @@ it.each([
   ['rejected', { request_status: -1 }, undefined, true],
   ['withdrawn', { request_status: -2 }, {}, true],
   ['withdrawn, though it says that it is pending', {}, {}, true],
-  ['sent again since', {}, undefined, false],
+  ['returned by the travel desk', returned, returned, true],
+  ['returned, and sent again since', {}, returned, false],
+  ['in no list that is known', {}, undefined, false],
 ])('knows whether a trip among the withdrawn ones can be sent again: %s', (_, more, listed, expected) => {
   const summary = readSummary({ ...trip, ...more }, listed && travelRequestItem(listed))
   expect(canSendAgain(summary, withdrawn)).toBe(expected)

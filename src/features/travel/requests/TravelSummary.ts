@@ -7,7 +7,7 @@ import { type TravelDeskFile, type TravelRequestItem, tripOf } from './travelReq
 
 export interface TravelSummary {
   request: TravelRequest
-  /** What only its list says of it; nothing once it has left there. */
+  /** What only its list says of it. */
   listed?: TravelRequestItem
   files: TravelDeskFile[]
   /** Only for an approver. */
@@ -28,11 +28,16 @@ export function readSummary(data: unknown, listed?: TravelRequestItem): TravelSu
   }
 }
 
-/** Whether the owner can send the trip again. What is among the withdrawn ones may still say that it is pending. */
+/**
+ * Whether the owner can send the trip again. What is among the withdrawn ones may still say that it is pending. But what
+ * the travel desk had returned when it was listed, and is so no longer, has been sent again since.
+ */
 export const canSendAgain = (
   { request, listed }: TravelSummary,
   context: Pick<RequestListContext, 'request_type_id'>,
-): boolean => request.request_status === RequestStatus.rejected || (isWithdrawn(context) && listed !== undefined)
+): boolean =>
+  request.request_status === RequestStatus.rejected ||
+  (isWithdrawn(context) && listed !== undefined && (request.withdraw_by_travel_desk || !listed.withdraw_by_travel_desk))
 
 /** Tells the owner why nobody can decide on the trip; null when somebody can or has. On a withdrawn one nobody needs to. */
 export const whyStuck = (

@@ -22,7 +22,7 @@ import type { TravelRequest } from '../TravelRequest'
 import { travelEvents } from './travelEvents'
 import { TravelRequestDetails } from './TravelRequestDetails'
 import { findListed } from './findListed'
-import { travelRequests } from './travelRequests'
+import { type TravelRequestItem, travelRequests, tripOf } from './travelRequests'
 import { canSendAgain, readSummary, type TravelSummary, whyStuck } from './TravelSummary'
 
 interface Props {
@@ -30,19 +30,14 @@ interface Props {
   requestId: Id
   /** The list that the trip belongs to. */
   travel_request_type: RequestListContext<'travels'>
-  /** Known where a list has opened it; saves a wait. */
-  request_code?: string
+  /** What the list says of it that has opened it. */
+  listed?: TravelRequestItem
   /** Where it is sent again. */
   form?: TravelFormScene
 }
 
 /** One trip in full, with what its owner or an approver can do about it. */
-export default function TravelSummaryContainer({
-  requestId,
-  travel_request_type,
-  request_code,
-  form = 'TravelForm',
-}: Props) {
+export default function TravelSummaryContainer({ requestId, travel_request_type, listed, form = 'TravelForm' }: Props) {
   const { busy, call } = useCall()
   const run = useRequestAction()
   const decide = useDecision()
@@ -56,11 +51,12 @@ export default function TravelSummaryContainer({
     const trip = call(travelActionExecute, requestedSummary, {
       queryString: `${inPath(requestId)}${managerQuery(manager, '?')}`,
     })
-    const code = request_code ?? readSummary((await trip).body?.data).request.request_code
-    const [reply, listed] = await Promise.all([trip, findListed(call, travel_request_type, requestId, code)])
+    const { request_code } = listed ? tripOf(listed) : readSummary((await trip).body?.data).request
+    const [reply, found] = await Promise.all([trip, findListed(call, travel_request_type, requestId, request_code)])
     if (!reply.ok) return reply
-    if (!listed.ok) return listed
-    const data = readSummary(reply.data, listed.data)
+    if (!found.ok && !listed) return found
+    // The list may say more by now than when it opened the trip, if the trip is still to be found there.
+    const data = readSummary(reply.data, (found.ok && found.data) || listed)
     return data.request.travel_legs.length > 0 ? { ...reply, data } : { ok: false, message: t('common.please_retry') }
   }
 

@@ -7,15 +7,20 @@ import { listQuery } from '../../../requests/listQuery'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { type TravelRequestItem, travelRequestItem, travelRequests } from './travelRequests'
 
-/** What its list says of a trip, which is found there by its code. The server may refuse where it has none to list. */
+/** What its list says of a trip. A search may find it by its code; else it is looked for among the latest. */
 export async function findListed(
   call: Call,
   context: RequestListContext<'travels'>,
   id: Id,
-  search: string,
+  code: string,
 ): Promise<Reply<TravelRequestItem | undefined>> {
-  const queryString = listQuery(travelRequests, context, { status: null, dates: null, search }, 1)
-  const reply = await call(travelActionExecute, context.api, { queryString }).then(as(list(travelRequestItem)))
-  if (!reply.ok) return reply.body ? atHand(undefined) : reply
-  return { ...reply, data: reply.data.find((item) => isSame(travelRequests.idOf(item), id)) }
+  for (const search of [code, '']) {
+    const queryString = listQuery(travelRequests, context, { status: null, dates: null, search }, 1)
+    const reply = await call(travelActionExecute, context.api, { queryString }).then(as(list(travelRequestItem)))
+    if (!reply.ok && !reply.body) return reply
+    const data = reply.ok ? reply.data.find((item) => isSame(travelRequests.idOf(item), id)) : undefined
+    if (data) return atHand(data)
+  }
+  // The server may also refuse where it has none to list.
+  return atHand(undefined)
 }

@@ -87,11 +87,7 @@ export const travelRequests: RequestFeature<'travels', TravelRequestItem, 'post_
   idOf,
   toRow: rowOf,
   open: (item, travel_request_type) =>
-    open('TravelSummaryContainer', {
-      requestId: idOf(item),
-      travel_request_type,
-      request_code: tripOf(item).request_code,
-    }),
+    open('TravelSummaryContainer', { requestId: idOf(item), travel_request_type, listed: item }),
   dates: {},
   bulk: {
     api: 'post_travelBulkApprove',
