@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test'
 
-import { inZone } from '../server/areas/timeTracking/zones'
+import { inZone } from '../server/zones'
 import { personNamed } from '../server/people'
 import { journey } from './journey'
 import { openScene } from './openScene'

@@ -2,7 +2,7 @@ import { writeTime } from '../clock'
 import type { Employer } from '../employers'
 import { accounts, type Person, personNamed } from '../people'
 import { type Call, ok, refuse, type Routes } from '../routes'
-import { inZone } from './timeTracking/zones'
+import { inZone } from '../zones'
 
 /** A place of the company with desks that people share. */
 export interface Space {

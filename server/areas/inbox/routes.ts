@@ -1,6 +1,6 @@
 import { writeTime } from '../../clock'
 import { type Call, ok, pageOf, refuse, type Routes } from '../../routes'
-import { inZone, zoneOf } from '../timeTracking/zones'
+import { inZone, zoneOf } from '../../zones'
 
 const ofPerson = ({ company, person }: Call) => company.inbox.filter((notice) => notice.person === person)
 

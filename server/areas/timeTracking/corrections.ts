@@ -2,7 +2,7 @@ import { nextId } from '../../nextId'
 import { type Call, ok, refuse, type Reply, text } from '../../routes'
 import type { Session } from './sessions'
 import { findProject, findTeam } from './teams'
-import { readMoment, zoneOf } from './zones'
+import { readMoment, zoneOf } from '../../zones'
 
 const LONGEST_DESCRIPTION = 190
 

@@ -6,7 +6,7 @@ import { type Call, ok, refuse, type Reply } from '../../routes'
 import { notify } from '../inbox/notify'
 import { durationText, type OvertimeClaim, type Session } from './sessions'
 import { inText } from './teams'
-import { inZone, zoneOf } from './zones'
+import { inZone, zoneOf } from '../../zones'
 
 const MINUTE = 60_000
 

@@ -6,7 +6,7 @@ import type { Person } from '../../people'
 import { anyone, ok, type OpenCall, refuse, Reply, type Routes } from '../../routes'
 import { clock } from './clock'
 import { Flag, type Shift } from './sessions'
-import { inZone } from './zones'
+import { inZone } from '../../zones'
 
 const ZONE = 'Asia/Kuala_Lumpur'
 const COOKIE = 'rosters'

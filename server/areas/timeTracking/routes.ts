@@ -6,7 +6,7 @@ import { rostersAddress } from './rosterPages'
 import { lastClocked } from './sessions'
 import { findTeam } from './teams'
 import { history, timesheet } from './timesheet'
-import { dayAndTime, zoneOf } from './zones'
+import { dayAndTime, zoneOf } from '../../zones'
 
 export const timeTracking: Routes = {
   'GET v1/timetracker/timesheet': (call) => {

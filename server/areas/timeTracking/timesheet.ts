@@ -3,7 +3,7 @@ import type { Person } from '../../people'
 import { type Call, ok, refuse, type Reply, text } from '../../routes'
 import { durationText, Flag, isClockedIn, lastClocked, type Session } from './sessions'
 import { inText, teamRecord, teamsOf } from './teams'
-import { dayAndTime, inZone, readMoment, zoneOf } from './zones'
+import { dayAndTime, inZone, readMoment, zoneOf } from '../../zones'
 
 const LABELS = {
   [Flag.clockIn]: 'Clocked In',

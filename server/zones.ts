@@ -1,8 +1,8 @@
 import dayjs, { type Dayjs } from 'dayjs'
 import timezone from 'dayjs/plugin/timezone'
 
-import '../../clock'
-import { type Call, refuse, text } from '../../routes'
+import './clock'
+import { type Call, refuse, text } from './routes'
 
 dayjs.extend(timezone)
 
