@@ -11,6 +11,8 @@ export const mileageRate = record({
   /** In kilometres. The last band has no end, and the first may have no beginning. */
   minDistance: number,
   maxDistance: number,
+  /** The vehicle's, where the rate depends on the day. Those of a claim don't name it. */
+  expense_value_dynamic_mileage_id: id,
   /** "2024-03-01"; empty where that side is open. */
   effective_date_start: day,
   effective_date_end: day,

@@ -45,8 +45,14 @@ it('says where the bands begin and end', () => {
   ])
 })
 
-const dated = (rate: number, start: string | null, end: string | null, currency_id = 1) =>
-  mileageRate({ rate, effective_date_start: start, effective_date_end: end, currency_id })
+const dated = (rate: number, start: string | null, end: string | null, currency_id = 1, vehicle = '7') =>
+  mileageRate({
+    expense_value_dynamic_mileage_id: vehicle,
+    rate,
+    effective_date_start: start,
+    effective_date_end: end,
+    currency_id,
+  })
 
 const march = [dated(0.7, '2024-03-01', '2024-03-31')]
 const withTimes = [dated(0.7, '2024-03-01 00:00:00', '2024-03-31 00:00:00')]
@@ -54,9 +60,9 @@ const open = [dated(0.5, null, '2024-02-29'), dated(0.8, '2024-04-01', null)]
 
 it.each([
   ['on its first day', march, '2024-03-01', '8.61'],
-  ['on its last day', march, '2024-03-31', '8.61'],
+  ['on its last day', march, '31 Mar 2024', '8.61'],
   ['on its first day, written with a time', withTimes, '2024-03-01', '8.61'],
-  ['not the day before', march, '2024-02-29', undefined],
+  ['not the day before', march, '29 Feb 2024', undefined],
   ['not the day after', march, '2024-04-01', undefined],
   ['not without a day', [...march, ...open], '', undefined],
   ['from a day that is written in words', [dated(0.7, '1 Mar 2024', '31 Mar 2024')], '2024-03-31', '8.61'],
@@ -66,6 +72,9 @@ it.each([
   ['always where it has no dates', [dated(1, null, null)], '', '12.30'],
   ['in its place', [dated(1, null, null), ...march], '2024-03-05', '12.30'],
   ['only in its currency', [dated(1, null, null, 2), ...march], '2024-03-05', '8.61'],
+  ['only for its vehicle', [dated(1, null, null, 1, '8'), ...march], '2024-03-05', '8.61'],
+  ['of a claim, which names no vehicle', [dated(0.7, '2024-03-01', null, 1, '')], '2024-03-05', '8.61'],
+  ['and no band does', [...bands, ...march], '2024-03-05', '8.61'],
 ])('a dated rate holds %s', (_, details, date_from, subTotal) => {
   const vehicle = mileageVehicle({ id: 7, vehicle_type: 'Car', details })
   const journey = { distance: 12.3, date_from, vehicle, currency: MYR, is_dynamic_mileage: true }
@@ -76,6 +85,7 @@ it.each([
   ['only in the currency of a band', bands, SGD, undefined],
   ['its bands', bands, MYR, '61.15'],
   ['a first band without a beginning', [band(null, 100, 0.6), ...bands.slice(1)], MYR, '61.15'],
+  ['no dated rates besides', [...bands, dated(1, null, null)], MYR, '61.15'],
 ])('a journey is paid by %s', (_, details, currency, subTotal) => {
   const vehicle = mileageVehicle({ id: 7, vehicle_type: 'Car', details })
   const journey = { distance: 102.3, date_from: '', vehicle, currency, is_dynamic_mileage: false }

@@ -1,4 +1,5 @@
 import { type Id, isSame } from '../../../api/byValue'
+import { day } from '../../../api/readers'
 import type { Currency } from '../Currency'
 import type { MileageRate, MileageVehicle } from './MileageVehicle'
 
@@ -26,9 +27,9 @@ export interface MileagePrice {
 /** To the nearest cent. */
 export const handleRoundingUp = (value: number): number => Math.round(value * 100) / 100
 
-/** The rates of a vehicle in one currency. */
+/** The distance bands of a vehicle in one currency. */
 export const filterVehicleMileageRate = (rates: MileageRate[], currencyId: Id | undefined): MileageRate[] =>
-  rates.filter(({ currency_id }) => isSame(currency_id, currencyId))
+  rates.filter((rate) => !rate.expense_value_dynamic_mileage_id && isSame(rate.currency_id, currencyId))
 
 /** A band is written as beginning a hundredth after the end of the one before it: 100.01 for 100. */
 export const startOf = ({ minDistance }: MileageRate) => (minDistance ? (minDistance - 0.01).toFixed(1) : 0)
@@ -60,9 +61,24 @@ export function calculateTierRates(distance: number, bands: MileageRate[], curre
 const holdsOn = ({ effective_date_start: start, effective_date_end: end }: MileageRate, travelDay: string) =>
   travelDay ? (start || travelDay) <= travelDay && travelDay <= (end || travelDay) : !start && !end
 
+/** Whether a rate depends on the day, and is this vehicle's. Bands have a distance. */
+const isDated = (rate: MileageRate, vehicleId: Id): boolean =>
+  rate.expense_value_dynamic_mileage_id
+    ? isSame(rate.expense_value_dynamic_mileage_id, vehicleId)
+    : rate.minDistance === undefined && rate.maxDistance === undefined
+
 /** The first rate counts that holds on the day. Nothing where there is none. */
-function calculateDynamicMileageRate(distance: number, rates: MileageRate[], travelDay: string) {
-  const dynamicMileageRate = rates.find((rate) => holdsOn(rate, travelDay))
+function calculateDynamicMileageRate(
+  distance: number,
+  rates: MileageRate[],
+  travelDate: string,
+  vehicleId: Id,
+  currency: Currency,
+) {
+  const travelDay = day(travelDate)
+  const dynamicMileageRate = rates
+    .filter((rate) => isDated(rate, vehicleId) && isSame(rate.currency_id, currency.id))
+    .find((rate) => holdsOn(rate, travelDay))
   if (!dynamicMileageRate) return undefined
   const subTotal = handleRoundingUp(distance * Number(dynamicMileageRate.rate)).toFixed(2)
   return { subTotal, dynamicMileageRate }
@@ -71,7 +87,6 @@ function calculateDynamicMileageRate(distance: number, rates: MileageRate[], tra
 export interface Journey {
   /** In kilometres. */
   distance: number
-  /** "2024-03-01"; empty until it is chosen. */
   date_from: string
   vehicle?: MileageVehicle
   currency?: Currency
@@ -83,9 +98,9 @@ export interface Journey {
 export function priceJourney(journey: Journey): MileagePrice | undefined {
   const { distance, date_from, vehicle, currency, is_dynamic_mileage } = journey
   if (!vehicle || !currency) return undefined
-  const rates = filterVehicleMileageRate(vehicle.details, currency.id)
-  if (is_dynamic_mileage) return calculateDynamicMileageRate(distance, rates, date_from)
-  return rates.length > 0 ? calculateTierRates(distance, rates, currency.code) : undefined
+  if (is_dynamic_mileage) return calculateDynamicMileageRate(distance, vehicle.details, date_from, vehicle.id, currency)
+  const bands = filterVehicleMileageRate(vehicle.details, currency.id)
+  return bands.length > 0 ? calculateTierRates(distance, bands, currency.code) : undefined
 }
 
 /** The fields for parking and toll group thousands by spaces. */

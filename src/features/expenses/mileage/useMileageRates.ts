@@ -1,7 +1,6 @@
 import { useState } from 'react'
 
 import { expensesActionExecute } from '../../../actions/expenses'
-import { isSame } from '../../../api/byValue'
 import { list } from '../../../api/readers'
 import { as } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
@@ -11,7 +10,7 @@ import type { ClaimFormProps } from '../claim/ClaimForm'
 import { vehicleOf } from './mileageClaim'
 import type { MileageForm } from './MileageForm'
 import { type Journey, type MileagePrice, priceJourney } from './mileageRates'
-import { type MileageVehicle, mileageVehicle } from './MileageVehicle'
+import { type MileageRate, mileageVehicle } from './MileageVehicle'
 
 /** The price, or the text for the user that says why there is none. */
 type FoundPrice = { price: MileagePrice; fault?: undefined } | { price?: undefined; fault: string }
@@ -21,16 +20,15 @@ export type MileageRates = ReturnType<typeof useMileageRates>
 /** Prices mileage claims by the rates of their policy and by older ones, for which the server is asked. */
 export function useMileageRates({ expense_policy_detail: policy, expense_request_type }: ClaimFormProps<MileageForm>) {
   const { busy, call } = useCall()
-  const [olderRates, setOlderRates] = useState<MileageVehicle[]>([])
+  const [olderRates, setOlderRates] = useState<MileageRate[]>([])
 
-  function journeyOf(form: MileageForm, older = olderRates): Journey {
+  function journeyOf(form: MileageForm, rates = olderRates): Journey {
     const vehicle = vehicleOf(policy, form)
-    const olderOnes = older.filter(({ id }) => isSame(id, vehicle?.id)).flatMap(({ details }) => details)
     return {
       distance: Number(form.distance),
       date_from: form.date_from,
       currency: form.currency,
-      vehicle: vehicle && { ...vehicle, details: [...vehicle.details, ...olderOnes] },
+      vehicle: vehicle && { ...vehicle, details: [...vehicle.details, ...rates] },
       is_dynamic_mileage: policy.is_dynamic_mileage,
     }
   }
@@ -47,9 +45,12 @@ export function useMileageRates({ expense_policy_detail: policy, expense_request
       queryString: `company_expense_policy_id=${policyId}&start_date=${form.date_from}${manager}`,
     }).then(as(list(mileageVehicle)))
     if (!reply.ok) return { fault: reply.message }
-    const older = [...olderRates, ...reply.data]
-    setOlderRates(older)
-    const newPrice = priceJourney(journeyOf(form, older))
+    const found = reply.data.flatMap(({ id, details }) =>
+      details.map((rate) => ({ ...rate, expense_value_dynamic_mileage_id: id })),
+    )
+    const rates = [...olderRates, ...found]
+    setOlderRates(rates)
+    const newPrice = priceJourney(journeyOf(form, rates))
     return newPrice ? { price: newPrice } : noRate
   }
 

@@ -1,4 +1,3 @@
-import { day } from '../../../api/readers'
 import { isTeam } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { SummaryItem } from '../../../ui/SummaryItem'
@@ -22,7 +21,6 @@ export default function ExpenseMileageSummary(props: ClaimSummaryProps) {
     <ExpenseSummary {...props}>
       {(claim) => {
         const currency = currencyOf(claim)
-        const { vehicle } = claim
         const distance = claim.distance.toFixed(1)
         return (
           <>
@@ -37,12 +35,13 @@ export default function ExpenseMileageSummary(props: ClaimSummaryProps) {
                 title={t('expense.expense_form_labels.distance')}
                 value={[distance, claim.distance_unit].join(' ')}
               />
-              {vehicle?.vehicle_type ? (
-                <FormValueRow title={t('expense.expense_form_labels.vehicle_type')} value={vehicle.vehicle_type} />
+              {claim.vehicle?.vehicle_type ? (
+                <FormValueRow
+                  title={t('expense.expense_form_labels.vehicle_type')}
+                  value={claim.vehicle.vehicle_type}
+                />
               ) : null}
-              <MileageBreakdown
-                journey={{ ...claim, distance: Number(distance), date_from: day(claim.date_from), currency }}
-              />
+              <MileageBreakdown journey={{ ...claim, distance: Number(distance), currency }} />
             </SummaryBlock>
             <SummaryBlock>
               <FormValueRow
