@@ -30,11 +30,12 @@ export function onSessionEnded(listener: typeof sessionEnded): void {
 /** Yields the body of any reply, whatever its HTTP status. Fails only when no complete reply comes in time. */
 export async function sendRequest({ route, token, parameters, headers, reasonIn }: ApiCall): Promise<ApiResponse> {
   const [method = '', path = ''] = route.split(' ')
+  const sent = method === 'GET' || !parameters ? undefined : JSON.stringify(parameters)
   const work = inTime(async (signal) => {
     const reply = await fetch(`${AppConfig.API_URL.replace(/\/$/, '')}/api/${stringFormat(path, parameters)}`, {
       method,
       headers: requestHeaders(token, headers),
-      body: method === 'GET' || !parameters ? undefined : JSON.stringify(parameters),
+      body: sent,
       signal,
       // A browser would hold it back until an equal one, which nobody waits for any more, has its answer.
       ...(Platform.OS === 'web' && { cache: 'no-store' }),
@@ -45,6 +46,6 @@ export async function sendRequest({ route, token, parameters, headers, reasonIn 
     if (!isReply) throw new Error('No reply of the server')
     if (token && !reply.ok && body.redirectToLogin) sessionEnded(token)
     return body
-  })
+  }, sent?.length)
   return method === 'GET' ? work : noteWrite(work)
 }

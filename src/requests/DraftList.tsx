@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 
+import { useRecordChanges } from '../api/recordChanges'
 import { bugsnagNotify } from '../platform/crashReports'
 import { useAppSelector } from '../reducers/store'
 import { t } from '../texts/translator'
@@ -67,6 +68,8 @@ export function DraftList<Saved extends Draft<object>>(props: Props<Saved>) {
   useEffect(() => {
     start()
   }, [])
+  // A draft may have been sent, or kept anew, from its form.
+  useRecordChanges(() => void refresh())
 
   async function deleteDraft(draft: Saved) {
     if (!(await askDelete())) return
@@ -95,6 +98,7 @@ export function DraftList<Saved extends Draft<object>>(props: Props<Saved>) {
           <DraftRow
             {...rowOf(item)}
             savedOn={item.created_at}
+            mayBeSent={item.may_be_sent}
             onOpen={() => onOpen(item)}
             onDelete={() => void deleteDraft(item)}
           />
@@ -113,11 +117,12 @@ export function DraftList<Saved extends Draft<object>>(props: Props<Saved>) {
 
 interface DraftRowProps extends RowTexts {
   savedOn: string
+  mayBeSent: boolean
   onOpen: () => void
   onDelete: () => void
 }
 
-function DraftRow({ title, subtitle, chip, savedOn, onOpen, onDelete }: DraftRowProps) {
+function DraftRow({ title, subtitle, chip, savedOn, mayBeSent, onOpen, onDelete }: DraftRowProps) {
   return (
     <View style={styles.row}>
       <Touchable role="button" onPress={onOpen} style={styles.texts}>
@@ -127,6 +132,7 @@ function DraftRow({ title, subtitle, chip, savedOn, onOpen, onDelete }: DraftRow
           {`${t('common.saved_on')} ${convertApiDateTime(savedOn, 'D MMM YYYY')}`}
         </AppText>
         {chip ? <AppText textStyle={styles.chip}>{chip}</AppText> : null}
+        {mayBeSent ? <AppText textStyle={[styles.small, styles.doubt]}>{t('common.may_be_sent')}</AppText> : null}
       </Touchable>
       <Touchable role="button" aria-label={t('accessibility.delete')} onPress={onDelete} style={styles.bin}>
         <Icons name="bin" size={20} color={colors.velmoraTextGrey} />
@@ -141,6 +147,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 0, alignItems: 'flex-start', gap: 4, paddingVertical: 14, paddingLeft: 20 },
   title: { fontSize: 14, fontWeight: '700' },
   small: { fontSize: 12, color: colors.velmoraTextGrey },
+  doubt: { color: colors.velmoraFontRed },
   chip: {
     paddingVertical: 4,
     paddingHorizontal: 8,

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 
-import type { Read } from '../api/readers'
+import { flag, type Read } from '../api/readers'
 import { database } from '../platform/database'
 import { isSameUser } from '../platform/isSameUser'
 import type { ManagerDetails } from './ManagerDetails'
@@ -26,6 +26,8 @@ export type Draft<Content> = Content &
     id: number
     /** The day of the first save: "2024-03-05". */
     created_at: string
+    /** The request was sent without a reply, and may have arrived. */
+    may_be_sent: boolean
   }
 
 interface Row extends DraftOwner {
@@ -56,7 +58,17 @@ export function draftStore<Content extends object, Attachment = never>(kind: Dra
       )
       return rows
         .filter((row) => isSameUser(row.created_by, created_by) && isSameUser(row.user_id, user_id))
-        .map(({ content, ...row }) => ({ ...read(JSON.parse(content)), ...row }))
+        .map(({ content, ...row }) => {
+          const written = JSON.parse(content)
+          return { ...read(written), ...row, may_be_sent: flag(written.may_be_sent) }
+        })
+    },
+
+    async mayBeSent(id: number): Promise<boolean> {
+      const row = await (
+        await database()
+      ).getFirstAsync<Pick<Row, 'content'>>('SELECT content FROM drafts WHERE kind = ? AND id = ?', kind, id)
+      return Boolean(row && flag(JSON.parse(row.content).may_be_sent))
     },
 
     async attachmentsOf(id: number): Promise<Attachment[]> {
@@ -66,24 +78,27 @@ export function draftStore<Content extends object, Attachment = never>(kind: Dra
       return row ? JSON.parse(row.attachments) : []
     },
 
-    /** Takes the place of the draft that it comes from, also where that has been deleted meanwhile. */
+    /** Takes the place of the draft that it comes from, also where that has been deleted meanwhile. Yields its number. */
     async save(
       owner: DraftOwner,
       id: number | undefined,
       content: Content,
       attachments: Attachment[] = [],
-    ): Promise<void> {
+      may_be_sent = false,
+    ): Promise<number> {
       const now = dayjs()
+      const savedAs = id ?? now.unix()
       await run(
         `INSERT INTO drafts VALUES (?, ?, ?, ?, ?, ?, ?) ${id === undefined ? '' : REPLACE}`,
         kind,
-        id ?? now.unix(),
+        savedAs,
         owner.created_by,
         owner.user_id,
         now.format('YYYY-MM-DD'),
-        JSON.stringify(content),
+        JSON.stringify({ ...content, may_be_sent }),
         JSON.stringify(attachments),
       )
+      return savedAs
     },
 
     remove: (id: number): Promise<void> => run('DELETE FROM drafts WHERE kind = ? AND id = ?', kind, id),

@@ -1,3 +1,5 @@
+import { useRef } from 'react'
+
 import { recordsChanged } from '../api/recordChanges'
 import type { Reply } from '../api/reply'
 import { firebaseLogEvent } from '../platform/analytics'
@@ -7,6 +9,7 @@ import { t } from '../texts/translator'
 import { confirm, notify } from '../ui/dialogs'
 import { stayWhileSending } from '../ui/useGuardedBack'
 import { closeForm } from './closeForm'
+import type { FormDraft } from './useDraft'
 
 interface Submission {
   question: string
@@ -19,8 +22,8 @@ interface Submission {
   refusalTitle: string
   /** The good news. */
   done: string
-  /** Where the form was opened from a draft. */
-  deleteDraft?: () => Promise<unknown>
+  /** Where the module keeps drafts. */
+  draft?: FormDraft
   /** The module's home, above which the list opens. */
   home: SceneKey
   /** Opens My Requests. */
@@ -34,11 +37,14 @@ interface Submission {
  */
 export function useSubmission() {
   const form = useScene()
+  const isLost = useRef(false)
 
   return async function submit({ question, events, findFaults, send, ...rest }: Submission): Promise<void> {
-    const { refusalTitle, done, deleteDraft, home, openList } = rest
+    const { refusalTitle, done, draft, home, openList } = rest
     firebaseLogEvent(events.ask)
-    if (!(await confirm(question))) return firebaseLogEvent(events.refuse)
+    const mayBeSent = isLost.current || (await draft?.mayBeSent().catch(bugsnagNotify))
+    const note = mayBeSent ? t('common.sent_before') : undefined
+    if (!(await confirm(question, { note }))) return firebaseLogEvent(events.refuse)
     const faults = await findFaults()
     for (const fault of faults) await notify(fault)
     if (faults.length > 0) return
@@ -48,12 +54,13 @@ export function useSubmission() {
     if (!reply.ok) {
       recordsChanged()
       if (reply.body) return notify(refusalTitle, reply.message)
+      isLost.current = true
+      await draft?.noteLost().catch(bugsnagNotify)
       await notify(t('common.no_reply'), t('common.may_have_arrived'))
       if (form.isOnTop()) openList()
       return
     }
-    // A request that was sent must not be found among the drafts, even if the application ends before "OK" is tapped.
-    await deleteDraft?.().catch(bugsnagNotify)
+    await draft?.noteSent().catch(bugsnagNotify)
     await notify(done)
     if (closeForm(form, home)) openList()
     recordsChanged()

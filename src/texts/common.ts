@@ -28,6 +28,15 @@ export const common = {
     'Your request may have arrived all the same. Please look for it in My Requests before you submit it again.',
     'Permintaan anda mungkin telah diterima. Sila semak Permintaan Saya sebelum menghantarnya semula.',
   ],
+  'common.sent_before': [
+    'It was sent before without a reply, and may have arrived. Please look for it in My Requests first.',
+    'Permintaan ini pernah dihantar tanpa jawapan, dan mungkin telah diterima. Sila semak Permintaan Saya dahulu.',
+  ],
+  'common.may_be_sent': ['May have been sent', 'Mungkin telah dihantar'],
+  'common.may_be_done': [
+    "This may have been done all the same. You can try again: it won't be done twice.",
+    'Tindakan ini mungkin telah dilaksanakan. Anda boleh cuba lagi: ia tidak akan dilaksanakan dua kali.',
+  ],
   'common.check_status': [
     'This may have been done all the same. Please check the status of the request before you try again.',
     'Tindakan ini mungkin telah dilaksanakan. Sila semak status permintaan sebelum mencuba lagi.',

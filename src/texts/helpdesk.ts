@@ -38,10 +38,6 @@ export const helpdesk = {
     'Your case may have arrived all the same. Please look for it in Cases before you submit it again.',
     'Kes anda mungkin telah diterima. Sila semak Kes sebelum menghantarnya semula.',
   ],
-  'helpdesk.comment_may_have_arrived': [
-    'Your comment may have arrived all the same. Please check before you send it again.',
-    'Komen anda mungkin telah diterima. Sila semak sebelum menghantarnya semula.',
-  ],
   'helpdesk.ask_location': ['Enter your location', 'Masukkan Lokasi anda'],
   'helpdesk.ask_description': ['Enter a description', 'Masukkan Keterangan'],
   'helpdesk.submit': ['Submit', 'Hantar'],

@@ -4,8 +4,10 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { casesActionExecute } from '../../actions/cases'
 import type { Id } from '../../api/byValue'
 import { recordsChanged, useRecordChanges } from '../../api/recordChanges'
+import { atHand } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
+import { useSender } from '../../api/useSender'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { useScene } from '../../platform/navigation'
 import { AttachmentsItem } from '../../requests/AttachmentsItem'
@@ -20,7 +22,7 @@ import { ScreenLayout } from '../../ui/ScreenLayout'
 import { SummaryItem } from '../../ui/SummaryItem'
 import { Touchable } from '../../ui/Touchable'
 import { useGuardedBack } from '../../ui/useGuardedBack'
-import { type CaseThreadEntry, fetchCase, IN_REVIEW, WITHDRAWN } from './Case'
+import { asCreated, type CaseThreadEntry, fetchCase, IN_REVIEW, WITHDRAWN } from './Case'
 import { CaseStatusChip } from './CaseStatusChip'
 import { isEmpty, noComment } from './commentDraft'
 import { CommentsSheet } from './CommentsSheet'
@@ -31,6 +33,7 @@ export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }
   const scene = useScene()
   const loading = useCall()
   const { busy, call } = useCall()
+  const withdrawOnce = useSender()
   const [threads, setThreads] = useState<CaseThreadEntry[]>([])
   const [draft, setDraft] = useState(noComment)
   const [withdrawReason, setWithdrawReason] = useState('')
@@ -60,13 +63,19 @@ export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }
       kept: { remarks: withdrawReason, keep: setWithdrawReason },
     })
     if (message === null) return
-    const reply = await call(casesActionExecute, 'post_case_delete_case', { id: details?.id, message })
-    if (!reply.ok && reply.body?.status !== 201) {
-      const now = await fetchCase(call, caseId)
-      if (!now.ok || now.data.status_display !== WITHDRAWN) {
-        recordsChanged()
-        return notify(t('common.oops'), reply.message)
-      }
+    const reply = await withdrawOnce(message, {
+      async send() {
+        const reply = await call(casesActionExecute, 'post_case_delete_case', { id: details?.id, message })
+        return reply.ok ? reply : asCreated(reply)
+      },
+      async find() {
+        const now = await fetchCase(call, caseId)
+        return now.ok ? atHand(now.data.status_display === WITHDRAWN || undefined) : now
+      },
+    })
+    if (!reply.ok) {
+      recordsChanged()
+      return notify(t('common.oops'), reply.message)
     }
     await notify(t('helpdesk.withdrawn_case'))
     if (!scene.closeTo('CaseManagementHomeContainer')) scene.close()

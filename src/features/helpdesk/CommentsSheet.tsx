@@ -5,8 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { casesActionExecute } from '../../actions/cases'
 import { record } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
-import { as } from '../../api/reply'
+import { as, atHand } from '../../api/reply'
 import { useCall } from '../../api/useCall'
+import { useSender } from '../../api/useSender'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { useScene } from '../../platform/navigation'
 import { useAppSelector } from '../../reducers/store'
@@ -50,6 +51,7 @@ interface Props {
 export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, draft, setDraft }: Props) {
   const scene = useScene()
   const { busy, call, track } = useCall()
+  const sendOnce = useSender<CaseThreadEntry[]>()
   const { bottom } = useSafeAreaInsets()
   const ownName = useAppSelector((state) => state.authReducer.name)
   const [isAttaching, setIsAttaching] = useState(false)
@@ -64,41 +66,37 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
     openAfterClosing(openFile)
   }
 
-  function finish(sent: CommentDraft, newest: CaseThreadEntry[]) {
-    if (newest.length > 0) onThreads(newest)
-    setDraft((now) => without(now, sent))
-    // The case may be open twice.
-    recordsChanged()
-  }
-
   async function sendThread(): Promise<void> {
     if (busy) return
     firebaseLogEvent('click_send_case_details_screen')
     if (isEmpty(draft)) return
-    const sent = draft
-    const reply = await stayWhileSending(
-      scene.key,
-      call(casesActionExecute, 'post_case_create_case_thread', {
-        message: sent.message,
-        user_case_request_id: caseId,
-        attachments: sent.attachments.map(({ name, content }) => ({ file_name: name, file_url: content })),
-      })
-        .then(asCreated)
-        .then(as(record({ threads: caseThreads }))),
-    )
-    if (reply.ok) return finish(sent, reply.data.threads)
-    if (reply.body) return notify(t('common.oops'), reply.message)
-
-    const now = await fetchCase(call, caseId)
-    if (!now.ok) {
-      await notify(t('common.no_reply'), t('helpdesk.comment_may_have_arrived'))
-      return recordsChanged()
+    const { message, attachments } = draft
+    const sending = sendOnce(draft, {
+      async send() {
+        const reply = await call(casesActionExecute, 'post_case_create_case_thread', {
+          message,
+          user_case_request_id: caseId,
+          attachments: attachments.map(({ name, content }) => ({ file_name: name, file_url: content })),
+        })
+          .then(asCreated)
+          .then(as(record({ threads: caseThreads })))
+        return reply.ok ? { ...reply, data: reply.data.threads } : reply
+      },
+      async find() {
+        const now = await fetchCase(call, caseId)
+        if (!now.ok) return now
+        const hasArrived = countOf(draft, now.data.threads, ownName) > countOf(draft, threads, ownName)
+        return atHand(hasArrived ? now.data.threads : undefined)
+      },
+    })
+    const reply = await stayWhileSending(scene.key, sending)
+    if (reply.ok) {
+      if (reply.data.length > 0) onThreads(reply.data)
+      setDraft((now) => without(now, draft))
     }
-    if (countOf(sent, now.data.threads, ownName) > countOf(sent, threads, ownName)) {
-      return finish(sent, now.data.threads)
-    }
-    onThreads(now.data.threads)
-    await notify(t('common.no_reply'), reply.message)
+    // The case may be open twice, or hold more than is shown here.
+    recordsChanged()
+    if (!reply.ok) await notify(t(reply.body ? 'common.oops' : 'common.no_reply'), reply.message)
   }
 
   return (

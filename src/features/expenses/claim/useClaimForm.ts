@@ -4,10 +4,9 @@ import { expensesActionExecute } from '../../../actions/expenses'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
-import { useAppSelector } from '../../../reducers/store'
-import { draftOwner } from '../../../requests/draftStore'
 import { managerQuery } from '../../../requests/ManagerDetails'
 import { requestContext } from '../../../requests/RequestListContext'
+import { useDraft } from '../../../requests/useDraft'
 import { useDraftSaving } from '../../../requests/useDraftSaving'
 import { useSubmission } from '../../../requests/useSubmission'
 import { t } from '../../../texts/translator'
@@ -39,13 +38,27 @@ export function useClaimForm<Form extends ClaimForm>(props: ClaimFormProps<Form>
   const { expense_policy_detail: policy, expense_request_type, draftId } = props
   const { drafts, amountOf, complete } = kind
   const manager = expense_request_type.manager_details
-  const username = useAppSelector((state) => state.authReducer.username)
   const { busy, call, track } = useCall()
   const submit = useSubmission()
   const save = useDraftSaving()
   const [form, setForm] = useState(kind.start)
   const [isChanged, setIsChanged] = useState(false)
   const goBack = useGuardedBack(isChanged && t('expense.expense_form_labels.request_discard_alert'))
+  const draft = useDraft({
+    drafts,
+    draftId,
+    manager,
+    isChanged,
+    write: () => ({
+      content: {
+        company_expense_policy_id: policy.company_expense_policy_id,
+        policy_display_name: policy.display_name,
+        amount: amountOf(form),
+        form: { ...form, attachments: [] },
+      },
+      attachments: form.attachments,
+    }),
+  })
   const context = requestContext('expense', 'my_requests', manager)
 
   function change(update: Partial<Form> | ((before: Form) => Partial<Form>)) {
@@ -75,20 +88,10 @@ export function useClaimForm<Form extends ClaimForm>(props: ClaimFormProps<Form>
         }),
       refusalTitle: t('common.error'),
       done: t('expense.expense_claim.expense_submit'),
-      deleteDraft: draftId === undefined ? undefined : () => drafts.remove(draftId),
+      draft,
       home,
       openList: () => rulesOf(policy).openList(context),
     })
-  }
-
-  function writeDraft(): Promise<void> {
-    const draft = {
-      company_expense_policy_id: policy.company_expense_policy_id,
-      policy_display_name: policy.display_name,
-      amount: amountOf(form),
-      form: { ...form, attachments: [] },
-    }
-    return drafts.save(draftOwner(username, manager), draftId, draft, form.attachments)
   }
 
   const saveForm = () =>
@@ -98,7 +101,7 @@ export function useClaimForm<Form extends ClaimForm>(props: ClaimFormProps<Form>
         if (isSure) firebaseLogEvent(`click_save_apply_expenses${manager ? '_on_behalf' : ''}`)
         return isSure
       },
-      write: () => track(writeDraft()),
+      write: () => track(draft.save()),
       done: t('expense.expense_claim.save_draft_success'),
       home,
       openDrafts: () =>

@@ -5,11 +5,10 @@ import { leaveActionExecute } from '../../../actions/leave'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open, useScene } from '../../../platform/navigation'
-import { useAppSelector } from '../../../reducers/store'
 import { DescriptionField } from '../../../requests/DescriptionField'
-import { draftOwner } from '../../../requests/draftStore'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import { requestContext } from '../../../requests/RequestListContext'
+import { useDraft } from '../../../requests/useDraft'
 import { useDraftSaving } from '../../../requests/useDraftSaving'
 import { useSubmission } from '../../../requests/useSubmission'
 import { t } from '../../../texts/translator'
@@ -53,7 +52,6 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
   const { selected_leave_type: policy, selected_dates, leave_request_type, incomplete, ...props } = application
   const { entered, draftId, onLeave } = props
   const manager = leave_request_type.manager_details
-  const username = useAppSelector((state) => state.authReducer.username)
   const scene = useScene()
   const { busy, call, track } = useCall()
   const submit = useSubmission()
@@ -64,6 +62,22 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
   const { days, description, attachments } = form
   const count = lengthOf(days)
   const isReplacement = policy.is_replacement_policy
+
+  const draft = useDraft({
+    drafts: leaveDrafts,
+    draftId,
+    manager,
+    isChanged: isChanged && !incomplete,
+    write: () => ({
+      content: {
+        policyKey: policyKey(policy),
+        policy_display_name: policy.display_name,
+        days: days.map(({ date, time_type, start_time, end_time }) => ({ date, time_type, start_time, end_time })),
+        description,
+      },
+      attachments,
+    }),
+  })
 
   const goBack = useGuardedBack(isChanged && t('alert.leaves.submit_cancel'), () => {
     onLeave?.()
@@ -105,20 +119,10 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
       send,
       refusalTitle: t('common.oops'),
       done: t('alert.leaves.submit_success'),
-      deleteDraft: draftId === undefined ? undefined : () => leaveDrafts.remove(draftId),
+      draft,
       home: 'LeaveModuleHomeContainer',
       openList: () => open('LeaveModuleRequestListContainer', { leave_request_type: context }),
     })
-
-  function writeDraft(): Promise<void> {
-    const draft = {
-      policyKey: policyKey(policy),
-      policy_display_name: policy.display_name,
-      days: days.map(({ date, time_type, start_time, end_time }) => ({ date, time_type, start_time, end_time })),
-      description,
-    }
-    return leaveDrafts.save(draftOwner(username, manager), draftId, draft, attachments)
-  }
 
   async function askToSave() {
     const event = manager ? 'click_save_apply_leaves_on_behalf' : 'click_save_apply_leaves'
@@ -131,7 +135,7 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
   const saveForm = () =>
     save({
       ask: askToSave,
-      write: () => track(writeDraft()),
+      write: () => track(draft.save()),
       done: t('leaves.apply_leave.save_draft_success'),
       home: 'LeaveModuleHomeContainer',
       openDrafts: () => open('LeaveModuleDraftListContainer', { leave_request_type: context }),

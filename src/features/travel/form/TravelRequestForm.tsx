@@ -5,11 +5,10 @@ import { travelActionExecute } from '../../../actions/travel'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open, useScene } from '../../../platform/navigation'
-import { useAppSelector } from '../../../reducers/store'
-import { draftOwner } from '../../../requests/draftStore'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import { managerQuery } from '../../../requests/ManagerDetails'
 import { requestContext } from '../../../requests/RequestListContext'
+import { useDraft } from '../../../requests/useDraft'
 import { useDraftSaving } from '../../../requests/useDraftSaving'
 import { useSubmission } from '../../../requests/useSubmission'
 import { t } from '../../../texts/translator'
@@ -39,7 +38,6 @@ interface Props extends TravelFormProps {
 export function TravelRequestForm({ travel_type, travel_request_type, settings, ...props }: Props) {
   const { entered, draftId, travelRequestId, earlier } = props
   const manager = travel_request_type.manager_details
-  const username = useAppSelector((state) => state.authReducer.username)
   const scene = useScene()
   const { busy, call, track } = useCall()
   const submit = useSubmission()
@@ -50,6 +48,14 @@ export function TravelRequestForm({ travel_type, travel_request_type, settings, 
   )
   const { travel_legs: legs } = form
   const sentLegs = hasReturn(travel_type, earlier) ? legs : legs.map(withFittingReturn)
+  const keepsDrafts = !earlier || earlier === 'full'
+  const draft = useDraft({
+    drafts: travelDrafts,
+    draftId,
+    manager,
+    isChanged: isChanged && keepsDrafts,
+    write: () => ({ content: { travel_type, entered: form } }),
+  })
   const goBack = useGuardedBack(isChanged && t('travel.multi_city_travel.travel_request_alert'))
   const events = formEvents(manager)
   const context = requestContext('travels', 'my_requests', manager)
@@ -87,18 +93,16 @@ export function TravelRequestForm({ travel_type, travel_request_type, settings, 
         }),
       refusalTitle: t('common.error'),
       done: t('travel.multi_city_travel.travel_request_success'),
-      deleteDraft: draftId === undefined ? undefined : () => travelDrafts.remove(draftId),
+      draft,
       home: 'TravelModuleHomeContainer',
       openList: () => open('TravelRequestListContainer', { travel_request_type: context }),
     })
-
-  const writeDraft = () => travelDrafts.save(draftOwner(username, manager), draftId, { travel_type, entered: form })
 
   function saveForm() {
     firebaseLogEvent(events.save)
     return save({
       ask: () => confirm(t('travel.multi_city_travel.save_draft_alert')),
-      write: () => track(writeDraft()),
+      write: () => track(draft.save()),
       done: t('travel.multi_city_travel.save_draft_success'),
       home: 'TravelModuleHomeContainer',
       openDrafts: () =>
@@ -120,7 +124,7 @@ export function TravelRequestForm({ travel_type, travel_request_type, settings, 
     <ScreenLayout
       headerText={t(`travel.travel_type.${travel_type}`)}
       onBack={goBack}
-      actions={earlier && earlier !== 'full' ? [] : [{ label: t('common.save'), onPress: () => void saveForm() }]}
+      actions={keepsDrafts ? [{ label: t('common.save'), onPress: () => void saveForm() }] : []}
       busy={busy}
       firebase={events.firebase}
     >

@@ -1,0 +1,81 @@
+import { createSender } from './createSender'
+import { atHand, type Reply } from './reply'
+
+const refused: Reply<string> = { ok: false, body: { status: 422 }, message: 'No' }
+const silent: Reply<string> = { ok: false, message: 'No reply' }
+
+/** A server that keeps what arrives, whatever the sender hears of it. */
+function open(replies: (Reply<string> | 'late')[], sendOnce = createSender<string>()) {
+  const kept: string[] = []
+  const onTheWay: string[] = []
+  let isReachable = true
+  return {
+    kept,
+    arriveLate: () => kept.push(...onTheWay.splice(0)),
+    setReachable: (is: boolean) => (isReachable = is),
+    send: (what: string, canCorrect = false) =>
+      sendOnce(what, {
+        async send() {
+          const reply = replies.shift() ?? atHand(what)
+          if (reply === 'late') onTheWay.push(what)
+          else if (reply !== refused) kept.push(what)
+          return reply === 'late' ? silent : reply
+        },
+        find: async () => (isReachable ? atHand(kept.find((one) => one === what)) : silent),
+        ...(canCorrect && {
+          async correct(arrived) {
+            kept.splice(kept.indexOf(arrived), 1, what)
+            return atHand(what)
+          },
+        }),
+      }),
+  }
+}
+
+test('what has arrived without a reply has been sent', async () => {
+  const { kept, send } = open([silent])
+  expect(await send('a')).toMatchObject({ ok: true, data: 'a' })
+  expect(kept).toEqual(['a'])
+})
+
+test('a refusal is one, and the next attempt is free', async () => {
+  const { kept, send } = open([refused])
+  expect(await send('a')).toBe(refused)
+  expect(await send('a')).toMatchObject({ ok: true })
+  expect(kept).toEqual(['a'])
+})
+
+test('nothing is sent again while nobody can say what has become of it', async () => {
+  const { kept, send, setReachable } = open([silent])
+  setReachable(false)
+  expect(await send('a')).toMatchObject({ ok: false })
+  expect(await send('a')).toMatchObject({ ok: false })
+  setReachable(true)
+  expect(await send('a')).toMatchObject({ ok: true, data: 'a' })
+  expect(kept).toEqual(['a'])
+})
+
+test('what arrives late is found by the next attempt', async () => {
+  const { kept, send, arriveLate } = open(['late'])
+  expect(await send('a')).toMatchObject({ ok: false })
+  arriveLate()
+  expect(await send('a')).toMatchObject({ ok: true, data: 'a' })
+  expect(kept).toEqual(['a'])
+})
+
+test.each([
+  ['counts, too', false, ['a', 'b']],
+  ['corrects it, where that can be done', true, ['b']],
+])('what was changed after a lost reply %s', async (_, canCorrect, expected) => {
+  const { kept, send, arriveLate } = open(['late'])
+  await send('a', canCorrect)
+  arriveLate()
+  expect(await send('b', canCorrect)).toMatchObject({ ok: true, data: 'b' })
+  expect(kept).toEqual(expected)
+})
+
+test('the second of two quick taps shares what becomes of the first, and another thing waits for it', async () => {
+  const { kept, send } = open([])
+  await Promise.all([send('a'), send('a'), send('b')])
+  expect(kept).toEqual(['a', 'b'])
+})

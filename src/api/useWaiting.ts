@@ -1,0 +1,28 @@
+import { useRef } from 'react'
+
+import { useScene } from '../platform/navigation'
+import { rememberSession } from './session'
+
+/** For what takes time and isn't a call: the position, a rate, an answer of the user. */
+export function useWaiting() {
+  const { isOnTop } = useScene()
+  const newest = useRef<object>(undefined)
+
+  return {
+    /**
+     * The result of the work; nothing when the user has left the screen meanwhile, or wants something else by now, or when
+     * somebody else has signed in.
+     */
+    async waitFor<Result>(work: Promise<Result>): Promise<Result | undefined> {
+      const isSameUser = rememberSession()
+      newest.current = work
+      const result = await work
+      return isSameUser() && isOnTop() && newest.current === work ? result : undefined
+    },
+
+    /** The user has thought better of it. */
+    giveUp() {
+      newest.current = undefined
+    },
+  }
+}
