@@ -22,6 +22,8 @@ interface Props {
   injectedJavaScript?: string
   /** Of a module that the company server names: its pages may read the position, as may the server's own. */
   moduleOrigin?: string
+  /** Whatever its pages lead to belongs to a payment, and stays inside. */
+  isPayment?: boolean
   onLoadEnd?: (address: string) => void
 }
 
@@ -41,8 +43,8 @@ async function writeMail(address: string) {
   if (!(await openLink(address))) await tell('Failed to open')
 }
 
-function mayLoad(address: string): boolean {
-  const fate = linkPolicy(address)
+function mayLoad(address: string, isPayment?: boolean): boolean {
+  const fate = linkPolicy(address, isPayment)
   if (fate === 'open outside') void openLink(address)
   if (fate === 'write mail') void writeMail(address)
   if (fate === 'unsupported') void tell('Could not open , unsupport link')
@@ -51,7 +53,8 @@ function mayLoad(address: string): boolean {
 }
 
 /** Shows web pages inside a screen. */
-export function EmbeddedWebView({ webViewSource, cb, injectedJavaScript, moduleOrigin, onLoadEnd }: Props) {
+export function EmbeddedWebView({ webViewSource, cb, injectedJavaScript, moduleOrigin, ...rest }: Props) {
+  const { isPayment, onLoadEnd } = rest
   const isAllowed = isSecure(webViewSource)
   const reportRefusal = useEffectEvent(() => {
     void refuse()
@@ -73,7 +76,7 @@ export function EmbeddedWebView({ webViewSource, cb, injectedJavaScript, moduleO
   return (
     <WebView
       source={webViewSource}
-      mayLoad={mayLoad}
+      mayLoad={(address) => mayLoad(address, isPayment)}
       script={injectedJavaScript}
       locatable={[originOf(AppConfig.API_URL), ...(moduleOrigin ? [moduleOrigin] : [])]}
       onMessage={cb && receive}

@@ -19,6 +19,14 @@ it.each([
 })
 
 it.each([
+  ['https://bank.example/pay?logo=bank.png', 'load'],
+  ['https://bank.example/receipt.pdf', 'load'],
+  ['http://bank.example/receipt.pdf', 'insecure'],
+])('decides about a payment that leads to %s: %s', (address, fate) => {
+  expect(linkPolicy(address, true)).toBe(fate)
+})
+
+it.each([
   ['https://pages.example/', true],
   [AppConfig.API_URL, true],
   [`${AppConfig.API_URL.replace(/\/$/, '')}.attacker.example/`, false],

@@ -21,7 +21,7 @@ interface Props {
   event?: string
   /** Takes what the page posts, and may close it. */
   cb?: (message: unknown, page: { close: () => void }) => void
-  /** Leaving the page gives a purchase up: the back arrow asks first. */
+  /** The page takes a payment. Leaving it gives a purchase up: the back arrow asks first. */
   checkOnBack?: boolean
   /** The page fills the screen, with a cross over it. */
   disableHeader?: boolean
@@ -48,6 +48,7 @@ export default function WebViewContainer(props: Props) {
           <EmbeddedWebView
             webViewSource={source}
             cb={cb && ((message) => cb(message, scene))}
+            isPayment={checkOnBack}
             onLoadEnd={() => setIsLoading(false)}
           />
         </InertView>
