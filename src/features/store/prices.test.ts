@@ -16,6 +16,8 @@ const cases: [what: string, product: object, typed: string, sum: number[] | null
   ['an unreadable limit', { ...free, maxAmountCents: '' }, '20', null],
   ['a lower price', { ...fixed, amount: 9, discount: 10, discountType: 'PERCENT' }, '', [10, 1, 9]],
   ['more off than its price', { ...fixed, amount: '-10.00', discount: 20, discountType: 'FIXED' }, '', [10, 10, 0]],
+  ['a lower price without a kind of discount', { ...fixed, amount: '9.00', discountType: '' }, '', [10, 1, 9]],
+  ['no price before the discount', { ...fixed, originalAmount: '', amount: '9.00' }, '', [9, 0, 9]],
   ['a plain price', { ...fixed, amount: '10.00', discount: 0, discountType: 'FIXED' }, '', [10, 0, 10]],
   ['an unreadable price', { ...fixed, amount: 'soon', discount: 10, discountType: 'PERCENT' }, '', null],
   ['a missing price', { isDynamicAmount: 0 }, '', null],

@@ -46,8 +46,9 @@ export function sumOf(product: StoreProduct, typed: string): Sum | undefined {
   if (!product.isDynamicAmount) {
     // More may be taken off than it costs.
     const total = Math.max(0, centsOf(product.amount))
-    const base = hasDiscount(product) ? centsOf(product.originalAmount) : total
-    return base >= total ? { base, discount: base - total, total } : undefined
+    // It is ordered at its full price, whether or not the server names a discount.
+    const base = Math.max(total, centsOf(product.originalAmount) || 0)
+    return Number.isNaN(total) ? undefined : { base, discount: base - total, total }
   }
   const base = centsOf(typed)
   if (!(base >= centsOf(product.minAmountCents) && base <= centsOf(product.maxAmountCents))) return undefined
