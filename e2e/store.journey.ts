@@ -75,6 +75,7 @@ journey('pays once for a gift card, and gets it in the end', async ({ page, comp
   await page.reload()
   await page.getByRole('link', { name: 'Logout now' }).click()
   await signIn(page, 'aina')
+  await expect(page.getByText('Pasar Gift Card: Payment Successful')).toBeVisible()
   await press(page, 'More')
   await press(page, 'Store')
   await expect(page.getByRole('heading', { name: 'Payment Successful' })).toBeVisible()
@@ -162,6 +163,69 @@ journey('another order is another payment, while the first is on its way', async
   await expect(page.getByRole('main').getByText('RM 10.00')).toBeVisible()
   const accounts = company.store.purchases.slice(0, 2).map(({ account }) => account)
   expect(accounts.sort()).toEqual(['0121111111', '0192222222'])
+})
+
+journey('a payment that nobody has heard of is looked at before the next one', async ({ page, company }) => {
+  const { payments } = company.store
+  async function order() {
+    await press(page, /^Kopi Kita/)
+    await confirmPrice(page, 'RM15.00')
+    await press(page, /^FPX/)
+  }
+  const question = page.getByText('You may have paid for this already', { exact: true })
+  await openStore(page)
+  await order()
+  await expect(payment(page, 'Pay')).toBeVisible()
+  // By the bank's own application.
+  Object.assign(payments[0] ?? {}, { isPaid: true })
+  await page.reload()
+  await signInAgain(page)
+  await press(page, 'More')
+  await press(page, 'Store')
+  await order()
+  await press(page, 'Look')
+  await expect(page.getByRole('heading', { name: 'Payment Successful' })).toBeVisible()
+  expect(payments).toHaveLength(1)
+
+  // Whoever has left a page knows what they do.
+  await press(page, 'Close')
+  await order()
+  await expect(payment(page, 'Pay')).toBeVisible()
+  await press(page, 'Back')
+  await press(page, 'OK')
+  await press(page, /^Credit Card/)
+  await expect(question).toBeVisible()
+  await press(page, 'Pay again')
+  await payment(page, 'Pay').click()
+  await expect(page.getByRole('heading', { name: 'Payment Successful' })).toBeVisible()
+  expect(payments.map(({ isPaid }) => isPaid)).toEqual([true, false, true])
+  await press(page, 'Close')
+  await order()
+  await expect(payment(page, 'Pay')).toBeVisible()
+})
+
+journey('an order that is refused for its price goes out at the new one', async ({ page, control }) => {
+  await page.route(
+    '**/services/featured',
+    async (route) => {
+      const response = await route.fetch()
+      await route.fulfill({ response, body: (await response.text()).replaceAll('15.00', '13.00') })
+    },
+    // The home of the store, and the product.
+    { times: 2 },
+  )
+  await openStore(page)
+  await press(page, /^Kopi Kita/)
+  await confirmPrice(page, 'RM13.00')
+  await press(page, /^FPX/)
+  await expect(page.getByText('costs RM15.00, not RM13.00')).toBeVisible()
+  await press(page, 'OK')
+  await press(page, 'Back')
+  await expect(page.getByRole('main').getByText('RM 15.00')).toBeVisible()
+  await confirmPrice(page, 'RM15.00')
+  await press(page, /^FPX/)
+  await expect(payment(page, 'Pay')).toBeVisible()
+  expect(control.calls.findLast(({ path }) => path === 'v1/services/payment')?.body).toMatchObject({ amount: '15.00' })
 })
 
 journey('what the store refuses is told once', async ({ page, control }) => {

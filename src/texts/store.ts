@@ -80,6 +80,13 @@ export const store = {
     'You may have bought it all the same. Please look for it here before you buy it again.',
     'Anda mungkin telah membelinya juga. Sila cari di sini sebelum membelinya semula.',
   ],
+  'store.payment.paid_before': ['You may have paid for this already', 'Anda mungkin telah membayar untuk ini'],
+  'store.payment.look_first': [
+    "Your last payment for it hasn't brought you anything yet. Please look at it before you pay again.",
+    'Pembayaran terakhir anda untuknya belum membuahkan hasil. Sila lihat dahulu sebelum membayar lagi.',
+  ],
+  'store.payment.look': ['Look', 'Lihat'],
+  'store.payment.pay_again': ['Pay again', 'Bayar lagi'],
   'store.payment.failure.button': ['Try again', 'Cuba lagi'],
   'store.phone.title': ['Phone Number', 'Nombor Telefon'],
   'store.phone.subtitle': [

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { AppState, Image, ScrollView, StyleSheet, View } from 'react-native'
 
-import { flag, maybe, record, text, type ValueOf } from '../../api/readers'
+import { record, type ValueOf } from '../../api/readers'
 import { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { announce } from '../../platform/announce'
@@ -17,48 +17,39 @@ import { ScreenLayout } from '../../ui/ScreenLayout'
 import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
 import { PriceLine } from './PriceLine'
 import { centsOf, shownPrice, writeCents } from './prices'
-import { boughtProduct, storeProduct, storeTransaction } from './StoreProduct'
+import { storeProduct, tabOf } from './StoreProduct'
 import { WarePicture } from './StoreProductRow'
-import {
-  acknowledge,
-  arrivedText,
-  finishPurchase,
-  isRefusal,
-  tabOf,
-  tellRefusal,
-  unfinishedPurchase,
-  useBuyer,
-} from './unfinishedPurchases'
+import { type Purchase, storePurchase } from './Purchase'
+import { askStore, report } from './purchases'
 
-export const reads = record({
-  item: boughtProduct,
-  /** What was bought. */
-  transaction: maybe(storeTransaction),
-  failure: maybe(flag),
-  /** Why it has failed. */
-  title: maybe(text),
-  subtitle: maybe(text),
-  /** The payment. After a failure only the purchase may be tried again. */
-  unfinished: maybe(unfinishedPurchase),
-})
-type Props = ValueOf<typeof reads>
+export const reads = record({ purchase: storePurchase })
 
 /** Milliseconds after which whoever has the screen before them knows how it went. */
 const READING_TIME = 2000
 
-/** How a purchase has ended. */
-export default function PurchaseResultContainer(props: Props) {
-  const { item, transaction, failure, unfinished } = props
+function textsOf({ state, hasCode, reason, details }: Purchase): [title: string, text?: string] {
+  if (state === 'delivered')
+    return [
+      t('store.payment.success.title'),
+      t(hasCode ? 'store.payment.success.pin_subtitle' : 'store.payment.success.subtitle'),
+    ]
+  if (state === 'declined') return [t('store.payment.failure.title'), t('store.payment.failure.subtitle')]
+  if (state === 'paid') return [t('common.please_retry'), t('store.payment.arrived')]
+  return [reason ?? t('common.please_retry'), details]
+}
+
+/** How a purchase has ended, or how it stands. */
+export default function PurchaseResultContainer({ purchase }: ValueOf<typeof reads>) {
+  const { state, item, discountedAmount, transactionId } = purchase
   const scene = useScene()
   const { busy, call, track } = useCall()
-  const buyer = useBuyer()
-  const kind = failure ? 'fail' : 'success'
+  const isBought = state === 'delivered'
+  const kind = isBought ? 'success' : 'fail'
+  const [title, subtitle] = textsOf(purchase)
 
   /** The screen may have opened beneath another, or while nobody looked. */
   const isOnTop = useIsOnTop()
-  function see() {
-    if (unfinished && (!failure || unfinished.isRefused)) void acknowledge(unfinished, !failure)
-  }
+  const see = () => void report(purchase, 'read')
   const read = useEffectEvent(() => {
     if (AppState.currentState === 'active') see()
   })
@@ -77,52 +68,44 @@ export default function PurchaseResultContainer(props: Props) {
   function useNow() {
     see()
     // The list has it where the server hasn't said which one it is.
-    if (!transaction?.id) return open('StoreTransactionContainer', { screen: tabOf(item) })
-    open('StoreTransactionDetailContainer', { item: { id: transaction.id } })
+    if (!transactionId) return open('StoreTransactionContainer', { screen: tabOf(item) })
+    open('StoreTransactionDetailContainer', { item: { id: transactionId } })
   }
 
   function _redirectToExpenses() {
     see()
-    const { discountedAmount = '' } = transaction ?? {}
     open('ExpensePolicyListContainer', {
       expense_request_type: {
         ...requestContext('expense', 'my_requests'),
         isRedirectedFromVoucherPurchase: true,
         item,
-        transaction: { ...transaction, discountedAmount: writeCents(centsOf(discountedAmount)) },
+        transaction: { discountedAmount: writeCents(centsOf(discountedAmount)) },
       },
     })
   }
 
   async function tryAgain(): Promise<void> {
-    if (!unfinished) {
+    see()
+    if (state === 'declined') {
       // What was entered is still there.
       if (!scene.closeTo('StoreProductDetailContainer'))
         scene.replace('StoreProductDetailContainer', { item: storeProduct(item) })
       return
     }
-    const reply = await stayWhileSending(scene.key, track(finishPurchase(call, buyer, unfinished)))
-    if (reply.ok) return scene.replace('StoreSuccessContainer', { item, transaction: reply.data, unfinished })
-    if (!isRefusal(reply)) return notify(t('common.please_retry'), arrivedText(unfinished))
-    await tellRefusal(unfinished, reply)
-    scene.replace('StoreTransactionContainer', { screen: tabOf(item) })
+    const now = await stayWhileSending(scene.key, track(askStore(call, purchase)))
+    if (now.state === state) await notify(title, subtitle)
+    else scene.replace('StoreSuccessContainer', { purchase: now })
   }
 
-  const [title, subtitle] = failure
-    ? [props.title, props.subtitle]
-    : [
-        t('store.payment.success.title'),
-        t(transaction?.pin ? 'store.payment.success.pin_subtitle' : 'store.payment.success.subtitle'),
-      ]
   // The screen before it has the same name.
   useEffect(() => announce([title, subtitle].filter(Boolean).join('. ')), [title, subtitle])
 
-  const buttons = failure
-    ? [{ text: t('store.payment.failure.button'), color: colors.velmoraButtonRed, onPress: () => void tryAgain() }]
-    : [
+  const buttons = isBought
+    ? [
         { text: t('common.claim_expense'), outlined: true, onPress: _redirectToExpenses },
         { text: t('common.use_now'), onPress: useNow },
       ]
+    : [{ text: t('store.payment.failure.button'), color: colors.velmoraButtonRed, onPress: () => void tryAgain() }]
 
   return (
     <ScreenLayout
@@ -140,16 +123,16 @@ export default function PurchaseResultContainer(props: Props) {
       <ScrollView contentContainerStyle={styles.page}>
         <Image
           source={
-            failure
-              ? require('../../resources/assets/payment-fail.png')
-              : require('../../resources/assets/payment-success.png')
+            isBought
+              ? require('../../resources/assets/payment-success.png')
+              : require('../../resources/assets/payment-fail.png')
           }
           resizeMode="contain"
           style={styles.picture}
           alt=""
         />
         <Heading textStyle={styles.title}>{title}</Heading>
-        {transaction ? <ProductCard item={item} transaction={transaction} /> : null}
+        {isBought ? <ProductCard purchase={purchase} /> : null}
         {subtitle ? <AppText textStyle={styles.subtitle}>{subtitle}</AppText> : null}
       </ScrollView>
       <BottomButtonBar buttons={buttons} />
@@ -157,8 +140,9 @@ export default function PurchaseResultContainer(props: Props) {
   )
 }
 
-function ProductCard({ item, transaction }: Required<Pick<Props, 'item' | 'transaction'>>) {
-  const [original, paid] = [shownPrice(transaction.originalAmount), shownPrice(transaction.discountedAmount)]
+function ProductCard({ purchase }: { purchase: Purchase }) {
+  const { item } = purchase
+  const [original, paid] = [shownPrice(purchase.originalAmount), shownPrice(purchase.discountedAmount)]
   return (
     <View style={styles.card}>
       <WarePicture image={item.image} />

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native'
 
 import { servicesActionExecute } from '../../actions/services'
-import { list, record } from '../../api/readers'
+import { list } from '../../api/readers'
 import { useRecordChanges } from '../../api/recordChanges'
 import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
@@ -22,12 +22,10 @@ import { ScreenLayout } from '../../ui/ScreenLayout'
 import { Touchable } from '../../ui/Touchable'
 import { tellMalaysiaOnly, usePlace } from '../../ui/usePlace'
 import { CategoryTile, wordFor } from './CategoryTile'
+import { fetchProducts } from './fetchProducts'
 import { storeScenes } from './scenes'
-import { storeCategory, type StoreProduct, storeProduct } from './StoreProduct'
-import { useBuyer } from './unfinishedPurchases'
-import { useUnfinishedPurchases } from './useUnfinishedPurchases'
-
-const featuredProducts = record({ products: list(storeProduct) })
+import { storeCategory, type StoreProduct } from './StoreProduct'
+import { usePurchaseNews } from './usePurchaseNews'
 
 /** Milliseconds for which a banner shows. */
 const BANNER_TIME = 4500
@@ -42,12 +40,11 @@ function isLookingAround(): boolean {
 /** Where the store begins. */
 export default function StoreHomeContainer() {
   const { call } = useCall()
-  const buyer = useBuyer()
   const categories = useLoad(() => call(servicesActionExecute, 'get_categories').then(as(list(storeCategory))))
-  const featured = useLoad(() => call(servicesActionExecute, 'get_featured').then(as(featuredProducts)))
+  const featured = useLoad(() => fetchProducts(call))
   useRecordChanges(featured.reload)
   const shelves = categories.data ?? []
-  const products = featured.data?.products ?? []
+  const products = featured.data ?? []
   const banners = shelves.filter(({ is_featured, featured_banner }) => is_featured && featured_banner)
   const isLoading = !categories.data && !categories.failure
 
@@ -62,10 +59,10 @@ export default function StoreHomeContainer() {
     if (mayLeave) void leave()
   }, [mayLeave])
 
-  const finishPurchases = useUnfinishedPurchases(buyer)
+  const askForNews = usePurchaseNews()
 
   function refresh() {
-    finishPurchases()
+    askForNews()
     categories.reload()
     featured.reload()
   }

@@ -1,30 +1,22 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { type ImageSourcePropType, ScrollView } from 'react-native'
 
 import { servicesActionExecute } from '../../actions/services'
 import { flag, id, number, record, text, type ValueOf } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
 import { useCall } from '../../api/useCall'
+import { useWaiting } from '../../api/useWaiting'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { open, type SceneProps, useScene } from '../../platform/navigation'
+import { open, useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
-import { notify } from '../../ui/dialogs'
+import { confirm, notify } from '../../ui/dialogs'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
 import { centsOf, hasDiscount } from './prices'
-import { storeProduct } from './StoreProduct'
+import { storeProduct, tabOf } from './StoreProduct'
 import { StoreProductRow } from './StoreProductRow'
-import {
-  failureOf,
-  finishPurchase,
-  isRefusal,
-  isSameOrder,
-  tabOf,
-  transactionFrom,
-  type UnfinishedPurchase,
-  unfinishedOf,
-  useBuyer,
-} from './unfinishedPurchases'
+import { beginPurchase, follow, type Purchase, receiptOf } from './Purchase'
+import { askStore, findEarlier, keep, useBuyer } from './purchases'
 
 export const reads = record({
   item: storeProduct,
@@ -69,108 +61,101 @@ const METHODS: Method[] = [
   },
 ]
 
+/** Nobody pays twice without knowing it. Whoever doesn't want to sees how the last payment stands. */
+const askWhetherToPayAgain = () =>
+  confirm(t('store.payment.paid_before'), {
+    note: t('store.payment.look_first'),
+    cancelText: t('store.payment.look'),
+    confirmText: t('store.payment.pay_again'),
+  })
+
 /** Takes the money for a product, and has the server hand it over. */
 export default function StorePaymentContainer({ item, amount, finalAmount, account, msisdn }: ValueOf<typeof reads>) {
   const { title } = item
   const scene = useScene()
   const { busy, call, track } = useCall()
+  const { waitFor } = useWaiting()
   const buyer = useBuyer()
-  const isRunning = useRef(false)
   const goBack = useGuardedBack(false)
   const isFree = centsOf(finalAmount) === 0
-  const known = { originalAmount: amount, discountedAmount: finalAmount }
-  const { id, image, subcategory, isEtu } = item
-  const order = { item: { id, title, image, subcategory, isEtu }, account, ...known }
-  const isPaid = useRef(false)
 
-  /** Whoever left meanwhile would pay once more. A second tap, or a second message of the page, finds it running. */
-  async function once(work: () => Promise<void>): Promise<void> {
-    if (isRunning.current) return
-    isRunning.current = true
-    await stayWhileSending(scene.key, work())
-    isRunning.current = false
-  }
-
-  function showResult(result: SceneProps['StoreSuccessContainer']) {
-    // A payment may succeed right after it has failed.
-    if (scene.isOpen()) scene.replace('StoreSuccessContainer', result)
-    else open('StoreSuccessContainer', result)
-  }
-
-  /** False where the buyer knows that the server refuses it. */
-  async function finish(unfinished: UnfinishedPurchase): Promise<boolean> {
-    const reply = await track(finishPurchase(call, buyer, unfinished))
-    if (!reply.ok && unfinished.isRefused && isRefusal(reply)) return false
-    showResult(reply.ok ? { item: unfinished.item, transaction: reply.data, unfinished } : failureOf(reply, unfinished))
-    return true
-  }
+  /** Whoever left meanwhile would pay once more. */
+  const stay = <Result,>(work: Promise<Result>) => stayWhileSending(scene.key, track(work))
 
   /** Without a way to pay it is only for what costs nothing. */
-  async function buy(bankId?: number): Promise<void> {
-    // Nobody pays again for what is still on its way.
-    for (const paid of await unfinishedOf(buyer)) {
-      if (isSameOrder(paid, order) && (await finish(paid))) return
+  async function _getPaymentURL(bankId?: number): Promise<void> {
+    const order = beginPurchase({ buyer, item, account, originalAmount: amount, discountedAmount: finalAmount })
+    const earlier = await stay(findEarlier(call, order))
+    if (earlier) {
+      const paysAgain = earlier.state !== 'delivered' && (await waitFor(askWhetherToPayAgain()))
+      if (paysAgain === false) show(earlier)
+      if (!paysAgain) return
     }
-    const reply = await call(servicesActionExecute, 'post_payment', {
-      productId: String(item.id),
-      amount,
-      bankId: text(bankId),
-      userMSISDN: msisdn,
-      account_number: account,
-    })
+
+    const reply = await stay(
+      call(servicesActionExecute, 'post_payment', {
+        productId: String(item.id),
+        amount,
+        bankId: text(bankId),
+        userMSISDN: msisdn,
+        account_number: account,
+      }),
+    )
     if (reply.ok) {
       const { skipPayment, topupurl } = paymentReply(reply.data)
-      if (skipPayment) {
-        recordsChanged()
-        return showResult({ item, transaction: transactionFrom(reply.data, known) })
-      }
-      if (topupurl) return openPage(topupurl)
+      if (!skipPayment && topupurl) return openPage({ ...order, page: topupurl })
+      recordsChanged()
+      if (!skipPayment) return notify(t('common.please_retry'))
+      const purchase: Purchase = { ...order, ...receiptOf(reply.data, order), state: 'delivered' }
+      await keep(purchase)
+      return show(purchase)
     }
     // The price may have changed, or the last one been sold.
     recordsChanged()
-    if (reply.ok || reply.body?.isInList || (reply.body?.status ?? 500) < 500)
-      return notify(reply.ok ? t('common.please_retry') : reply.message)
+    if ((reply.body?.status ?? 500) < 500) return notify(reply.message)
     // The server settles some purchases by itself, and may have done so.
-    await notify(t('common.no_reply'), t('store.payment.may_be_bought'))
-    const list = { screen: tabOf(item), isLook: !isFree }
-    if (isFree) scene.replace('StoreTransactionContainer', list)
-    else if (scene.isOnTop()) open('StoreTransactionContainer', list)
+    await notify(reply.body ? reply.message : t('common.no_reply'), t('store.payment.may_be_bought'))
+    scene.replace('StoreTransactionContainer', { screen: tabOf(item), isLook: true })
   }
 
-  function openPage(source: string) {
+  /** Shows the buyer how a purchase stands. */
+  function show(purchase: Purchase): void {
+    if (purchase.state === 'open') openPage(purchase)
+    else if (scene.isOpen()) scene.replace('StoreSuccessContainer', { purchase })
+    // A payment may succeed right after it has failed.
+    else open('StoreSuccessContainer', { purchase })
+  }
+
+  function openPage(opened: Purchase): void {
+    let purchase = opened
+
+    /** Hears what the page posts. Only a refusal or a payment's reference counts. */
+    async function _processPayment(message: unknown, page: { close: () => void }): Promise<void> {
+      const { status, referenceId } = verdict(message)
+      if (status !== 0 && !referenceId) return
+      const next = status === 0 ? follow(purchase, 'declined') : follow(purchase, 'paid', { referenceId })
+      // The page may say it twice.
+      if (next === purchase) return
+      purchase = next
+      page.close()
+      show(await stay(keep(next).then(() => askStore(call, next))))
+    }
+
     // The user may have followed a message meanwhile.
     if (!scene.isOnTop()) return
+    void keep(purchase)
     open('WebViewContainer', {
       isLoading: true,
-      source,
+      source: purchase.page,
       headerText: t('store.payment.title'),
       event: `web_payment_${title}`,
       checkOnBack: true,
-      cb: _processPayment,
+      cb: (message, page) => void _processPayment(message, page),
     })
   }
 
-  /** Hears what the page posts. Only a refusal or a payment's reference counts. */
-  function _processPayment(message: unknown, page: { close: () => void }): void {
-    const { status, referenceId } = verdict(message)
-    if (isPaid.current) return
-    if (status === 0) {
-      page.close()
-      return showResult({
-        failure: true,
-        item,
-        title: t('store.payment.failure.title'),
-        subtitle: t('store.payment.failure.subtitle'),
-      })
-    }
-    if (!referenceId) return
-    page.close()
-    isPaid.current = true
-    void once(async () => void (await finish({ referenceId, ...order })))
-  }
-
   const buyForNothing = useEffectEvent(() => {
-    if (isFree && hasDiscount(item)) void once(() => buy())
+    if (isFree && hasDiscount(item)) void _getPaymentURL()
   })
   useEffect(() => buyForNothing(), [])
 
@@ -194,8 +179,9 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
             name={t(texts.title)}
             subtitle={t(texts.subtitle)}
             onPress={() => {
+              if (busy) return
               firebaseLogEvent('click_payment_services', { payment_type: t(texts.title) })
-              void once(() => buy(bankId))
+              void _getPaymentURL(bankId)
             }}
           />
         ))}

@@ -1,4 +1,4 @@
-import { flag, id, moment, number, record, type RecordOf, text, type ValueOf } from '../../api/readers'
+import { flag, id, maybe, moment, number, record, type RecordOf, text, type ValueOf } from '../../api/readers'
 
 export const storeCategory = record({
   id,
@@ -26,7 +26,9 @@ const bought = {
 
 /** What stays known of a product once it is bought. */
 export const boughtProduct = record(bought)
-export type BoughtProduct = ValueOf<typeof boughtProduct>
+
+/** The tab of the transactions on which a product is found: credit brings no code. */
+export const tabOf = ({ isEtu }: ValueOf<typeof boughtProduct>): number => (isEtu ? 1 : 0)
 
 /** What a product and its purchase have in common. Prices are texts in ringgit, such as "1,000.00". */
 const ware = {
@@ -52,6 +54,8 @@ export const storeProduct = record({
   minAmountCents: text,
   maxAmountCents: text,
   category: text,
+  /** Where it was found; missing where the store recommends it. */
+  subCategoryId: maybe(id),
 })
 export type StoreProduct = ValueOf<typeof storeProduct>
 

@@ -1,9 +1,7 @@
 import { FlatList } from 'react-native'
 
-import { servicesActionExecute } from '../../actions/services'
-import { list, record, text, type ValueOf } from '../../api/readers'
+import { record, type ValueOf } from '../../api/readers'
 import { useRecordChanges } from '../../api/recordChanges'
-import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -12,27 +10,19 @@ import { EmptyState } from '../../ui/EmptyState'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { RefreshControl } from '../../ui/RefreshControl'
 import { ScreenLayout } from '../../ui/ScreenLayout'
-import { storeProduct, storeSubcategory } from './StoreProduct'
+import { fetchProducts } from './fetchProducts'
+import { storeSubcategory } from './StoreProduct'
 import { StoreProductRow } from './StoreProductRow'
 
 export const reads = record({ item: storeSubcategory })
-
-const productList = record({ products: list(storeProduct), category: text, sub_category: text })
 
 /** What is sold in a sub-category. */
 export default function StoreProductContainer({ item }: ValueOf<typeof reads>) {
   const { subCategoryName } = item
   const { busy, call } = useCall()
-  const { data, body, failure, reload } = useLoad(() =>
-    call(servicesActionExecute, 'get_products', { queryString: encodeURIComponent(item.id) }).then(as(productList)),
-  )
+  const { data: products, body, failure, reload } = useLoad(() => fetchProducts(call, item.id))
   // What was just bought may have been the last one.
   useRecordChanges(reload)
-  const products = data?.products.map((product) => ({
-    ...product,
-    category: data.category,
-    subcategory: data.sub_category,
-  }))
   return (
     <ScreenLayout
       headerText={subCategoryName}

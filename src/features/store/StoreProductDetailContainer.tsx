@@ -2,7 +2,9 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { myContactsActionExecute } from '../../actions/myContacts'
+import { isSame } from '../../api/byValue'
 import { list, record, text, type ValueOf } from '../../api/readers'
+import { useRecordChanges } from '../../api/recordChanges'
 import { atHand } from '../../api/reply'
 import { type Call, useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
@@ -17,6 +19,7 @@ import { FormTextInput } from '../../ui/FormTextInput'
 import { Icons } from '../../ui/Icons'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { Touchable } from '../../ui/Touchable'
+import { fetchProducts } from './fetchProducts'
 import { centsOf, hasDiscount, readTypedAmount, showCents, sumOf, writeCents } from './prices'
 import { StoreConfirmationModal } from './StoreConfirmationModal'
 import { storeProduct } from './StoreProduct'
@@ -40,9 +43,13 @@ async function fetchNumber(call: Call) {
 }
 
 /** One product, and what has to be known to buy it. */
-export default function StoreProductDetailContainer({ item }: ValueOf<typeof reads>) {
-  const { title } = item
+export default function StoreProductDetailContainer({ item: known }: ValueOf<typeof reads>) {
   const { call } = useCall()
+  const shelf = useLoad(() => fetchProducts(call, known.subCategoryId))
+  // An order may have been refused for its price.
+  useRecordChanges(shelf.reload)
+  const item = shelf.data?.find(({ id }) => isSame(id, known.id)) ?? known
+  const { title } = item
   const { data: knownNumber } = useLoad(() => fetchNumber(call))
   const [typedNumber, setTypedNumber] = useState<string>()
   const [amount, setAmount] = useState('')

@@ -1,0 +1,103 @@
+import { servicesActionExecute } from '../../actions/services'
+import { type Id, isSame } from '../../api/byValue'
+import { list, text } from '../../api/readers'
+import { recordsChanged } from '../../api/recordChanges'
+import { rememberSession } from '../../api/session'
+import type { Call } from '../../api/useCall'
+import { bugsnagNotify } from '../../platform/crashReports'
+import { storage } from '../../platform/storage'
+import { useAppSelector } from '../../reducers/store'
+import {
+  follow,
+  isInTheWay,
+  isKept,
+  isOwed,
+  isRefusal,
+  isSameOrder,
+  isSamePurchase,
+  type Purchase,
+  type PurchaseEvent,
+  receiptOf,
+  storePurchase,
+} from './Purchase'
+
+declare module '../../platform/storage' {
+  interface StoredValues {
+    unfinished_purchases: Purchase[]
+  }
+}
+
+/** Who is signed in, whatever name they have typed. */
+export const useBuyer = (): Id =>
+  useAppSelector(({ authReducer }) => authReducer.employment_info_id ?? authReducer.username)
+
+const readAll = async (): Promise<Purchase[]> =>
+  list(storePurchase)(await storage.get('unfinished_purchases')).filter(isKept)
+
+let lastChange = Promise.resolve()
+
+/** One change after the other: none may write back what another has just taken out. */
+function change(next: (kept: Purchase[]) => Purchase[]): Promise<void> {
+  lastChange = lastChange
+    .then(async () => storage.save('unfinished_purchases', next(await readAll()).filter(isKept)))
+    // The purchase itself goes on.
+    .catch(bugsnagNotify)
+  return lastChange
+}
+
+/** What somebody has bought on this device, or may have, without having seen how it ended. */
+export async function purchasesOf(buyer: Id): Promise<Purchase[]> {
+  await lastChange
+  return (await readAll()).filter((one) => isSame(one.buyer, buyer))
+}
+
+/** Keeps a purchase on the device, whatever happens to the application or its user, until the buyer knows how it ended. */
+export const keep = (purchase: Purchase): Promise<void> =>
+  change((kept) => [
+    // The buyer has decided about a page that they had left before.
+    ...kept.filter((one) => one.state !== 'open' || !isSameOrder(one, purchase)),
+    purchase,
+  ])
+
+/** Says what has happened to a purchase. Yields what has become of it: another screen may know more. */
+export async function report(purchase: Purchase, event: PurchaseEvent, facts?: Partial<Purchase>): Promise<Purchase> {
+  let next = follow(purchase, event, facts)
+  await change((kept) =>
+    kept.map((one) => {
+      if (!isSamePurchase(one, purchase)) return one
+      next = follow(one, event, facts)
+      return next
+    }),
+  )
+  return next
+}
+
+async function ask(call: Call, purchase: Purchase): Promise<Purchase> {
+  const { item, referenceId } = purchase
+  const reply = await call(servicesActionExecute, 'post_purchase', { productId: String(item.id), referenceId })
+  recordsChanged()
+  if (reply.ok) return report(purchase, 'delivered', receiptOf(reply.data, purchase))
+  if (!isRefusal(reply)) return purchase
+  return report(purchase, 'refused', { reason: reply.message, details: text(reply.body?.messageDesc) })
+}
+
+/** By payment: what the store is being asked for. */
+const asked = new Map<Id, { goesOn: () => boolean; outcome: Promise<Purchase> }>()
+
+/** Has the store hand over what it owes. Several screens may ask for the same purchase; the store hears of it once. */
+export async function askStore(call: Call, purchase: Purchase): Promise<Purchase> {
+  if (!isOwed(purchase)) return purchase
+  const { referenceId } = purchase
+  const known = asked.get(referenceId)
+  if (known?.goesOn()) return known.outcome
+  const outcome = ask(call, purchase).finally(() => asked.delete(referenceId))
+  asked.set(referenceId, { goesOn: rememberSession(), outcome })
+  return outcome
+}
+
+/** The same order of before, where the buyer may have paid for it. The store is asked for it first. */
+export async function findEarlier(call: Call, order: Purchase): Promise<Purchase | undefined> {
+  const earlier = (await purchasesOf(order.buyer)).filter((one) => isSameOrder(one, order) && isInTheWay(one))
+  const known = await Promise.all(earlier.map((one) => askStore(call, one)))
+  return known.find(({ state }) => state === 'delivered') ?? known.at(-1)
+}
