@@ -25,6 +25,7 @@ import { isPaying } from './isPaying'
 import { SceneStack } from './SceneStack'
 import type { StartUp } from './startUp'
 
+const OwedPurchases = lazily(() => import('../features/store/OwedPurchases'))
 const PushMessages = lazily(() => import('../features/notifications/PushMessages'))
 const Updates = lazily(() => import('./Updates'))
 
@@ -129,6 +130,7 @@ export function AppContainer({ version, firstScene }: StartUp) {
         <Suspense>
           <PushMessages onOpening={setIsOpening} />
           <Updates />
+          <OwedPurchases />
         </Suspense>
       ) : null}
     </ActivityObserver>
