@@ -19,7 +19,7 @@ import { PriceLine } from './PriceLine'
 import { centsOf, shownPrice, writeCents } from './prices'
 import { storeProduct, tabOf } from './StoreProduct'
 import { WarePicture } from './StoreProductRow'
-import { type Purchase, storePurchase } from './Purchase'
+import { isNews, type Purchase, storePurchase } from './Purchase'
 import { askStore, report } from './purchases'
 
 export const reads = record({ purchase: storePurchase })
@@ -93,8 +93,8 @@ export default function PurchaseResultContainer({ purchase }: ValueOf<typeof rea
       return
     }
     const now = await stayWhileSending(scene.key, track(askStore(call, purchase)))
-    if (now.state === state) await notify(title, subtitle)
-    else scene.replace('StoreSuccessContainer', { purchase: now })
+    if (isNews(now)) scene.replace('StoreSuccessContainer', { purchase: now })
+    else await notify(...textsOf(now))
   }
 
   // The screen before it has the same name.
