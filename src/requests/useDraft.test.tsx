@@ -39,13 +39,20 @@ test.each([
   ['is refused', refused, [false]],
   ['gets no reply', lost, [true]],
 ])('a request that %s while the application is locked', async (_, reply, expected) => {
-  for (const isDraft of [false, true]) {
+  for (const [isDraft, isEarly] of [
+    [false, false],
+    [false, true],
+    [true, false],
+    [true, true],
+  ]) {
     const form = openForm(isDraft ? await drafts.save(owner, undefined, { description: '' }) : undefined)
     let answer: (reply: Reply) => void = () => {}
     const sending = form.result.current.send(() => new Promise((resolve) => (answer = resolve)))
-    // The lock may come long before the answer, or with it.
-    await keepInput()
-    expect(await listed()).toEqual([true])
+    // The lock may come before the answer, or with it.
+    if (isEarly) {
+      await keepInput()
+      expect(await listed()).toEqual([true])
+    }
     const keeping = keepInput()
     answer(reply)
     await Promise.all([sending, keeping])

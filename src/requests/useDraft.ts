@@ -36,11 +36,12 @@ export function useDraft<Content extends object, Attachment>(form: Form<Content,
 
   async function save(): Promise<void> {
     const { content, attachments } = write()
+    const owner = draftOwner(username, manager)
     const isUnsure = await mayBeSent()
-    const id = await drafts.save(draftOwner(username, manager), draft.current.id, content, attachments, isUnsure)
-    draft.current.id = id
+    const { id, request } = draft.current
+    draft.current.id = await drafts.save(owner, id, content, attachments, isUnsure)
     // The answer came while it was being written.
-    if (draft.current.request === 'arrived') await drafts.remove(id)
+    if (draft.current.request !== request) await note(draft.current.request)
   }
 
   const keep = useEffectEvent(save)
