@@ -19,8 +19,8 @@ interface Form<Content extends object, Attachment> {
 }
 
 /**
- * What the form of a request is kept as on the device, and whether the request has been sent. When the user has to sign in
- * again while it is half filled, it is kept by itself.
+ * What the form of a request is kept as on the device, and whether the request has been sent. When the user has to sign
+ * in again while it is half filled, it is kept by itself.
  */
 export function useDraft<Content extends object, Attachment>(form: Form<Content, Attachment>) {
   const { drafts, draftId, manager, isChanged, write } = form

@@ -16,7 +16,7 @@ export function tripFault({ depart_date, return_date }: TravelFormLeg, previous?
   return earlier.every((day) => areInOrder(day, depart_date)) ? null : 'travel.multi_city_travel.invalid_date'
 }
 
-/** What is wrong with a list of dates: each range comes after the one before, all lie within the leg, and none is half chosen. */
+/** What is wrong with a list of dates. Each range has both days, comes after the one before and lies within the leg. */
 export function listFault(leg: TravelFormLeg, list: DateList): DateFault | null {
   const ranges = rangesOf(leg, list)
   if (!ranges.every(({ start, end }) => areInOrder(start, end))) return 'travel.multi_city_travel.invalid_dates_prompt'
