@@ -3,9 +3,9 @@ import { expect } from '@playwright/test'
 import { fillLeave } from './fillLeave'
 import { journey } from './journey'
 import { press } from './press'
-import { signIn } from './signIn'
+import { signIn, signInAgain } from './signIn'
 
-journey('keeps a draft on the device, for its owner and the manager it is meant for', async ({ page }) => {
+journey('keeps a draft on the device, for its owner and the manager it is meant for', async ({ page, control }) => {
   const draft = page.getByRole('button', { name: /^Annual Leave.*Saved on/ })
   const nothing = page.getByRole('main').getByText('Nothing is here yet').filter({ visible: true })
   async function openLeave(manager: RegExp) {
@@ -44,4 +44,19 @@ journey('keeps a draft on the device, for its owner and the manager it is meant 
   await press(page, 'Drafts')
   await draft.click()
   await expect(page.getByLabel('Description')).toHaveValue('Visiting my aunt')
+
+  // The application ends before the answer comes.
+  const { arrived } = control.hold('POST v1/users/leaves/apply')
+  for (const button of ['Submit', 'Yes']) await press(page, button)
+  await arrived
+  await page.reload()
+  await signInAgain(page)
+  await openLeave(/Farid/)
+  await press(page, 'Drafts')
+  await press(page, /^Annual Leave.*May have been sent/)
+  // Saved again, it still says so.
+  for (const button of ['Save', 'Yes', 'OK']) await press(page, button)
+  await press(page, /^Annual Leave.*May have been sent/)
+  await press(page, 'Submit')
+  await expect(page.getByText('It may have been sent before.')).toBeVisible()
 })

@@ -110,6 +110,8 @@ journey('closes nothing more when a decision ends after its approver went back',
   await arrived
   await page.keyboard.press('Escape')
   release()
+  // It could be taken for that of another request.
+  await expect(page.getByRole('alertdialog')).toContainText(/-00004: Leave request/)
   await press(page, 'OK')
   await expect(page.getByRole('heading', { name: 'Team Requests' })).toBeVisible()
   await expect(page.getByRole('button', { name: /-00004.*Approved/ })).toBeVisible()

@@ -52,7 +52,10 @@ journey('asks a colleague to stand in, and withdraws it', async ({ page, company
 
   control.loseReply('POST v1/outofoffice/create-delegation')
   await ask()
-  await press(page, 'OK')
-  await press(page, 'Back')
   await expect(page.getByText('Pending')).toBeVisible()
+  // It has ended elsewhere.
+  company.delegations = company.delegations.filter((one) => !own().includes(one))
+  await press(page, 'Withdraw Delegation Request')
+  await press(page, 'Confirm')
+  await expect(page.getByText('Turn on Out of Office delegation?')).toBeVisible()
 })

@@ -89,6 +89,7 @@ journey(
     await press(page, 'Back')
     await press(page, /TR-00006 .*\(Edited\)/)
     await press(page, 'Resubmit Travel')
+    for (const button of ['Save', 'Yes', 'OK', /Saved on/]) await press(page, button)
     await press(page, 'Submit Travel Request')
     await press(page, 'Yes')
     await press(page, 'OK')

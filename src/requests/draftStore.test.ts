@@ -1,5 +1,6 @@
-import initSqlJs, { type Database, type SqlValue } from 'sql.js'
+import initSqlJs from 'sql.js'
 
+import { asPhoneDatabase } from '../platform/asPhoneDatabase'
 import { database, upgrade } from '../platform/database'
 import { draftOwner, draftStore } from './draftStore'
 import { managerDetails } from './ManagerDetails'
@@ -7,31 +8,6 @@ import { managerDetails } from './ManagerDetails'
 // A real database in place of the phone's, which holds what the first release has stored.
 let mockFile: Promise<object>
 jest.mock('expo-sqlite', () => ({ openDatabaseAsync: () => mockFile }))
-
-function asPhoneDatabase(file: Database) {
-  function all(statement: string, ...values: SqlValue[]) {
-    const rows = []
-    const prepared = file.prepare(statement, values)
-    while (prepared.step()) rows.push(prepared.getAsObject())
-    prepared.free()
-    return rows
-  }
-  const execAsync = async (statements: string) => void file.exec(statements)
-  return {
-    execAsync,
-    getAllAsync: async (statement: string, ...values: SqlValue[]) => all(statement, ...values),
-    getFirstAsync: async (statement: string, ...values: SqlValue[]) => all(statement, ...values)[0] ?? null,
-    runAsync: async (statement: string, ...values: SqlValue[]) => {
-      file.run(statement, values)
-      return { changes: file.getRowsModified() }
-    },
-    withTransactionAsync: async (work: () => Promise<void>) => {
-      file.exec('BEGIN')
-      await work()
-      file.exec('COMMIT')
-    },
-  }
-}
 
 const FIRST_RELEASE = `
   CREATE TABLE drafts (

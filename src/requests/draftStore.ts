@@ -36,6 +36,11 @@ interface Row extends DraftOwner {
   content: string
 }
 
+let newest = 0
+
+/** Forms that are kept at the same moment each get a number. */
+const nextId = () => (newest = Math.max(dayjs().unix(), newest + 1))
+
 /** What is saved again keeps its day and its owner. */
 const REPLACE = 'ON CONFLICT (kind, id) DO UPDATE SET content = excluded.content, attachments = excluded.attachments'
 
@@ -64,11 +69,12 @@ export function draftStore<Content extends object, Attachment = never>(kind: Dra
         })
     },
 
+    /** Also what is gone may have been sent, from another form. */
     async mayBeSent(id: number): Promise<boolean> {
       const row = await (
         await database()
       ).getFirstAsync<Pick<Row, 'content'>>('SELECT content FROM drafts WHERE kind = ? AND id = ?', kind, id)
-      return Boolean(row && flag(JSON.parse(row.content).may_be_sent))
+      return !row || flag(JSON.parse(row.content).may_be_sent)
     },
 
     async attachmentsOf(id: number): Promise<Attachment[]> {
@@ -86,20 +92,28 @@ export function draftStore<Content extends object, Attachment = never>(kind: Dra
       attachments: Attachment[] = [],
       may_be_sent = false,
     ): Promise<number> {
-      const now = dayjs()
-      const savedAs = id ?? now.unix()
+      const savedAs = id ?? nextId()
       await run(
         `INSERT INTO drafts VALUES (?, ?, ?, ?, ?, ?, ?) ${id === undefined ? '' : REPLACE}`,
         kind,
         savedAs,
         owner.created_by,
         owner.user_id,
-        now.format('YYYY-MM-DD'),
+        dayjs().format('YYYY-MM-DD'),
         JSON.stringify({ ...content, may_be_sent }),
         JSON.stringify(attachments),
       )
       return savedAs
     },
+
+    /** Notes whether the request may have been sent; what was saved stays. */
+    mark: (id: number, may_be_sent: boolean): Promise<void> =>
+      run(
+        "UPDATE drafts SET content = json_set(content, '$.may_be_sent', json(?)) WHERE kind = ? AND id = ?",
+        String(may_be_sent),
+        kind,
+        id,
+      ),
 
     remove: (id: number): Promise<void> => run('DELETE FROM drafts WHERE kind = ? AND id = ?', kind, id),
   }

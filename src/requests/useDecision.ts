@@ -25,8 +25,8 @@ function ask(isApproved: boolean, { question, rejectEvents }: Decision): Promise
 }
 
 /** The two answers of an approver, as the buttons of a summary. Who rejects has to say why. */
-export function useDecision() {
-  const run = useRequestAction()
+export function useDecision(code: string | undefined) {
+  const run = useRequestAction(code)
 
   return (decision: Decision): BarButton[] =>
     decisionButtons((isApproved) =>

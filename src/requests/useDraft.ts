@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 
+import type { Reply } from '../api/reply'
+import { bugsnagNotify } from '../platform/crashReports'
 import { keepAtLock } from '../platform/keptInput'
 import { useAppSelector } from '../reducers/store'
 import { draftOwner, type draftStore } from './draftStore'
@@ -17,45 +19,68 @@ interface Form<Content extends object, Attachment> {
 }
 
 /**
- * What the form of a request is kept as on the device. When the user has to sign in again while it is half filled, it is
- * kept by itself.
+ * What the form of a request is kept as on the device, and whether the request has been sent. When the user has to sign
+ * in again while it is half filled, it is kept by itself.
  */
 export function useDraft<Content extends object, Attachment>(form: Form<Content, Attachment>) {
   const { drafts, draftId, manager, isChanged, write } = form
   const username = useAppSelector((state) => state.authReducer.username)
-  const kept = useRef({ id: draftId, mayBeSent: false, isSent: false })
+  const draft = useRef<{ id?: number; request: 'new' | 'unsure' | 'arrived' }>({ id: draftId, request: 'new' })
+  const stopKeeping = useRef(() => {})
+
+  async function mayBeSent(): Promise<boolean> {
+    const { id, request } = draft.current
+    if (request === 'new' && id !== undefined && (await drafts.mayBeSent(id))) draft.current.request = 'unsure'
+    return draft.current.request !== 'new'
+  }
 
   async function save(): Promise<void> {
     const { content, attachments } = write()
-    const { id, mayBeSent } = kept.current
-    kept.current.id = await drafts.save(draftOwner(username, manager), id, content, attachments, mayBeSent)
+    const owner = draftOwner(username, manager)
+    const isUnsure = await mayBeSent()
+    const { id, request } = draft.current
+    draft.current.id = await drafts.save(owner, id, content, attachments, isUnsure)
+    // The answer came while it was being written.
+    if (draft.current.request !== request) await note(draft.current.request)
   }
 
-  const keep = useEffectEvent(async () => {
-    if (!kept.current.isSent) await save()
-  })
-  useEffect(() => (isChanged ? keepAtLock(() => keep()) : undefined), [isChanged])
+  const keep = useEffectEvent(save)
+  useEffect(() => {
+    if (!isChanged) return
+    stopKeeping.current = keepAtLock(() => keep())
+    return stopKeeping.current
+  }, [isChanged])
+
+  /** What is kept has to know it, too. */
+  async function note(request: 'new' | 'unsure' | 'arrived'): Promise<void> {
+    draft.current.request = request
+    const { id } = draft.current
+    if (id === undefined) return
+    await (request === 'arrived' ? drafts.remove(id) : drafts.mark(id, request === 'unsure')).catch(bugsnagNotify)
+  }
 
   return {
     save,
 
-    /** Whether the request was sent before without a reply. */
-    async mayBeSent(): Promise<boolean> {
-      const { id, mayBeSent } = kept.current
-      if (id !== undefined && !mayBeSent) kept.current.mayBeSent = await drafts.mayBeSent(id)
-      return kept.current.mayBeSent
-    },
+    /** Whether the request was sent before, and perhaps arrived. Where nobody can say, it may have been. */
+    mayBeSent: () =>
+      mayBeSent().catch((error) => {
+        bugsnagNotify(error)
+        return true
+      }),
 
-    /** The request got no reply: who opens its draft again has to know. */
-    async noteLost(): Promise<void> {
-      kept.current.mayBeSent = true
-      if (kept.current.id !== undefined) await save()
-    },
-
-    /** The request was sent, and must not be found among the drafts, even if the application ends now. */
-    async noteSent(): Promise<void> {
-      kept.current.isSent = true
-      if (kept.current.id !== undefined) await drafts.remove(kept.current.id)
+    /**
+     * Sends the request. It counts as sent until the server refuses it, even if the application ends meanwhile. Once it
+     * has arrived, no draft of it remains.
+     */
+    async send(work: () => Promise<Reply<unknown>>): Promise<Reply<unknown>> {
+      const before = draft.current.request
+      const [reply] = await Promise.all([work(), note('unsure')])
+      if (reply.ok) {
+        stopKeeping.current()
+        await note('arrived')
+      } else if (reply.body) await note(before)
+      return reply
     },
   }
 }

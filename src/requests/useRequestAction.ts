@@ -30,11 +30,17 @@ export interface RequestAction {
 
 /**
  * Does one thing with a request, from the first question to the way back to its list. When the user thinks better of
- * it, or the server refuses or stays silent, the summary stays and so do the remarks.
+ * it, or the server refuses or stays silent, the summary stays and so do the remarks. `code` is what the user knows the
+ * request by.
  */
-export function useRequestAction() {
+export function useRequestAction(code: string | undefined) {
   const summary = useScene()
-  const [kept, keep] = useState('')
+  /** What was typed, by the button that would send it. */
+  const [typed, setTyped] = useState<Record<string, string>>({})
+
+  /** Above another screen the user has to hear which request it is about. */
+  const tell = (title: string, message?: string) =>
+    notify(title, summary.isOnTop() ? message : [code, message].filter(Boolean).join(': '))
 
   return async function run({ remarks, ask, send, failureTitle, done }: RequestAction): Promise<void> {
     const given = remarks
@@ -42,20 +48,23 @@ export function useRequestAction() {
           description: t('common.remarks'),
           heading: t('common.remarks'),
           placeholder: t('common.enter_remarks'),
-          kept: { remarks: kept, keep },
+          kept: {
+            remarks: typed[remarks.confirmText] ?? '',
+            keep: (text) => setTyped((before) => ({ ...before, [remarks.confirmText]: text })),
+          },
           ...remarks,
         })
       : ''
     if (given === null || (ask && !(await ask()))) return
     const reply = await send(given)
     if (reply.ok) {
-      await notify(...done)
+      await tell(...done)
       closeSummary(summary)
       return recordsChanged()
     }
     // What was sent may have arrived, or somebody else may have been faster: the summary shows how things stand now.
     recordsChanged()
-    if (reply.body) await notify(failureTitle, reply.message)
-    else await notify(t('common.no_reply'), t('common.check_status'))
+    if (reply.body) await tell(failureTitle, reply.message)
+    else await tell(t('common.no_reply'), t('common.check_status'))
   }
 }

@@ -2,8 +2,8 @@ import { useRef } from 'react'
 
 import { recordsChanged } from '../api/recordChanges'
 import type { Reply } from '../api/reply'
+import { useWaiting } from '../api/useWaiting'
 import { firebaseLogEvent } from '../platform/analytics'
-import { bugsnagNotify } from '../platform/crashReports'
 import { type SceneKey, useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { confirm, notify } from '../ui/dialogs'
@@ -37,30 +37,32 @@ interface Submission {
  */
 export function useSubmission() {
   const form = useScene()
+  const { waitFor } = useWaiting()
+  /** Of a form that keeps no drafts. */
   const isLost = useRef(false)
 
   return async function submit({ question, events, findFaults, send, ...rest }: Submission): Promise<void> {
     const { refusalTitle, done, draft, home, openList } = rest
     firebaseLogEvent(events.ask)
-    const mayBeSent = isLost.current || (await draft?.mayBeSent().catch(bugsnagNotify))
+    const mayBeSent = await waitFor(draft ? draft.mayBeSent() : Promise.resolve(isLost.current))
+    if (mayBeSent === undefined) return
     const note = mayBeSent ? t('common.sent_before') : undefined
     if (!(await confirm(question, { note }))) return firebaseLogEvent(events.refuse)
-    const faults = await findFaults()
+    const faults = await waitFor(Promise.resolve(findFaults()))
+    if (!faults) return
     for (const fault of faults) await notify(fault)
     if (faults.length > 0) return
 
     firebaseLogEvent(events.send)
-    const reply = await stayWhileSending(form.key, send())
+    const reply = await stayWhileSending(form.key, draft ? draft.send(send) : send())
     if (!reply.ok) {
       recordsChanged()
       if (reply.body) return notify(refusalTitle, reply.message)
       isLost.current = true
-      await draft?.noteLost().catch(bugsnagNotify)
       await notify(t('common.no_reply'), t('common.may_have_arrived'))
       if (form.isOnTop()) openList()
       return
     }
-    await draft?.noteSent().catch(bugsnagNotify)
     await notify(done)
     if (closeForm(form, home)) openList()
     recordsChanged()

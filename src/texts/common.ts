@@ -29,8 +29,8 @@ export const common = {
     'Permintaan anda mungkin telah diterima. Sila semak Permintaan Saya sebelum menghantarnya semula.',
   ],
   'common.sent_before': [
-    'It was sent before without a reply, and may have arrived. Please look for it in My Requests first.',
-    'Permintaan ini pernah dihantar tanpa jawapan, dan mungkin telah diterima. Sila semak Permintaan Saya dahulu.',
+    'It may have been sent before. Please look for it in My Requests first.',
+    'Permintaan ini mungkin pernah dihantar. Sila semak Permintaan Saya dahulu.',
   ],
   'common.may_be_sent': ['May have been sent', 'Mungkin telah dihantar'],
   'common.may_be_done': [

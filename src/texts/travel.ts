@@ -22,6 +22,10 @@ export const travel = {
     'Tarikh Mula mestilah sebelum Tarikh Akhir',
   ],
   'travel.multi_city_travel.invalid_date': ['Your date is invalid', 'Tarikh anda tidak sah'],
+  'travel.multi_city_travel.half_range': [
+    'Please choose both a start date and an end date',
+    'Sila pilih tarikh mula dan tarikh akhir',
+  ],
   'travel.multi_city_travel.save_draft_success': ['Succesfully saved draft', 'Draf berjaya disimpan'],
   'travel.multi_city_travel.save_draft_alert': ['Save your request as draft?', 'Simpan permintaan anda sebagai draf?'],
   'travel.multi_city_travel.travel_request_success': [

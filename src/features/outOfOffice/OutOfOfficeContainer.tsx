@@ -1,9 +1,6 @@
 import { Image, ScrollView, StyleSheet } from 'react-native'
 
-import { oooActionExecute } from '../../actions/ooo'
-import { list } from '../../api/readers'
 import { useRecordChanges } from '../../api/recordChanges'
-import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { open } from '../../platform/navigation'
@@ -12,16 +9,14 @@ import { AppText } from '../../ui/AppText'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { Toggle } from '../../ui/Toggle'
-import { delegation } from './Delegation'
+import { fetchDelegations } from './Delegation'
 import { OutOfOfficeDetails } from './OutOfOfficeDetails'
 import { outOfOfficeScreen } from './outOfOfficeScreen'
 
 /** The colleague who acts for the user while the user is away, or the way to name one. */
 export default function OutOfOfficeContainer() {
   const { busy, call } = useCall()
-  const { data, failure, refusal, reload } = useLoad(() =>
-    call(oooActionExecute, 'getDelegation').then(as(list(delegation))),
-  )
+  const { data, failure, refusal, reload } = useLoad(() => fetchDelegations(call))
   useRecordChanges(reload)
 
   function content() {

@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { oooActionExecute } from '../../actions/ooo'
-import type { useCall } from '../../api/useCall'
+import { isSame } from '../../api/byValue'
+import type { Call } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { t } from '../../texts/translator'
 import { colors } from '../../ui/colors'
@@ -11,7 +12,7 @@ import { IconButton } from '../../ui/IconButton'
 import { oooStatus } from '../../ui/statusLabels'
 import { SummaryItem } from '../../ui/SummaryItem'
 import { useScreenView } from '../../ui/useScreenView'
-import type { Delegation } from './Delegation'
+import { type Delegation, findDelegation } from './Delegation'
 import { DelegationSwitch } from './DelegationSwitch'
 import { outOfOfficeScreen } from './outOfOfficeScreen'
 
@@ -20,7 +21,7 @@ const ACTIVE = '2'
 interface Props {
   data: Delegation
   /** Of the screen around it, which covers itself meanwhile. */
-  call: ReturnType<typeof useCall>['call']
+  call: Call
   reload: () => void
 }
 
@@ -30,12 +31,18 @@ export function OutOfOfficeDetails({ data, call, reload }: Props) {
   // Analytics counts a delegation as a view of its own, besides that of the screen around it.
   useScreenView(outOfOfficeScreen)
 
+  /** It may have ended without a reply, or elsewhere. */
+  async function isLeft(): Promise<boolean> {
+    const found = await findDelegation(call, ({ id }) => isSame(id, data.id))
+    return !found.ok || found.data !== undefined
+  }
+
   async function end() {
     firebaseLogEvent('click_submit_ooo')
     const question = t(isActive ? 'profile.my_ooo.ask_cancel' : 'profile.my_ooo.ask_withdraw')
     if (!(await confirm(question, { confirmText: t('common.confirm') }))) return
     const reply = await call(oooActionExecute, 'deleteDelegation', { delegation_id: data.id })
-    if (!reply.ok) await notify(t('common.error'), reply.message)
+    if (!reply.ok && (await isLeft())) await notify(t('common.error'), reply.message)
     reload()
   }
 

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { oooActionExecute } from '../../actions/ooo'
 import { recordsChanged } from '../../api/recordChanges'
 import { useCall } from '../../api/useCall'
+import { useSender } from '../../api/useSender'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open, useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
@@ -17,6 +18,7 @@ import { OutlinedValueBox } from '../../ui/OutlinedTextInput'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
 import type { AddressBookEntry } from '../addressbook/AddressBookEntry'
+import { findDelegation } from './Delegation'
 import { DelegationSwitch } from './DelegationSwitch'
 import { outOfOfficeScreen } from './outOfOfficeScreen'
 
@@ -26,6 +28,7 @@ const toSend = (date: string) => convertApiDateTime(date, 'DD/MM/YYYY')
 export default function OutOfOfficeRequestContainer() {
   const scene = useScene()
   const { busy, call } = useCall()
+  const sendOnce = useSender()
   const [tomorrow] = useState(() => addDays(todaysDate(), 1))
   const [delegate, setDelegate] = useState<AddressBookEntry>()
   const [start, setStart] = useState('')
@@ -39,15 +42,19 @@ export default function OutOfOfficeRequestContainer() {
     if (!delegate || missing.length > 0) {
       return notify(t('alert.profile.field_required_err', { fieldName: missing.join(',') }))
     }
-    const sent = call(oooActionExecute, 'createDelegation', {
+    const delegation = {
       delegated_to: delegate.employment_info_id,
       start_date: toSend(start),
       end_date: toSend(end),
+    }
+    const sending = sendOnce(delegation, {
+      send: () => call(oooActionExecute, 'createDelegation', delegation),
+      find: () => findDelegation(call, ({ start_date, end_date }) => start_date === start && end_date === end),
     })
-    const reply = await stayWhileSending(scene.key, sent)
+    const reply = await stayWhileSending(scene.key, sending)
     recordsChanged()
     if (reply.ok) return scene.returnTo('OutOfOfficeContainer')
-    await notify(t('common.error'), reply.message)
+    await notify(t(reply.body ? 'common.error' : 'common.no_reply'), reply.message)
   }
 
   return (

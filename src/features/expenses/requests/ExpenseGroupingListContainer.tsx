@@ -48,8 +48,8 @@ export default function ExpenseGroupingListContainer(props: ClaimSummaryProps) {
   const { expense_request_type } = props
   const scene = useScene()
   const calls = useClaimCalls(props)
-  const run = useRequestAction()
   const { data, failure, reload } = useLoad(() => calls.load(expenseGroup), leaveIfEmpty)
+  const run = useRequestAction(data?.request_code)
   useRecordChanges(reload)
   const group = failure ? undefined : data
 

@@ -46,10 +46,10 @@ export function ExpenseSummary({
       ...(isWithdrawn(expense_request_type) ? { status: RequestStatus.withdrawn } : {}),
     }))
   const opening = useClaimOpening(expense_request_type, props.generation)
-  const run = useRequestAction()
-  const decide = useDecision()
   const events = expenseEvents(expense_request_type)
   const { summary: claim, failure, reload } = useRequestSummary(load, whyStuck)
+  const run = useRequestAction(claim?.request_code)
+  const decide = useDecision(claim?.request_code)
 
   const withdraw = () =>
     run({

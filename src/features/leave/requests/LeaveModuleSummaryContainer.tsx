@@ -32,14 +32,14 @@ interface Props {
 /** One leave request in full, with what its owner or an approver can do about it. */
 export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_request_type }: Props) {
   const { busy, call } = useCall()
-  const run = useRequestAction()
-  const decide = useDecision()
   const { manager_details: manager, requestedSummary } = leave_request_type
   const events = leaveEvents(leave_request_type)
   const log = (event: keyof typeof events) => firebaseLogEvent(events[event])
   const id = inPath(leaveRequestID)
   const queryString = managerQuery(manager)
   const { summary, failure, reload } = useRequestSummary(load, whyStuck)
+  const run = useRequestAction(summary?.request.request_code)
+  const decide = useDecision(summary?.request.request_code)
 
   async function load(): Promise<Reply<LeaveSummary>> {
     const reply = await call(leaveActionExecute, requestedSummary, {

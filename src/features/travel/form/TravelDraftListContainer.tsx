@@ -35,9 +35,9 @@ export default function TravelDraftListContainer({ form = 'TravelForm', ...props
         title: t(`travel.travel_type.${travel_type}`),
         subtitle: writeRoute(entered.travel_legs),
       })}
-      onOpen={({ id, travel_type, entered }) => {
+      onOpen={({ id, travel_type, entered, travelRequestId }) => {
         firebaseLogEvent(`click_draft_travel_item${onBehalf}`)
-        open(form, { ...props, travel_type, entered, draftId: id })
+        open(form, { ...props, travel_type, entered, travelRequestId, draftId: id })
       }}
       askDelete={askDelete}
       remove={({ id }) => travelDrafts.remove(id)}

@@ -54,7 +54,7 @@ export function TravelRequestForm({ travel_type, travel_request_type, settings, 
     draftId,
     manager,
     isChanged: isChanged && keepsDrafts,
-    write: () => ({ content: { travel_type, entered: form } }),
+    write: () => ({ content: { travel_type, entered: form, travelRequestId } }),
   })
   const goBack = useGuardedBack(isChanged && t('travel.multi_city_travel.travel_request_alert'))
   const events = formEvents(manager)

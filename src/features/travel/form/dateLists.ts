@@ -7,7 +7,9 @@ export type DateList = keyof typeof ticks
 
 const MOST_RANGES = 3
 
-export const isShown = (leg: TravelFormLeg, list: DateList): boolean => leg[ticks[list]]
+/** The ranges that count: those that show, but for blank ones. */
+export const rangesOf = (leg: TravelFormLeg, list: DateList): ClaimableDateRange[] =>
+  leg[ticks[list]] ? leg[list].filter(({ start, end }) => start || end) : []
 
 /** Whether there is room for another range: none follows one that ends with the trip. */
 export function canAddRange({ return_date, ...leg }: TravelFormLeg, list: DateList): boolean {

@@ -83,12 +83,11 @@ test('one way has no return, whatever was entered before', () => {
   })
 })
 
-test('dates under a cleared tick are sent if they are official, and half a range never is', () => {
+test('dates under a cleared tick are not sent', () => {
   const form = initialForm('multi_city', settings)
-  const half = { ...blankRange, start: '2027-03-05' }
   const travel_legs = form.travel_legs.map((leg) => ({
     ...leg,
-    official_dates: [official, half],
+    official_dates: [official],
     accommodation_dates: [nights],
   }))
   const body = travelBody('multi_city', { ...form, travel_legs })
@@ -97,7 +96,7 @@ test('dates under a cleared tick are sent if they are official, and half a range
     travel_legs: [
       {
         has_official_date: false,
-        official_dates: [official],
+        official_dates: [],
         required_accommodation: false,
         accommodation_dates: [],
       },

@@ -5,7 +5,7 @@ import type { TravelFormProps } from './TravelFormProps'
 const enteredLeg = ({ has_official_date, required_accommodation, ...leg }: TravelLeg): TravelFormLeg =>
   travelFormLeg({
     ...leg,
-    // Official dates are sent without their tick, too. They show, so that they can be changed.
+    // An earlier release sent official dates without their tick, too. They show, so that the user decides.
     is_official_date: has_official_date || leg.official_dates.length > 0,
     is_accomodation: required_accommodation,
   })

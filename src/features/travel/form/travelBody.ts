@@ -1,6 +1,7 @@
 import type { Id } from '../../../api/byValue'
 import { type TravelType, travelTypes } from '../TravelType'
-import type { ClaimableDateRange, EnteredTravel, TravelFormLeg } from './EnteredTravel'
+import { rangesOf } from './dateLists'
+import type { EnteredTravel, TravelFormLeg } from './EnteredTravel'
 
 interface TravelLegBody extends Pick<
   TravelFormLeg,
@@ -27,8 +28,6 @@ interface TravelRequestBody {
   description: string
 }
 
-const complete = (ranges: ClaimableDateRange[]) => ranges.filter(({ start, end }) => start && end)
-
 const legBody = (leg: TravelFormLeg): TravelLegBody => ({
   travel_mode_of_transport_id: leg.travel_mode_of_transport_id,
   travel_from: leg.travel_from,
@@ -36,10 +35,9 @@ const legBody = (leg: TravelFormLeg): TravelLegBody => ({
   depart_date: leg.depart_date,
   return_date: leg.return_date,
   has_official_date: leg.is_official_date,
-  // The server is told of them whether or not they are ticked.
-  official_dates: complete(leg.official_dates),
+  official_dates: rangesOf(leg, 'official_dates'),
   required_accommodation: leg.is_accomodation,
-  accommodation_dates: leg.is_accomodation ? complete(leg.accommodation_dates) : [],
+  accommodation_dates: rangesOf(leg, 'accommodation_dates'),
   travel_preference: leg.travel_preference,
   hotel_preference: leg.hotel_preference || undefined,
 })
@@ -47,7 +45,7 @@ const legBody = (leg: TravelFormLeg): TravelLegBody => ({
 /** The only leg of the first form, whose own days are the official ones unless the user enters others. */
 export const withOfficialDays = (leg: TravelFormLeg): TravelFormLeg =>
   leg.is_official_date
-    ? { ...leg, is_official_date: complete(leg.official_dates).length > 0 }
+    ? { ...leg, is_official_date: rangesOf(leg, 'official_dates').length > 0 }
     : { ...leg, is_official_date: true, official_dates: [] }
 
 /** What is sent to ask for a trip. */

@@ -114,8 +114,7 @@ test('the form says where the fault lies while it is being filled in', () => {
   expect(tripFault(leg(3), leg(4))).toBe(wrongDay)
   expect(listFault(leg(1, 5, [[4, 3]]), 'official_dates')).toBe(wrongOrder)
   expect(listFault(leg(1, 5, [[4, 6]]), 'official_dates')).toBe(wrongDay)
-  // Its end is still to be chosen.
-  expect(listFault(leg(1, 5, [[4, '']]), 'official_dates')).toBeNull()
+  expect(listFault(leg(1, 5, [[4, '']]), 'official_dates')).toBe('travel.multi_city_travel.half_range')
 })
 
 test.each<[string, TravelFormLeg, boolean]>([

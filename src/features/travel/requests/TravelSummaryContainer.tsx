@@ -39,12 +39,12 @@ interface Props {
 /** One trip in full, with what its owner or an approver can do about it. */
 export default function TravelSummaryContainer({ requestId, travel_request_type, listed, form = 'TravelForm' }: Props) {
   const { busy, call } = useCall()
-  const run = useRequestAction()
-  const decide = useDecision()
   const { manager_details: manager, requestedSummary } = travel_request_type
   const events = travelEvents(travel_request_type)
   const queryString = managerQuery(manager)
   const { summary, failure, reload } = useRequestSummary(load, (loaded) => whyStuck(loaded, travel_request_type))
+  const run = useRequestAction(summary?.request.request_code)
+  const decide = useDecision(summary?.request.request_code)
   const id = summary?.listed ? travelRequests.idOf(summary.listed) : inPath(requestId)
 
   async function load(): Promise<Reply<TravelSummary>> {

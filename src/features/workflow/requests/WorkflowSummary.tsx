@@ -30,10 +30,10 @@ interface Props {
 /** One workflow request in full, with what its owner or an approver can do about it. */
 export default function WorkflowSummary({ requestId, workflow_request_type }: Props) {
   const { busy, call } = useCall()
-  const run = useRequestAction()
-  const decide = useDecision()
   const events = workflowEvents(workflow_request_type)
   const { summary: request, failure, reload } = useRequestSummary(load, whyStuck)
+  const run = useRequestAction(request?.request_code)
+  const decide = useDecision(request?.request_code)
 
   async function load(): Promise<Reply<WorkflowRequest>> {
     const reply = await call(workflowActionExecute, workflow_request_type.requestedSummary, {
