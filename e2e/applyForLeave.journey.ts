@@ -28,6 +28,14 @@ async function chooseDays(page: Page, policy: string, first: Dayjs, last: Dayjs)
   await press(page, 'Next')
 }
 
+async function attachPicture(page: Page) {
+  await press(page, 'Select attachment type')
+  const chooser = page.waitForEvent('filechooser')
+  await press(page, 'Choose From Library')
+  await (await chooser).setFiles(PICTURE)
+  await expect(page.getByRole('button', { name: 'medical-card.png', exact: true })).toBeVisible()
+}
+
 async function submit(page: Page) {
   await press(page, 'Submit')
   await press(page, 'Yes')
@@ -60,19 +68,30 @@ journey('applies for leave over a weekend and a holiday', async ({ page, company
   ])
 })
 
-journey('finds a request whose reply was lost, and its day taken', async ({ page, company, control }) => {
+journey('finds a request whose reply was lost, and its days taken', async ({ page, company, control }) => {
   clearCalendar(company)
   await openModule(page, 'aina', 'Leave')
-  await chooseDays(page, 'Annual Leave', thursday, thursday)
+  await chooseDays(page, 'Annual Leave', thursday, later(1))
+  await page.getByRole('radio', { name: 'AM' }).first().click()
   await page.getByLabel('Description').fill('Family visit')
+  const balance = page.getByText('Current Balance').locator('..')
+  const before = parseFloat((await balance.textContent())!.replace('Current Balance', ''))
   control.loseReply('POST v1/users/leaves/apply')
   await submit(page)
   await press(page, 'OK')
   await expect(page.getByRole('button', { name: 'Annual Leave' }).filter({ hasText: 'Pending' })).toBeVisible()
   await press(page, 'Back')
   await expect(page.getByLabel('Description')).toHaveValue('Family visit')
+
+  // Not even the afternoon takes the place of the morning.
+  const [first, last] = [thursday, later(1)].map((day) => day.format('D MMM YYYY'))
+  await expect(page.getByText(`No longer available: ${first} (AM), ${last}`)).toBeVisible()
+  await expect(balance).toContainText(String(before - 1.5))
+  await submit(page)
+  await press(page, 'OK')
+  expect(company.leave.requests).toHaveLength(1)
   await press(page, /^Edit/)
-  const day = thursday.format('dddd D MMMM YYYY')
+  const day = later(1).format('dddd D MMMM YYYY')
   await expect(page.getByRole('button', { name: `${day}, already applied for` })).toBeDisabled()
   await expect(page.getByRole('button', { name: 'Next', exact: true })).toBeHidden()
 })
@@ -84,11 +103,8 @@ journey('keeps a draft with a picture, and sends it after a restart', async ({ p
   await page.getByLabel('Description').fill('Fever')
   await page.getByRole('radio', { name: 'PM' }).first().click()
   // The sheet comes back though it hasn't quite gone.
-  for (const step of ['Select attachment type', 'Close', 'Select attachment type']) await press(page, step)
-  const chooser = page.waitForEvent('filechooser')
-  await press(page, 'Choose From Library')
-  await (await chooser).setFiles(PICTURE)
-  await expect(page.getByRole('button', { name: 'medical-card.png', exact: true })).toBeVisible()
+  for (const step of ['Select attachment type', 'Close']) await press(page, step)
+  await attachPicture(page)
   await press(page, 'Save')
   await press(page, 'Yes')
   await press(page, 'OK')
@@ -110,4 +126,25 @@ journey('keeps a draft with a picture, and sends it after a restart', async ({ p
   await press(page, 'Back')
   await press(page, 'Drafts')
   await expect(page.getByRole('main').getByText('Nothing is here yet')).toBeVisible()
+})
+
+journey('a draft that has arrived without a reply asks for no other days', async ({ page, company, control }) => {
+  clearCalendar(company)
+  await openModule(page, 'aina', 'Leave')
+  // Every day of it counts, so that the days after it could be had.
+  await chooseDays(page, 'Hospitalisation Leave', later(-3), later(-1))
+  await attachPicture(page)
+  for (const step of ['Save', 'Yes', 'OK']) await press(page, step)
+  const draft = page.getByRole('button', { name: 'Hospitalisation Leave' }).filter({ hasText: 'Saved on' })
+  await draft.click()
+  control.loseReply('POST v1/users/leaves/apply')
+  await submit(page)
+  for (const step of ['OK', 'Back', 'Back', 'Back']) await press(page, step)
+
+  await draft.click()
+  const [first, last] = [later(-3), later(-1)].map((day) => day.format('D MMM YYYY'))
+  await expect(page.getByText(`No longer available: ${first} - ${last}`)).toBeVisible()
+  await submit(page)
+  await expect(page.getByText(/^This date is already/)).toBeVisible()
+  expect(company.leave.requests).toHaveLength(1)
 })

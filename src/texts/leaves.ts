@@ -47,6 +47,7 @@ export const leaves = {
     'Exceed leave balances, please re-pick your leaves.',
     'Melebihi baki cuti, sila pilih semula cuti anda.',
   ],
+  'leaves.apply_leave.days_gone': ['No longer available: {{days}}', 'Tidak lagi tersedia: {{days}}'],
   'leaves.apply_leave.save_draft': ['Save as Draft', 'Simpan sebagai Draf'],
   'leaves.apply_leave.summary': ['Summary', 'Ringkasan'],
   'leaves.apply_leave.replacementCredit': [

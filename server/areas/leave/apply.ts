@@ -7,7 +7,7 @@ import type { Person } from '../../people'
 import { refuse, text } from '../../routes'
 import type { Upload } from '../../uploads'
 import { drawDays } from './balances'
-import { countDays } from './countDays'
+import { countDays, refuseTaken } from './countDays'
 import type { Policy } from './policies'
 import {
   daysText,
@@ -23,9 +23,13 @@ import {
 const NO_TIMES = 'Please say from when until when you are away.'
 const isTime = (time: string) => !time || /^\d\d:\d\d$/.test(time)
 
-/** The days as the application lists them: every one from the first to the last, also those that don't count. */
+/**
+ * The days that are asked for. The application lists every date from the first to the last; those between that the leave
+ * skips are the ones with a `leave_type`.
+ */
 export function readDays(details: unknown): LeaveDay[] {
-  const days = (Array.isArray(details) ? details : []).map((day) => ({
+  const asked = (Array.isArray(details) ? details : []).filter((day) => !day?.leave_type)
+  const days = asked.map((day) => ({
     date: text(day?.date),
     part: Number(day?.time_type) as Part,
     start: text(day?.start_time),
@@ -60,6 +64,7 @@ function firstDay({ rules, notice }: Policy): string {
 export function checkApplication(leave: Leave, application: Application): LeaveDay[] {
   const { person, policy, asked, description, uploads, incomplete } = application
   const { rules, name } = policy
+  refuseTaken(leave, person, asked)
   const days = countDays(leave, person, policy, asked)
   const [first] = days
   if (!first) throw refuse('None of these days can be taken: they are days off, holidays, or taken already.')

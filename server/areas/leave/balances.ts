@@ -38,7 +38,8 @@ function creditOf(leave: Leave, person: Person): number {
 }
 
 function broughtForward(leave: Leave, person: Person, policy: Policy, year: number): number {
-  if (!policy.carried || year > now().year()) return 0
+  const hadNone = Number(person.joined.slice(0, 4)) >= year
+  if (!policy.carried || year > now().year() || hadNone) return 0
   const left = entitlementOf(person, policy, year - 1) - takenDays(leave, person, policy, year - 1)
   return Math.max(0, Math.min(policy.carried, left))
 }

@@ -54,12 +54,13 @@ test('leave is counted by working week, holidays, and what is taken', async () =
 
   const cases: [who: keyof typeof tokens, policy: number, asked: string, counted: string, days: number][] = [
     ['aina', POLICIES.annual, '3 4 5 6 7 8', '3 4 8', 3],
-    ['aina', POLICIES.annual, '8 9 10 11', '8 10p 11', 2.5],
+    ['aina', POLICIES.annual, '8 10p 11', '8 10p 11', 2.5],
     ['aina', POLICIES.annual, '1a', '1a', 0.5],
-    ['aina', POLICIES.hospital, '6 7 8 9 10 11', '6 7 8 10p 11', 4.5],
-    ['aina', POLICIES.marriage, '4 5 6 7 8 9 10', '4 8 10p', 2.5],
+    ['aina', POLICIES.hospital, '6 7 8 10p 11', '6 7 8 10p 11', 4.5],
+    ['aina', POLICIES.marriage, '4 5 6 7 8 10p', '4 8 10p', 2.5],
     ['aina', CREDIT, '4 5 6 7 8', '5 6 7', 3],
     ['amirul', POLICIES.annual, '4 5 6', '4 5a', 1.5],
+    ['amirul', POLICIES.hospital, '4 5 6', '4 5 6', 3],
     ['amirul', CREDIT, '5 6', '5p 6', 1.5],
   ]
   for (const [who, policy, asked, counted, days] of cases) {
@@ -89,6 +90,7 @@ test('a refused application says why and changes nothing', async () => {
   const cases: [policy: number, days: string, reason: string, more?: object][] = [
     [POLICIES.annual, '5 6', 'None of these days can be taken'],
     [POLICIES.annual, '1a', 'You already asked for'],
+    [POLICIES.annual, '0 1 2', 'You already asked for'],
     [POLICIES.annual, '5a', 'does not count'],
     [POLICIES.annual, '0', 'Please choose the days', { details: [{ date: '2026-02-30', time_type: 0 }] }],
     [POLICIES.annual, '-98 0', 'of its own for each year'],
@@ -197,6 +199,18 @@ test('days worked on days off, and then other policies, pay for what is beyond a
     { type: 'deduction', summary: { value: 1 } },
     { type: 'balance', summary: { value: full - 1 } },
   ])
+})
+
+test('only who was here last year brings days forward from it', async () => {
+  clear()
+  const broughtForward = async () => {
+    const { data } = await call(`GET ${LEAVES}/balances/1?`, { token: await signIn('aina') })
+    return data.entitlement_details[1].entitled
+  }
+  person('aina').joined = `${now().year() - 1}-12-31`
+  expect(await broughtForward()).toBe(5)
+  person('aina').joined = `${now().year()}-01-01`
+  expect(await broughtForward()).toBe(0)
 })
 
 test('people see and decide only what is theirs, or what they stand in for', async () => {

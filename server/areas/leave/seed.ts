@@ -161,9 +161,10 @@ export function createLeave(people: Person[]): Leave {
   const leave: Leave = { holidays: createHolidays(), requests: [], incomplete: [] }
   AINA.forEach((row) => addRow(leave, personNamed(people, 'aina'), row))
   for (const person of people) {
-    EVERYBODY.forEach(([policy, start, ...rest]) =>
-      addRow(leave, person, [policy, start + ((person.id * 5) % 21), ...rest]),
-    )
+    for (const [policy, start, ...rest] of EVERYBODY) {
+      const own = start + ((person.id * 5) % 21)
+      if (now().add(own, 'days').format('YYYY-MM-DD') >= person.joined) addRow(leave, person, [policy, own, ...rest])
+    }
   }
   addFaulty(leave, personNamed(people, 'melissa'))
   leave.incomplete.push(missedDay(leave, personNamed(people, 'priya')))

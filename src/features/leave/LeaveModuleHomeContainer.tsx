@@ -169,7 +169,7 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
       )}
       <IncompleteLeaveDialog
         visible={isDialogOpen}
-        date={incomplete?.incompleteLeaveDate}
+        date={incomplete?.day.date}
         onAnswer={(isSubmitting) => void answerIncomplete(isSubmitting)}
       />
     </ModuleHome>

@@ -64,16 +64,16 @@ export const requestedPolicy: Read<LeavePolicy> = (value) => {
 export const isBalanceHidden = ({ is_limit, has_limit, show_limit_to_employee }: LeavePolicy): boolean =>
   is_limit && (has_limit === false || (has_limit === true && show_limit_to_employee === false))
 
-/** How many days can be asked for. Undefined where the server doesn't say, or where credit has no limit. */
-export const availableDays = ({ is_replacement_policy, has_limit, balance }: LeavePolicy): number | undefined =>
-  is_replacement_policy && !has_limit ? undefined : balance
-
 /** Tells policies apart, whatever kind of identifier they have. */
 export function policyKey(policy: LeavePolicy): string {
   if (policy.company_leave_replacement_policy_id) return `replacement ${policy.company_leave_replacement_policy_id}`
   if (policy.is_special_policy) return `special ${policy.company_leave_special_policy_id}`
   return `leave ${policy.company_leave_policy_id}`
 }
+
+/** The policy of that key, also where it is a kind of special leave. */
+export const findPolicy = (policies: LeavePolicy[], key: string): LeavePolicy | undefined =>
+  policies.flatMap((one) => [one, ...one.leave_policies]).find((one) => policyKey(one) === key)
 
 /** "Day" for exactly one, else "Days". */
 export const dayWord = (count: number): string => t('common.day', { count })

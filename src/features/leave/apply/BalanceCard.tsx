@@ -5,23 +5,22 @@ import { appStyle } from '../../../ui/appStyle'
 import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
 import { dayWord, type LeavePolicy } from '../LeavePolicy'
+import type { LeaveTerms } from '../leaveTerms'
 import { balanceRows } from './balanceRows'
 
 interface Props {
   policy: LeavePolicy
-  /** How many days are asked for. */
-  count: number
-  isOtherYear: boolean
+  terms: LeaveTerms
 }
 
 /** What the application does to the balance. */
-export function BalanceCard({ policy, count, isOtherYear }: Props) {
+export function BalanceCard({ policy, terms }: Props) {
   const { is_replacement_policy, replacement_credit_balance: credit = 0 } = policy
   return (
     <View style={styles.section}>
       {is_replacement_policy ? null : <AppText textStyle={appStyle.formDefaultHeading}>{t('leaves.balance')}</AppText>}
       <View style={styles.card}>
-        {balanceRows(policy, count, isOtherYear).map(({ title, value, isShare, isOutcome }, index) => (
+        {balanceRows(policy, terms).map(({ title, value, isShare, isOutcome }, index) => (
           <View key={`${index} ${title}`} style={[styles.row, isShare && styles.share, isOutcome && styles.outcome]}>
             <AppText textStyle={styles.title}>{title}</AppText>
             <AppText textStyle={styles.value}>{value}</AppText>

@@ -8,44 +8,50 @@ import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { EditLink } from '../../../ui/EditLink'
 import { Icons } from '../../../ui/Icons'
 import { Touchable } from '../../../ui/Touchable'
-import { lengthOf } from '../EnteredDay'
-import { daysText, type LeavePolicy } from '../LeavePolicy'
+import type { LeaveDay, TimeType } from '../LeaveDay'
+import { daysText } from '../LeavePolicy'
+import type { LeaveTerms } from '../leaveTerms'
+import type { LeaveCalendar } from './leaveCalendar'
 import { LeaveDayRow } from './LeaveDayRow'
-import type { FormDay } from './LeaveForm'
-
-/** Where only whole days are taken, the first and the last one say it all; unless a half needs its times. */
-function showsEachDay(policy: LeavePolicy, days: FormDay[], isOtherYear: boolean): boolean {
-  const { is_replacement_policy, allow_half_day, required_time, subLeaves, balance = 0 } = policy
-  if (is_replacement_policy) return true
-  if (required_time && days.some(({ time_type }) => time_type !== 0)) return true
-  return subLeaves.length > 0 && !isOtherYear ? lengthOf(days) <= balance : allow_half_day
-}
 
 interface Props {
-  policy: LeavePolicy
-  days: FormDay[]
-  isOtherYear: boolean
+  days: LeaveDay[]
+  calendar: LeaveCalendar
+  terms: LeaveTerms
+  /** Half days need the time from when until when. */
+  needsTimes: boolean
   /** The parts of the days can't be changed. */
-  isFixed: boolean
-  onChange: (days: FormDay[]) => void
+  arePartsFixed: boolean
+  areTimesFixed: boolean
+  onChange: (day: LeaveDay) => void
   onEdit?: () => void
 }
 
 /** How long the leave is, and the days that it takes. */
-export function DurationCard({ policy, days, isOtherYear, isFixed, onChange, onEdit }: Props) {
+export function DurationCard({ days, calendar, terms, needsTimes, ...props }: Props) {
   const [isOpen, setIsOpen] = useState(true)
-  const isDetailed = showsEachDay(policy, days, isOtherYear)
+  const { arePartsFixed, areTimesFixed, onChange, onEdit } = props
+  const { count, allowsHalves } = terms
+  // Where only whole days are taken, the first and the last one say it all; unless a half needs its times.
+  const isDetailed = allowsHalves || (needsTimes && days.some(({ time_type }) => time_type !== 0))
   const ends = [
     { title: t('common.start_date'), date: days[0]?.date },
     { title: t('common.end_date'), date: days.at(-1)?.date },
   ]
+
+  /** What a day can be changed to. */
+  function partsOf({ date, time_type }: LeaveDay): TimeType[] {
+    if (arePartsFixed || calendar(date).time_type !== 0) return [time_type]
+    return allowsHalves ? [1, 2, 0] : [0]
+  }
+
   return (
     <View style={styles.card}>
       <View style={styles.header}>
         <Touchable role="button" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.toggle}>
           <Icons name={isOpen ? 'arrow-up' : 'dropdown'} size={14} color={colors.velmoraFontGrey} />
           <AppText textStyle={styles.title}>{t('common.duration')}</AppText>
-          <AppText textStyle={styles.count}>{daysText(lengthOf(days))}</AppText>
+          <AppText textStyle={styles.count}>{daysText(count)}</AppText>
         </Touchable>
         {onEdit ? <EditLink label={t('common.duration')} onPress={onEdit} /> : null}
       </View>
@@ -54,13 +60,14 @@ export function DurationCard({ policy, days, isOtherYear, isFixed, onChange, onE
             <LeaveDayRow
               key={day.date}
               day={day}
-              isFixed={isFixed}
-              needsTimes={policy.required_time}
-              onChange={(change) => onChange(days.map((one) => (one === day ? { ...one, ...change } : one)))}
+              parts={partsOf(day)}
+              needsTimes={needsTimes}
+              areTimesFixed={areTimesFixed}
+              onChange={(change) => onChange({ ...day, ...change })}
             />
           ))
         : null}
-      {isOpen && !isDetailed
+      {isOpen && !isDetailed && days.length > 0
         ? ends.map(({ title, date }) => (
             <View key={title} style={styles.end}>
               <AppText textStyle={styles.endTitle}>{title}</AppText>

@@ -1,15 +1,18 @@
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import type { PickedAttachment } from '../../../ui/attachments'
-import type { EnteredDay } from '../EnteredDay'
 import type { IncompleteLeave } from '../IncompleteLeave'
+import type { LeaveDay } from '../LeaveDay'
 import type { LeavePolicy } from '../LeavePolicy'
-import type { SelectedLeaveDay } from './pickDays'
+import type { Years } from './leaveCalendar'
+import type { DayRange } from './nextRange'
 
-/** What a user has entered before: in a draft, a request that is sent again, or on the way back to the calendar. */
+/** What a user has entered: it wanders between the calendar and the form, and comes from a draft or an earlier request. */
 export interface EnteredLeave {
-  days: EnteredDay[]
+  days: LeaveDay[]
   description: string
   attachments: PickedAttachment[]
+  /** Some of it is not kept anywhere else. */
+  isChanged?: boolean
 }
 
 /** An application on its way from the choice of a policy over the calendar to the form. */
@@ -19,18 +22,20 @@ export interface LeaveApplication {
   incomplete?: IncompleteLeave
   /** With it the calendar marks its days and opens the form by itself. */
   entered?: EnteredLeave
+  /** Where only the first and the last day were entered, and the calendar finds those between. */
+  range?: DayRange
   /** The draft that it comes from. */
   draftId?: number
 }
 
 export interface LeaveFormProps extends LeaveApplication {
-  selected_dates: SelectedLeaveDay[]
+  entered: EnteredLeave
+  /** What the calendar knows. */
+  years: Years
   isEarlier?: boolean
-  /** The form opens with changes that are not saved anywhere. */
-  isChanged?: boolean
   /**
-   * Called when the user leaves the form: with what was entered when they go back to choose other days, without it
-   * when they give the application up.
+   * Called when the user goes back to the calendar: with what was entered, or without it when they give the application
+   * up.
    */
   onLeave?: (entered?: EnteredLeave) => void
 }

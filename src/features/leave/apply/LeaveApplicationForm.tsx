@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { leaveActionExecute } from '../../../actions/leave'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
+import { bugsnagNotify } from '../../../platform/crashReports'
 import { open, useScene } from '../../../platform/navigation'
 import { DescriptionField } from '../../../requests/DescriptionField'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
@@ -18,21 +19,23 @@ import type { AttachmentChoice } from '../../../ui/AttachmentSheet'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
 import { todaysDate } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
-import { confirm } from '../../../ui/dialogs'
+import { confirm, notify } from '../../../ui/dialogs'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { TitleValueRow } from '../../../ui/TitleValueRow'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
-import { lengthOf } from '../EnteredDay'
+import { type LeaveDay, lengthOf } from '../LeaveDay'
 import { policyKey } from '../LeavePolicy'
+import { leaveTerms } from '../leaveTerms'
 import { applicationBody } from './applicationBody'
 import { BalanceCard } from './BalanceCard'
-import { isOtherYear } from './checkSelection'
 import { DurationCard } from './DurationCard'
-import { formFault, isTooLong } from './formFault'
-import { initialForm } from './initialForm'
-import type { LeaveFormProps } from './LeaveApplication'
+import { formFault } from './formFault'
+import { heldDays } from './heldDays'
+import type { EnteredLeave, LeaveFormProps } from './LeaveApplication'
+import { leaveCalendar } from './leaveCalendar'
 import { leaveDrafts } from './leaveDrafts'
-import type { LeaveForm } from './LeaveForm'
+import { useLeaveCalendar } from './useLeaveCalendar'
+import { writeDays } from './writeDays'
 
 const firebase = {
   sceneName: 'apply_my_leaves_summary_screen',
@@ -42,6 +45,8 @@ const firebase = {
 
 const MOST_ATTACHMENTS = 5
 
+const writeGone = (days: LeaveDay[]) => t('leaves.apply_leave.days_gone', { days: writeDays(days) })
+
 function logAttachment(choice: AttachmentChoice) {
   firebaseLogEvent('click_attachment_apply_leaves')
   firebaseLogEvent(`click_attachment_${choice}_leaves`)
@@ -49,18 +54,18 @@ function logAttachment(choice: AttachmentChoice) {
 
 /** The form that completes an application for leave, and sends it or keeps it as a draft. */
 export default function LeaveApplicationForm(application: LeaveFormProps) {
-  const { selected_leave_type: policy, selected_dates, leave_request_type, incomplete, ...props } = application
-  const { entered, draftId, onLeave } = props
+  const { leave_request_type, incomplete, draftId, isEarlier = false, onLeave } = application
   const manager = leave_request_type.manager_details
   const scene = useScene()
   const { busy, call, track } = useCall()
+  const { busy: isLooking, policy, calendar, loadFor } = useLeaveCalendar(application, application.years)
   const submit = useSubmission()
   const save = useDraftSaving()
   const [today] = useState(todaysDate)
-  const [form, setForm] = useState(() => initialForm(selected_dates, entered))
-  const [isChanged, setIsChanged] = useState(Boolean(props.isChanged))
-  const { days, description, attachments } = form
-  const count = lengthOf(days)
+  const [entered, setEntered] = useState(application.entered)
+  const { description, attachments, isChanged = false } = entered
+  const { days, gone } = heldDays(entered.days, calendar, Boolean(incomplete))
+  const terms = leaveTerms(policy, days, today)
   const isReplacement = policy.is_replacement_policy
 
   const draft = useDraft({
@@ -72,7 +77,7 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
       content: {
         policyKey: policyKey(policy),
         policy_display_name: policy.display_name,
-        days: days.map(({ date, time_type, start_time, end_time }) => ({ date, time_type, start_time, end_time })),
+        days: entered.days,
         description,
       },
       attachments,
@@ -80,32 +85,33 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
   })
 
   const goBack = useGuardedBack(isChanged && t('alert.leaves.submit_cancel'), () => {
-    onLeave?.()
+    onLeave?.(isChanged ? undefined : entered)
     if (incomplete) scene.closeTo('ApplyLeaveRequestListContainer')
     else scene.close()
   })
 
-  function change(update: (before: LeaveForm) => Partial<LeaveForm>) {
-    setForm((before) => ({ ...before, ...update(before) }))
-    setIsChanged(true)
-  }
+  const change = (update: (before: EnteredLeave) => Partial<EnteredLeave>) =>
+    setEntered((before) => ({ ...before, ...update(before), isChanged: true }))
 
   function chooseOtherDays() {
-    if (isChanged) onLeave?.(form)
+    onLeave?.(entered)
     scene.close()
   }
 
   const context = requestContext('leaves', 'my_requests', manager)
 
-  function send() {
-    const action = isReplacement ? 'post_applyReplacementLeave' : 'post_applyLeaves'
-    return call(leaveActionExecute, action, applicationBody(application, form))
-  }
-
-  const sendForm = () =>
-    submit({
+  async function sendForm() {
+    // What was sent without a reply may have taken the days since they were looked up.
+    const mayBeSent = await draft.mayBeSent().catch(bugsnagNotify)
+    const years = await loadFor(entered.days, mayBeSent ? {} : undefined)
+    if (!years) return
+    const known = leaveCalendar(policy, years)
+    const held = heldDays(entered.days, known, Boolean(incomplete))
+    if (lengthOf(held.days) !== terms.count) return notify(writeGone(held.gone))
+    const leave = { ...entered, days: held.days }
+    return submit({
       question: isReplacement
-        ? t('alert.leaves.confirm_replacement_submit', { days: count })
+        ? t('alert.leaves.confirm_replacement_submit', { days: terms.count })
         : t('alert.leaves.confirm_submit'),
       events: {
         ask: 'click_yes_submit_apply_leaves',
@@ -113,16 +119,22 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
         send: 'click_yes_submit_apply_leaves',
       },
       findFaults() {
-        const fault = formFault(policy, form, Boolean(incomplete))
+        const fault = formFault(policy, leave, Boolean(incomplete))
         return fault ? [t(fault)] : []
       },
-      send,
+      send: () =>
+        call(
+          leaveActionExecute,
+          isReplacement ? 'post_applyReplacementLeave' : 'post_applyLeaves',
+          applicationBody(application, leave, known),
+        ),
       refusalTitle: t('common.oops'),
       done: t('alert.leaves.submit_success'),
       draft,
       home: 'LeaveModuleHomeContainer',
       openList: () => open('LeaveModuleRequestListContainer', { leave_request_type: context }),
     })
+  }
 
   async function askToSave() {
     const event = manager ? 'click_save_apply_leaves_on_behalf' : 'click_save_apply_leaves'
@@ -141,29 +153,37 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
       openDrafts: () => open('LeaveModuleDraftListContainer', { leave_request_type: context }),
     })
 
-  const isOver = isTooLong(policy, days)
   return (
     <ScreenLayout
       headerText={t('leaves.apply_leave.summary')}
       onBack={goBack}
       actions={incomplete ? [] : [{ label: t('common.save'), onPress: () => void saveForm() }]}
-      busy={busy}
+      busy={busy || isLooking}
       firebase={firebase}
     >
       <OnBehalfBanner manager={manager} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <TitleValueRow title={t('leaves.type')} value={policy.display_name} />
-        <BalanceCard policy={policy} count={count} isOtherYear={isOtherYear(days, today)} />
+        <BalanceCard policy={policy} terms={terms} />
         <DurationCard
-          policy={policy}
           days={days}
-          isOtherYear={isOtherYear(days, today)}
-          isFixed={Boolean(incomplete)}
-          onChange={(changed) => change(() => ({ days: changed }))}
+          calendar={calendar}
+          terms={terms}
+          needsTimes={policy.required_time}
+          arePartsFixed={isEarlier || Boolean(incomplete)}
+          areTimesFixed={Boolean(incomplete)}
+          onChange={(day) =>
+            change((before) => ({ days: before.days.map((one) => (one.date === day.date ? day : one)) }))
+          }
           // Without a calendar below there is nothing to go back to.
           onEdit={incomplete || !onLeave ? undefined : chooseOtherDays}
         />
-        {isOver ? (
+        {gone.length > 0 ? (
+          <AppText role="alert" textStyle={styles.fault}>
+            {writeGone(gone)}
+          </AppText>
+        ) : null}
+        {terms.isTooLong ? (
           <AppText role="alert" textStyle={styles.fault}>
             {t('leaves.apply_leave.exceed_balance')}
           </AppText>
@@ -172,7 +192,7 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
           value={description}
           onChange={(text) => change(() => ({ description: text }))}
           isRequired={Boolean(incomplete)}
-          isEarlier={props.isEarlier}
+          isEarlier={isEarlier}
         />
         <AttachmentList
           heading={t('common.attachment')}
@@ -186,7 +206,7 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
       </ScrollView>
       <BottomButtonBar
         buttons={[
-          isOver
+          terms.isTooLong
             ? { text: t('leaves.apply_leave.save_draft'), onPress: () => void saveForm() }
             : { text: t('common.submit'), onPress: () => void sendForm() },
         ]}

@@ -8,27 +8,27 @@ import { colors } from '../../../ui/colors'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { OutlinedDatePicker } from '../../../ui/OutlinedDatePicker'
 import { Touchable } from '../../../ui/Touchable'
-import type { TimeType } from '../EnteredDay'
-import type { FormDay } from './LeaveForm'
+import type { LeaveDay, TimeType } from '../LeaveDay'
 
-const parts: { timeType: TimeType; text: TextKey }[] = [
+const partTexts: { timeType: TimeType; text: TextKey }[] = [
   { timeType: 1, text: 'common.am' },
   { timeType: 2, text: 'common.pm' },
   { timeType: 0, text: 'common.full' },
 ]
 
 interface Props {
-  day: FormDay
-  /** Nothing of it can be changed. */
-  isFixed: boolean
+  day: LeaveDay
+  /** What it can be changed to. */
+  parts: TimeType[]
   /** Half days need the time from when until when. */
   needsTimes: boolean
-  onChange: (change: Partial<FormDay>) => void
+  areTimesFixed: boolean
+  onChange: (change: Partial<LeaveDay>) => void
 }
 
 /** One day of a leave: all of it, the morning or the afternoon. */
-export function LeaveDayRow({ day, isFixed, needsTimes, onChange }: Props) {
-  const offered = parts.filter(({ timeType }) => timeType === day.time_type || !(isFixed || day.disableModal))
+export function LeaveDayRow({ day, parts, needsTimes, areTimesFixed, onChange }: Props) {
+  const offered = partTexts.filter(({ timeType }) => timeType === day.time_type || parts.includes(timeType))
   const choose = (time_type: TimeType) =>
     onChange(time_type === 0 ? { time_type, start_time: '', end_time: '' } : { time_type })
 
@@ -66,7 +66,7 @@ export function LeaveDayRow({ day, isFixed, needsTimes, onChange }: Props) {
               mode="time"
               placeholder={t(`timetracking.${field}`)}
               value={day[field]}
-              disabled={isFixed}
+              disabled={areTimesFixed}
               onChange={(time) => onChange({ [field]: time })}
               containerStyle={styles.time}
             />

@@ -15,14 +15,15 @@ import { notify, warn } from '../../../ui/dialogs'
 import { type DayMark, MonthGrid } from '../../../ui/MonthGrid'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
-import type { IncompleteLeave } from '../IncompleteLeave'
+import type { LeaveDay } from '../LeaveDay'
 import { type LeavePolicy, requestedPolicy } from '../LeavePolicy'
-import { checkSelection, isEmergency } from './checkSelection'
-import type { LeaveDayMark } from './dayFacts'
+import { isEmergency, leaveTerms } from '../leaveTerms'
+import { keptDay } from './chooseDays'
+import { heldDays } from './heldDays'
 import type { EnteredLeave, LeaveApplication } from './LeaveApplication'
-import { type DayRange, nextRange } from './nextRange'
-import type { SelectedLeaveDay } from './pickDays'
-import { useDayFacts } from './useDayFacts'
+import { leaveCalendar, type LeaveDayMark, type Years } from './leaveCalendar'
+import { nextRange, rangeOf } from './nextRange'
+import { useLeaveCalendar } from './useLeaveCalendar'
 
 export const reads = record({ selected_leave_type: requestedPolicy })
 
@@ -34,7 +35,8 @@ const firebase = {
 
 const DAY_OFF = '#FFC0CB'
 
-const NOTHING: DayRange = { start: '', end: '' }
+const enteredAtFirst = ({ entered, incomplete }: LeaveApplication): EnteredLeave =>
+  entered ?? { days: incomplete ? [incomplete.day] : [], description: '', attachments: [] }
 
 function earliestDay({ emergency_leave, start_apply_date }: LeavePolicy, today: string): string {
   if (emergency_leave) return `${yearOf(today)}-01-01`
@@ -68,58 +70,46 @@ export default function LeaveDaySelectionContainer({
   ...application
 }: Props) {
   const scene = useScene()
-  const { selected_leave_type: policy, leave_request_type, incomplete, entered } = application
+  const { leave_request_type, incomplete } = application
   const manager = leave_request_type.manager_details
+  const { busy, policy, calendar, loadYear, loadFor, choose } = useLeaveCalendar(application)
   const { consecutive_days: count } = policy
-  const { busy, facts, loadYear, daysOf } = useDayFacts(policy, manager)
   const [today] = useState(todaysDate)
-  const [month, setMonth] = useState((entered?.days[0]?.date ?? today).slice(0, 7))
-  const [chosen, setChosen] = useState<DayRange>(NOTHING)
-  // A request whose reply was lost may have taken the days. "Next" would then ask for others.
-  const range = facts(chosen.start).isAppliedDay ? NOTHING : chosen
-  /** What the user has entered into the form before coming back from it. */
-  const [kept, keep] = useState<EnteredLeave>()
-  const goBack = useGuardedBack(kept !== undefined && t('alert.leaves.submit_cancel'))
+  const [entered, setEntered] = useState(() => enteredAtFirst(application))
+  /** What was tapped since. It takes the place of the days that were entered. */
+  const [tapped, setTapped] = useState(application.range)
+  const range = tapped ?? rangeOf(heldDays(entered.days, calendar).days)
+  const [month, setMonth] = useState((range.start || today).slice(0, 7))
+  const goBack = useGuardedBack(Boolean(entered.isChanged) && t('alert.leaves.submit_cancel'))
 
-  const openForm = (days: SelectedLeaveDay[]) =>
-    open(form, {
-      ...application,
-      selected_dates: days,
-      entered: kept ?? entered,
-      isChanged: Boolean(kept),
-      onLeave: keep,
-    })
-
-  /** The form takes the place of the calendar, since there is nothing to choose. */
-  async function complete(leave: IncompleteLeave) {
-    const { incompleteLeaveDate: date, incompleteLeaveTimeType: time_type } = leave
-    const days = await daysOf(date, date)
-    if (!days) return scene.close()
-    const times = { start_time: leave.incompleteLeaveStartTime, end_time: leave.incompleteLeaveEndTime }
-    scene.replace('ApplyLeaveSummary', {
-      ...application,
-      selected_dates: days.filter((day) => day.date === date).map((day) => ({ ...day, time_type })),
-      entered: { days: [{ date, time_type, ...times }], description: '', attachments: [] },
-    })
+  /** The days that are chosen now. What was entered for one that stays is kept. */
+  async function findDays() {
+    if (!tapped) {
+      const years = await loadFor(entered.days)
+      return years && { days: entered.days, years }
+    }
+    const found = await choose(tapped)
+    return found && { ...found, days: found.days.map((day) => keptDay(day, entered.days)) }
   }
 
-  /** Selects a range and yields its days. Where the policy fixes their number, the range ends with the last of them. */
-  async function choose({ start, end }: DayRange): Promise<SelectedLeaveDay[] | undefined> {
-    if (!count) setChosen({ start, end })
-    const days = await daysOf(start, end)
-    if (!count || !days) return days
-    const last = days.at(-1)
-    if (!last) return void (await notify(t('alert.leaves.insufficient_balance')))
-    setChosen({ start, end: last.date })
-    return days
+  function openForm({ days, years }: { days: LeaveDay[]; years: Years }) {
+    const opened = { ...application, selected_leave_type: policy, entered: { ...entered, days }, years }
+    // There is nothing to choose: the form takes the place of the calendar.
+    if (incomplete) return scene.replace('ApplyLeaveSummary', opened)
+    open(form, {
+      ...opened,
+      onLeave(left) {
+        setEntered(left ?? enteredAtFirst(application))
+        setTapped(left ? undefined : application.range)
+      },
+    })
   }
 
   const begin = useEffectEvent(async () => {
-    if (incomplete) return complete(incomplete)
-    const [first, last] = [entered?.days[0], entered?.days.at(-1)]
-    if (!first || !last) return loadYear(yearOf(today))
-    const days = await choose({ start: first.date, end: last.date })
-    if (days) openForm(days)
+    if (!range.start) return loadYear(yearOf(today))
+    const found = await findDays()
+    if (found) openForm(found)
+    else if (incomplete) scene.close()
   })
   useEffect(() => {
     void begin()
@@ -130,23 +120,28 @@ export default function LeaveDaySelectionContainer({
     void loadYear(yearOf(next))
   }
 
-  function pressDay(day: string) {
-    if (count) void choose({ start: day, end: day })
-    else setChosen(chooseDay(range, day))
+  async function pressDay(day: string) {
+    if (!count) return setTapped(chooseDay(range, day))
+    // The policy fixes how many days there are, so the range ends with the last of them.
+    const found = await choose({ start: day, end: day })
+    const last = found?.days.at(-1)
+    if (last) setTapped({ start: day, end: last.date })
+    else if (found) await notify(t('alert.leaves.insufficient_balance'))
   }
 
   async function goOn() {
     firebaseLogEvent('click_submit_calendar_leaves_screen')
-    const days = await daysOf(range.start, range.end)
-    if (!days) return
-    const fault = checkSelection(policy, days, today)
+    const found = await findDays()
+    if (!found) return
+    const { days } = heldDays(found.days, leaveCalendar(policy, found.years))
+    const { fault } = leaveTerms(policy, days, today)
     if (fault) return notify(t(fault))
     if (isEmergency(policy, range.start, today) && !(await warn(t('alert.leaves.emergency_leave')))) return
-    openForm(days)
+    openForm(found)
   }
 
   function markOf(date: string): DayMark {
-    const look = lookOf(facts(date))
+    const look = lookOf(calendar(date))
     const { start, end } = range
     const last = end || start
     return start && date >= start && date <= last
@@ -164,7 +159,7 @@ export default function LeaveDaySelectionContainer({
           earliest={earliestDay(policy, today)}
           latest={`${yearOf(today) + 1}-12-31`}
           markOf={markOf}
-          onPressDay={pressDay}
+          onPressDay={(day) => void pressDay(day)}
           arrowColor={colors.velmoraOrange}
         />
         <View style={styles.texts}>

@@ -9,16 +9,9 @@ import { t } from '../../../texts/translator'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { notify, warn } from '../../../ui/dialogs'
 import { useBalances } from '../balances/useBalances'
-import type { EnteredDay } from '../EnteredDay'
-import { policyKey } from '../LeavePolicy'
+import { findPolicy } from '../LeavePolicy'
 import { type LeaveDraft, leaveDrafts } from './leaveDrafts'
-
-/** From the first day to the last. A draft has no days when those that were chosen have since become holidays. */
-const writeDays = (days: EnteredDay[]) =>
-  [days[0], days.at(-1)]
-    .map((day) => convertApiDateTime(day?.date, 'D MMM YYYY'))
-    .filter(Boolean)
-    .join(' - ')
+import { rangeOf } from './nextRange'
 
 interface Props {
   leave_request_type: RequestListContext<'leaves'>
@@ -37,7 +30,7 @@ export default function LeaveModuleDraftListContainer(props: Props) {
     if (!attachments) return notify(t('common.error'), t('common.please_retry'))
     const policies = await loadPolicies()
     if (!policies) return
-    const policy = policies.flatMap((one) => [one, ...one.leave_policies]).find((one) => policyKey(one) === key)
+    const policy = findPolicy(policies, key)
     if (!policy) return notify(t('common.error'), t('leaves.leaves_draft_list.policy_archive_alert'))
     open('LeaveDaySelectionContainer', {
       selected_leave_type: policy,
@@ -58,7 +51,10 @@ export default function LeaveModuleDraftListContainer(props: Props) {
       load={leaveDrafts.list}
       rowOf={({ policy_display_name, days }) => ({
         title: policy_display_name,
-        chip: writeDays(days),
+        chip: Object.values(rangeOf(days))
+          .map((date) => convertApiDateTime(date, 'D MMM YYYY'))
+          .filter(Boolean)
+          .join(' - '),
       })}
       onOpen={(draft) => void openDraft(draft)}
       askDelete={askDelete}

@@ -1,28 +1,41 @@
 import { managerQuery } from '../../../requests/ManagerDetails'
 import { datesBetween } from '../../../ui/calendarDates'
-import type { LeaveApplication } from './LeaveApplication'
-import type { FormDay, LeaveForm } from './LeaveForm'
+import type { EnteredLeave, LeaveApplication } from './LeaveApplication'
+import type { LeaveCalendar } from './leaveCalendar'
+import { rangeOf } from './nextRange'
 
 /** The server wants every date from the first to the last, also those that the leave skips. */
-function withSkippedDates(days: FormDay[]): object[] {
-  const [first, last] = [days[0], days.at(-1)]
-  if (!first || !last) return []
-  const skipped = { leave_type: 'Full Day', time_type: 0, start_time: '', end_time: '' }
-  return datesBetween(first.date, last.date)
-    .map((date) => days.find((day) => day.date === date) ?? { ...skipped, date })
-    .map((day) => ({ ...day, start_time: day.start_time || null, end_time: day.end_time || null }))
+function detailsOf(days: EnteredLeave['days'], calendar: LeaveCalendar): object[] {
+  const { start, end } = rangeOf(days)
+  return datesBetween(start, end).map((date) => {
+    const day = days.find((one) => one.date === date)
+    if (!day) return { date, leave_type: 'Full Day', time_type: 0, start_time: null, end_time: null }
+    const mark = calendar(date)
+    return {
+      ...mark,
+      date,
+      time_type: day.time_type,
+      start_time: day.start_time || null,
+      end_time: day.end_time || null,
+      /** Only this part of the day could be asked for. */
+      disableModal: mark.time_type !== 0,
+    }
+  })
 }
 
 /** What is sent to apply for leave, or for replacement credit. */
-export function applicationBody(application: LeaveApplication, { days, description, attachments }: LeaveForm) {
-  const { selected_leave_type: policy, leave_request_type, incomplete } = application
+export function applicationBody(
+  { selected_leave_type: policy, leave_request_type, incomplete }: LeaveApplication,
+  { days, description, attachments }: EnteredLeave,
+  calendar: LeaveCalendar,
+) {
   const { company_leave_policy_id, company_leave_replacement_policy_id } = policy
   return {
-    details: withSkippedDates(days),
+    details: detailsOf(days, calendar),
     description,
     attachments: attachments.map(({ content, name }) => ({ content, name })),
     queryString: managerQuery(leave_request_type.manager_details),
-    user_external_leave_request_id: incomplete?.incompleteLeaveId ?? '',
+    user_external_leave_request_id: incomplete?.id ?? '',
     ...(policy.is_replacement_policy ? { company_leave_replacement_policy_id } : { company_leave_policy_id }),
   }
 }

@@ -1,5 +1,6 @@
 import { t } from '../../../texts/translator'
 import { dayWord, isBalanceHidden, type LeavePolicy } from '../LeavePolicy'
+import type { LeaveTerms } from '../leaveTerms'
 
 interface BalanceRow {
   title: string
@@ -28,7 +29,7 @@ function sharesOf(policy: LeavePolicy, count: number): BalanceRow[] {
   return rows
 }
 
-function creditRows(policy: LeavePolicy, count: number, isOtherYear: boolean): BalanceRow[] {
+function creditRows(policy: LeavePolicy, { count, isOtherYear }: LeaveTerms): BalanceRow[] {
   const { has_limit, limit = 0, balance: credit = 0 } = policy
   const requested = { title: t('leaves.apply_leave.credit_requested'), value: plain(count) }
   if (has_limit && isOtherYear) return [requested]
@@ -48,20 +49,19 @@ function creditRows(policy: LeavePolicy, count: number, isOtherYear: boolean): B
 }
 
 /** What the application does to the balance. Of another year's balance nothing is known. */
-export function balanceRows(policy: LeavePolicy, count: number, isOtherYear: boolean): BalanceRow[] {
-  if (policy.is_replacement_policy) return creditRows(policy, count, isOtherYear)
+export function balanceRows(policy: LeavePolicy, terms: LeaveTerms): BalanceRow[] {
+  if (policy.is_replacement_policy) return creditRows(policy, terms)
 
+  const { count, isOtherYear, needsHelp } = terms
   const { balance = 0, subLeaves } = policy
-  const hasHelp = subLeaves.length > 0
-  const isExceeded = hasHelp && count > balance
   const current = { title: t('leaves.apply_leave.balance'), value: plain(balance) }
   const requested = { title: t('leaves.apply_leave.days_requested'), value: plain(count) }
   if (isOtherYear) return [requested]
   const outcome = {
     title: t('leaves.apply_leave.balance_upon_approve'),
-    value: fixed(isExceeded ? 0 : balance - count),
+    value: fixed(needsHelp ? 0 : balance - count),
     isOutcome: true,
   }
-  if (hasHelp) return [current, ...(isExceeded ? [requested, ...sharesOf(policy, count)] : []), outcome]
+  if (subLeaves.length > 0) return [current, ...(needsHelp ? [requested, ...sharesOf(policy, count)] : []), outcome]
   return isBalanceHidden(policy) ? [requested] : [current, requested, outcome]
 }

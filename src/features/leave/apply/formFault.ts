@@ -1,17 +1,10 @@
 import type { TextKey } from '../../../texts/translator'
 import { areTooLarge } from '../../../ui/attachments'
-import { lengthOf } from '../EnteredDay'
 import type { LeavePolicy } from '../LeavePolicy'
-import type { FormDay, LeaveForm } from './LeaveForm'
-
-/** Whether the days are more than one request may have. */
-export function isTooLong({ leave_count = 0 }: LeavePolicy, days: FormDay[]): boolean {
-  const most = Math.floor(leave_count)
-  return most > 0 && lengthOf(days) > most
-}
+import type { EnteredLeave } from './LeaveApplication'
 
 /** What is missing or wrong in the form, if anything is. */
-export function formFault(policy: LeavePolicy, form: LeaveForm, isIncomplete: boolean): TextKey | null {
+export function formFault(policy: LeavePolicy, form: EnteredLeave, isIncomplete: boolean): TextKey | null {
   const { days, description, attachments } = form
   const halves = policy.required_time && !isIncomplete ? days.filter(({ time_type }) => time_type !== 0) : []
   if (policy.required_attachment && attachments.length === 0) return 'alert.leaves.attachment_required'

@@ -1,40 +1,32 @@
 import { list } from '../../../api/readers'
 import { managerDetails } from '../../../requests/ManagerDetails'
 import { requestContext } from '../../../requests/RequestListContext'
-import { enteredDay, type TimeType } from '../EnteredDay'
+import { leaveDay, type TimeType } from '../LeaveDay'
 import { leavePolicy } from '../LeavePolicy'
+import { leaveTerms } from '../leaveTerms'
 import { leaveRequest } from '../requests/LeaveRequest'
 import { resubmission } from '../requests/resubmission'
 import { applicationBody } from './applicationBody'
 import { balanceRows } from './balanceRows'
-import { formFault, isTooLong } from './formFault'
-import { initialForm } from './initialForm'
-import type { LeaveForm } from './LeaveForm'
+import { keptDay } from './chooseDays'
+import { formFault } from './formFault'
+import type { EnteredLeave } from './LeaveApplication'
 
 const policy = { display_name: 'Family Care', company_leave_policy_id: 6 }
-const picked = (date: string, time_type: TimeType = 0, disableModal = false) => ({ date, time_type, disableModal })
-const formOf = (...parts: TimeType[]): LeaveForm =>
-  initialForm(parts.map((part, index) => picked(`2023-03-0${index + 1}`, part)))
+const dayOf = (date: string, time_type: TimeType = 0) => leaveDay({ date, time_type })
+const formOf = (...parts: TimeType[]): EnteredLeave => ({
+  days: parts.map((part, index) => dayOf(`2023-03-0${index + 1}`, part)),
+  description: '',
+  attachments: [],
+})
 
-test('a day that stays keeps its part and its times, whatever becomes of the others', () => {
-  const entered = {
-    days: list(enteredDay)([
-      { date: '2023-03-01', time_type: 1, start_time: '09:00', end_time: '12:00' },
-      { date: '2023-03-02', time_type: 0 },
-      { date: '2023-03-03', time_type: 2 },
-    ]),
-    description: 'Away',
-    attachments: [],
-  }
-  // The second has become a holiday, and half of the third was taken since.
-  const same = initialForm([picked('2023-03-01'), picked('2023-03-03', 1, true)], entered)
-  expect(same.days).toMatchObject([
-    { time_type: 1, start_time: '09:00', end_time: '12:00' },
-    { time_type: 1, start_time: '', end_time: '' },
+test('a day that is chosen again keeps its part and its times, unless only the other half is left', () => {
+  const entered = list(leaveDay)([
+    { date: '2023-03-01', time_type: 1, start_time: '09:00', end_time: '12:00' },
+    { date: '2023-03-03', time_type: 2, start_time: '14:00' },
   ])
-  const moved = initialForm([picked('2023-02-28'), picked('2023-03-01'), picked('2023-03-02')], entered)
-  expect(moved.days).toMatchObject([{ time_type: 0 }, { time_type: 1, start_time: '09:00' }, { time_type: 0 }])
-  expect(moved.description).toBe('Away')
+  const chosen = [dayOf('2023-02-28'), dayOf('2023-03-01'), dayOf('2023-03-03', 1)]
+  expect(chosen.map((day) => keptDay(day, entered))).toEqual([chosen[0], entered[0], chosen[2]])
 })
 
 test('a request that is sent again finds its policy and its days', () => {
@@ -56,6 +48,9 @@ test('a request that is sent again finds its policy and its days', () => {
     entered: { days: [{ date: '2023-03-04', time_type: 2 }], description: '' },
   })
 })
+
+const daysOf = (count: number) =>
+  Array.from({ length: Math.ceil(count) }, (_, index) => dayOf(`2023-03-0${index + 1}`, index + 1 > count ? 1 : 0))
 
 const help = [
   { ...policy, display_name: 'Annual', balance: 1.5 },
@@ -101,7 +96,8 @@ test.each<[string, object, number, string]>([
     'Credit(s) Requested 2 days, New Credit Balance 2.00 days',
   ],
 ])('the balance card shows %s', (_, rules, count, expected) => {
-  const rows = balanceRows(leavePolicy({ ...policy, ...rules }), count, false)
+  const chosen = leavePolicy({ ...policy, ...rules })
+  const rows = balanceRows(chosen, leaveTerms(chosen, daysOf(count), '2023-03-01'))
   expect(rows.map(({ title, value }) => `${title} ${value}`).join(', ')).toBe(expected)
 })
 
@@ -110,15 +106,16 @@ test.each<[object, string]>([
   [{ subLeaves: help }, 'Days to be requested'],
   [{ is_replacement_policy: 1, has_limit: 1, limit: 10 }, 'Credit(s) Requested'],
 ])("days of another year aren't set against this year's balance: %j", (rules, title) => {
-  expect(balanceRows(leavePolicy({ balance: 2, ...rules }), 5, true)).toEqual([{ title, value: '5 days' }])
+  const chosen = leavePolicy({ balance: 2, ...rules })
+  expect(balanceRows(chosen, leaveTerms(chosen, daysOf(5), '2024-03-01'))).toEqual([{ title, value: '5 days' }])
 })
 
 const file = (file_size: number) => ({ uri: 'a', file_type: 'attachment', content: 'YQ==', name: 'a.pdf', file_size })
-const withTimes = (start_time: string, end_time: string): Partial<LeaveForm> => ({
-  days: [{ ...picked('2023-03-01', 1), start_time, end_time }],
+const withTimes = (start_time: string, end_time: string): Partial<EnteredLeave> => ({
+  days: [{ ...dayOf('2023-03-01', 1), start_time, end_time }],
 })
 
-test.each<[string, object, Partial<LeaveForm>, string | null]>([
+test.each<[string, object, Partial<EnteredLeave>, string | null]>([
   ['nothing', { required_time: 1 }, {}, null],
   ['an attachment', { required_attachment: 1, required_description: 1 }, {}, 'alert.leaves.attachment_required'],
   ['a description', { required_description: 1 }, {}, 'alert.leaves.description_required'],
@@ -137,30 +134,23 @@ test('an incomplete leave lacks no times, but a description', () => {
   expect(formFault(leavePolicy({ required_time: 1 }), { ...form, description: 'Ill' }, true)).toBeNull()
 })
 
-test.each([
-  [2, [0, 0], false],
-  [2, [0, 0, 1], true],
-  ['2.50', [0, 0, 1], true],
-  [undefined, [0, 0, 0], false],
-] as const)('a request of at most %s days with the parts %j is too long: %s', (leave_count, parts, expected) => {
-  expect(isTooLong(leavePolicy({ leave_count }), formOf(...parts).days)).toBe(expected)
-})
-
 test('the server gets every date of the leave, and of the files what it needs', () => {
   const application = {
     selected_leave_type: leavePolicy(policy),
     leave_request_type: requestContext('leaves', 'my_requests', managerDetails({ employment_info_id: 42 })),
   }
-  const form = initialForm([picked('2023-03-02'), picked('2023-03-03', 1), picked('2023-03-06')], {
-    days: [],
+  const form = {
+    days: [dayOf('2023-03-02'), dayOf('2023-03-03', 1), dayOf('2023-03-06')],
     description: 'Away',
     attachments: [file(1)],
-  })
+  }
+  // Half of Friday is taken.
+  const calendar = (date: string) => ({ time_type: date === '2023-03-03' ? (1 as const) : (0 as const) })
   const skipped = { leave_type: 'Full Day', time_type: 0, start_time: null, end_time: null }
-  expect(applicationBody(application, form)).toMatchObject({
+  expect(applicationBody(application, form, calendar)).toMatchObject({
     details: [
-      { date: '2023-03-02', time_type: 0 },
-      { date: '2023-03-03', time_type: 1 },
+      { date: '2023-03-02', time_type: 0, disableModal: false },
+      { date: '2023-03-03', time_type: 1, disableModal: true },
       { date: '2023-03-04', ...skipped },
       { date: '2023-03-05', ...skipped },
       { date: '2023-03-06', time_type: 0 },
@@ -172,7 +162,7 @@ test('the server gets every date of the leave, and of the files what it needs', 
     company_leave_policy_id: 6,
   })
   const credit = leavePolicy({ is_replacement_policy: 1, company_leave_replacement_policy_id: 31 })
-  const body = applicationBody({ ...application, selected_leave_type: credit }, form)
+  const body = applicationBody({ ...application, selected_leave_type: credit }, form, calendar)
   expect(body).toHaveProperty('company_leave_replacement_policy_id', 31)
   expect(body).not.toHaveProperty('company_leave_policy_id')
 })

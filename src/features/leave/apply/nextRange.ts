@@ -4,6 +4,11 @@ export interface DayRange {
   end: string
 }
 
+export const rangeOf = (days: { date: string }[]): DayRange => ({
+  start: days[0]?.date ?? '',
+  end: days.at(-1)?.date ?? '',
+})
+
 /** What a tap on a day makes of the range: its one day, its end, or a new beginning. */
 export function nextRange({ start, end }: DayRange, day: string): DayRange {
   if (day === end) return { start, end }

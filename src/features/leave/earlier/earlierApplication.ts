@@ -1,8 +1,9 @@
 import { day, flag, record } from '../../../api/readers'
 import { requestContext } from '../../../requests/RequestListContext'
 import type { LeaveApplication } from '../apply/LeaveApplication'
+import { rangeOf } from '../apply/nextRange'
 import { requestedPolicy } from '../LeavePolicy'
-import { type LeaveRequest, leaveRequest } from '../requests/LeaveRequest'
+import { leaveRequest } from '../requests/LeaveRequest'
 import { resubmission } from '../requests/resubmission'
 
 /** What an earlier calendar is opened with. */
@@ -16,11 +17,13 @@ export interface EarlierApplication extends Partial<Omit<LeaveApplication, 'sele
 const withEnds = record({ startDate: day, endDate: day })
 
 /** A request may name no more than its first and its last day. */
-function readRequest(value: unknown): LeaveRequest {
+function sentAgain(value: unknown): Partial<LeaveApplication> {
   const request = leaveRequest(value)
+  if (request.details.length > 0) return resubmission(request)
   const { startDate, endDate } = withEnds(value)
-  const ends = [startDate, endDate].filter(Boolean).map((taken_date) => ({ taken_date }))
-  return request.details.length > 0 ? request : leaveRequest({ ...request, details: ends })
+  const details = [startDate, endDate].filter(Boolean).map((taken_date) => ({ taken_date }))
+  const again = resubmission(leaveRequest({ ...request, details }))
+  return { ...again, range: rangeOf(again.entered.days) }
 }
 
 /** The same as the current calendar takes it. */
@@ -30,7 +33,7 @@ export function earlierApplication(opened: EarlierApplication): LeaveApplication
   return {
     leave_request_type: requestContext('leaves', 'my_requests'),
     ...application,
-    ...(isResubmitLeaves && resubmission(readRequest(selected_leave_type))),
+    ...(isResubmitLeaves && sentAgain(selected_leave_type)),
     selected_leave_type: flag(isReplacementCredit) ? { ...policy, is_replacement_policy: true } : policy,
   }
 }

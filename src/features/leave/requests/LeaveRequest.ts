@@ -2,10 +2,15 @@ import type { Id } from '../../../api/byValue'
 import { day, flag, list, maybe, number, type Read, record, text, type ValueOf } from '../../../api/readers'
 import { approval, unwrapRequest } from '../../../requests/Approval'
 import { storedAttachments } from '../../../ui/StoredAttachment'
-import { lengthOf, timeType } from '../EnteredDay'
+import { type LeaveDay, lengthOf, timeType } from '../LeaveDay'
 
-const leaveRequestDay = record({ taken_date: day, time_type: timeType, start_time: text, end_time: text })
-export type LeaveRequestDay = ValueOf<typeof leaveRequestDay>
+const requestedDay = record({ taken_date: day, date: day, time_type: timeType, start_time: text, end_time: text })
+
+/** A request names the date of a day otherwise. Its times are shown as they came. */
+const dayOfRequest: Read<LeaveDay> = (value) => {
+  const { taken_date, date, time_type, start_time, end_time } = requestedDay(value)
+  return { date: taken_date || date, time_type, start_time, end_time }
+}
 
 /** A request in full. It also holds the fields of its policy, which `requestedPolicy` reads. */
 export const leaveRequest = record({
@@ -15,7 +20,7 @@ export const leaveRequest = record({
   /** 1 for leave, 3 for replacement credit. */
   request_type: number,
   allow_half_day: flag,
-  details: list(leaveRequestDay),
+  details: list(dayOfRequest),
   total_taken_days: number,
   description: text,
   attachments: storedAttachments,

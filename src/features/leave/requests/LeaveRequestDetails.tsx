@@ -54,8 +54,8 @@ export function LeaveRequestDetails({ summary, onOpenRoute }: { summary: LeaveSu
         </SummaryItem>
       ) : (
         <SummaryPair>
-          <SummaryItem heading={t('common.start_date')} content={convertApiDateTime(days[0]?.taken_date)} />
-          <SummaryItem heading={t('common.end_date')} content={convertApiDateTime(days.at(-1)?.taken_date)} />
+          <SummaryItem heading={t('common.start_date')} content={convertApiDateTime(days[0]?.date)} />
+          <SummaryItem heading={t('common.end_date')} content={convertApiDateTime(days.at(-1)?.date)} />
         </SummaryPair>
       )}
       <SummaryItem heading={t('common.duration')} content={`${duration} ${dayWord(duration)}`} />

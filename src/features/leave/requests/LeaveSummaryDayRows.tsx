@@ -6,8 +6,7 @@ import { AppText } from '../../../ui/AppText'
 import { weekdayOf } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
-import type { TimeType } from '../EnteredDay'
-import type { LeaveRequestDay } from './LeaveRequest'
+import type { LeaveDay, TimeType } from '../LeaveDay'
 
 const partTexts: Record<TimeType, TextKey> = {
   0: 'leaves.summary_row.full_day',
@@ -16,12 +15,12 @@ const partTexts: Record<TimeType, TextKey> = {
 }
 
 /** The days of a leave: which part of each is taken, and from when until when. */
-export function LeaveSummaryDayRows({ days }: { days: LeaveRequestDay[] }) {
-  return days.map(({ taken_date, time_type, start_time, end_time }) => (
-    <View key={taken_date} style={styles.day}>
+export function LeaveSummaryDayRows({ days }: { days: LeaveDay[] }) {
+  return days.map(({ date, time_type, start_time, end_time }) => (
+    <View key={date} style={styles.day}>
       <View style={styles.date}>
-        <AppText textStyle={styles.weekday}>{weekdayOf(taken_date)}</AppText>
-        <AppText textStyle={styles.text}>{convertApiDateTime(taken_date, 'D MMM YYYY')}</AppText>
+        <AppText textStyle={styles.weekday}>{weekdayOf(date)}</AppText>
+        <AppText textStyle={styles.text}>{convertApiDateTime(date, 'D MMM YYYY')}</AppText>
       </View>
       {start_time && end_time ? (
         <View style={styles.times}>

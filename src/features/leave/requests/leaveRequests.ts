@@ -11,7 +11,7 @@ import { withDetail } from '../../../requests/withDetail'
 import { t } from '../../../texts/translator'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { RequestStatus, status } from '../../../ui/requestStatus'
-import { type TimeType, timeType } from '../EnteredDay'
+import { type TimeType, timeType } from '../LeaveDay'
 import { leaveEvents } from './leaveEvents'
 
 const listedLeave = {

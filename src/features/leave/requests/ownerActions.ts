@@ -1,8 +1,8 @@
 import { number, record } from '../../../api/readers'
 import type { TextKey } from '../../../texts/translator'
-import { yearOf } from '../../../ui/calendarDates'
 import { RequestStatus } from '../../../ui/requestStatus'
-import { availableDays, requestedPolicy } from '../LeavePolicy'
+import { requestedPolicy } from '../LeavePolicy'
+import { leaveTerms } from '../leaveTerms'
 import type { leaveEvents } from './leaveEvents'
 import type { LeaveRequest } from './LeaveRequest'
 
@@ -63,13 +63,8 @@ export const canSendAgain = ({ request_status, withdrawn_at }: LeaveRequest, isW
 
 const withPolicy = record({ leave_policy_details: record({ balance: number }) })
 
-/** True unless the policy's own record says that no days are left. Of another year than today's it says nothing. */
+/** True unless the policy's own record says that no days are left. */
 export function hasBalance(request: LeaveRequest, today: string): boolean {
   const { balance } = withPolicy(request).leave_policy_details
-  const available = availableDays({ ...requestedPolicy(request), balance })
-  return (
-    available === undefined ||
-    Math.round(available * 100) !== 0 ||
-    request.details.some(({ taken_date }) => yearOf(taken_date) !== yearOf(today))
-  )
+  return !leaveTerms({ ...requestedPolicy(request), balance }, request.details, today).isUsedUp
 }

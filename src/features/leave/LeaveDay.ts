@@ -7,15 +7,15 @@ export type TimeType = ValueOf<typeof timeType>
 /** "14:00", also from "14:00:00": the server says the one, and takes the other. */
 const time: Read<string> = (value) => text(value).slice(0, 5)
 
-/** A day of leave as somebody has entered it. */
-export const enteredDay = record({
+/** A day of leave: as somebody enters it, as a draft keeps it, and as a request asks for it. */
+export const leaveDay = record({
   date: day,
   time_type: timeType,
   /** Where half days need them. */
   start_time: time,
   end_time: time,
 })
-export type EnteredDay = ValueOf<typeof enteredDay>
+export type LeaveDay = ValueOf<typeof leaveDay>
 
 /** In days: a morning or an afternoon counts as 0.5. */
 export const lengthOf = (days: { time_type: TimeType }[]): number =>

@@ -4,8 +4,9 @@ import { Provider } from 'react-redux'
 
 import { answerWith } from '../../../api/answerWith'
 import { createAppStore } from '../../../reducers/store'
+import { requestContext } from '../../../requests/RequestListContext'
 import { leavePolicy } from '../LeavePolicy'
-import { useDayFacts } from './useDayFacts'
+import { useLeaveCalendar } from './useLeaveCalendar'
 
 const details = [1, 2].map((day_type) => ({ type: 2, day_type }))
 const data = {
@@ -18,13 +19,16 @@ const data = {
 
 function openFacts(rules: object) {
   const store = createAppStore()
-  const policy = leavePolicy({ count_day_as: 1, ...rules })
-  const { result } = renderHook(() => useDayFacts(policy), {
+  const application = {
+    selected_leave_type: leavePolicy({ count_day_as: 1, ...rules }),
+    leave_request_type: requestContext('leaves', 'my_requests'),
+  }
+  const { result } = renderHook(() => useLeaveCalendar(application), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   })
   return async (start: string, end: string) => {
-    const days = await act(() => result.current.daysOf(start, end))
-    return days?.map(({ date }) => date)
+    const found = await act(() => result.current.choose({ start, end }))
+    return found?.days.map(({ date }) => date)
   }
 }
 
