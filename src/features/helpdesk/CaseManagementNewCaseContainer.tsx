@@ -73,10 +73,13 @@ export default function CaseManagementNewCaseContainer({ rowcategory, subcategor
       description,
       attachments: attachments.map(({ content, name }) => ({ content, name })),
     }
-    const sending = sendOnce(body, {
-      send: () => call(casesActionExecute, 'post_case_create_case', body).then(asCreated),
-      find: findCase,
-    })
+    const sending = sendOnce(
+      { ...body, attachments: attachments.map(({ uri }) => uri) },
+      {
+        send: () => call(casesActionExecute, 'post_case_create_case', body).then(asCreated),
+        find: findCase,
+      },
+    )
     const reply = await stayWhileSending(form.key, sending)
     if (reply.ok) {
       await notify(t('helpdesk.submit_case'))

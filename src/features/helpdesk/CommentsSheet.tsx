@@ -74,7 +74,7 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
     if (isEmpty(draft)) return
     const { message, attachments } = draft
     const isNew = (now: Threads) => countOf(draft, now.threads, ownName) > countOf(draft, threads, ownName)
-    const sending = sendOnce(draft, {
+    const sending = sendOnce([message, attachments.map(({ uri }) => uri)], {
       send: () =>
         call(casesActionExecute, 'post_case_create_case_thread', {
           message,
