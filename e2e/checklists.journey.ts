@@ -55,7 +55,10 @@ journey('completes what the company has locked for others', async ({ page, compa
   await save(page)
   await expect(page.getByText('Payroll is closed today.')).toBeVisible()
   await press(page, 'OK')
+  // What has arrived can't be sent again.
+  control.loseReply('POST v1/users/user-bank-info')
   await save(page)
+  await expect(page.getByText('Success!', { exact: true })).toBeVisible()
   await press(page, 'OK')
   expect(records().at(-1)?.values).toMatchObject({ account_name: 'Lina', account_number: '0012' })
 

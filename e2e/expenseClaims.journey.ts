@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import dayjs from 'dayjs'
 
+import { Status } from '../server/requests/approvals'
 import { chooseDate } from './chooseDate'
 import { submitClaim } from './claimForm'
 import { journey } from './journey'
@@ -66,11 +67,16 @@ journey('claims a receipt, and finds it among the requests', async ({ page, comp
 })
 
 journey('keeps a draft with a picture and a trip, and sends it after a restart', async ({ page, company, control }) => {
+  const trip = company.travel.trips.find(({ status }) => status === Status.approved)!
+  trip.status = Status.pending
   await openModule(page, 'aina', 'Expenses')
-  control.refuse('GET v1/users/travel/request/approved', 'The travel desk is closed.')
   await press(page, 'Submit Expense')
   await press(page, /^Fees for Conferences/)
+  await expect(page.getByLabel('Merchant Name')).toBeVisible()
+  trip.status = Status.approved
+  control.refuse('GET v1/users/travel/request/approved', 'The travel desk is closed.')
   await press(page, 'Travel Request')
+  await press(page, 'Try again')
   await press(page, /^TR-.*Bangkok/)
   await fillReceipt(page)
   await addPicture(page)

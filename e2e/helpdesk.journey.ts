@@ -59,15 +59,13 @@ journey('asks for help, and loses nothing when the answer does not come', async 
   await submit('The helpdesk is closed today.')
   const count = company.cases.length
   control.disconnect(CREATE)
-  await submit('Your case may have arrived all the same')
-  await expect(page.getByRole('heading', { name: 'Cases' })).toBeVisible()
-  await expect(page.getByRole('button', { name: /Guarantee Letter/ }).filter({ visible: true })).toHaveCount(0)
-  await press(page, 'Back')
+  await submit('No reply')
   await page.keyboard.press('Escape')
   await expect(page.getByText('Your changes will be discarded. Are you sure?')).toBeVisible()
   await press(page, 'No')
   await expect(location).toHaveValue('Petaling Jaya')
 
+  control.loseReply(CREATE)
   await submit('Your case has been submitted')
   expect(company.cases).toHaveLength(count + 1)
   expect(company.cases[0]?.attachments).toHaveLength(2)

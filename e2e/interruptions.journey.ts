@@ -77,7 +77,7 @@ journey('a message that leads to the inbox leaves a way back to a half-filled fo
   await expect(sheet).toBeHidden()
 })
 
-journey('a request on screen shows what a message says of it', async ({ page, company }) => {
+journey('a request shows what a message says of it, on screen and in the list below', async ({ page, company }) => {
   await openModule(page, 'aina', 'Leave')
   await press(page, 'My Requests')
   await press(page, /-00004/)
@@ -91,7 +91,18 @@ journey('a request on screen shows what a message says of it', async ({ page, co
   await sendMessage(company, 'aina', 'leave/1/4')
   await expect(withdraw).toBeVisible()
   await press(page, 'Back')
-  await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
+
+  const row = page.getByRole('button', { name: /-00004/ })
+  await page.getByRole('tab', { name: 'Pending' }).click()
+  await expect(row).toContainText('Pending')
+  request.status = Status.approved
+  await sendMessage(company, 'aina', 'leave/1/4')
+  await expect(page.getByRole('heading', { name: 'Leave Summary' })).toBeVisible()
+  await press(page, 'Back')
+  await expect(row).toHaveCount(0)
+  request.status = Status.pending
+  await sendMessage(company, 'aina', 'leave/1/4', false)
+  await expect(row).toContainText('Pending')
 })
 
 journey('a trip on screen shows the files that a message speaks of', async ({ page, company }) => {

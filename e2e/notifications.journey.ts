@@ -51,8 +51,15 @@ journey('opens what a push message speaks of, after signing in again if need be'
   const record = page.getByRole('heading', { name: article.title })
   await page.goto('/')
   await signIn(page, 'aina')
-  await expect.poll(() => notify(company, aina, SAMPLE_NEWS[0]!)).toBe(1)
-  await expect(page.getByRole('tab', { name: /Notifications, \d+/ })).toBeVisible()
+  const inbox = page.getByRole('tab', { name: /Notifications, \d+/ })
+  await inbox.click()
+  // On the tab and beside it.
+  for (const title of ['On the tab', 'Beside it']) {
+    await expect.poll(() => notify(company, aina, { ...SAMPLE_NEWS[0]!, title })).toBe(1)
+    await inbox.click()
+    await expect(page.getByText(title, { exact: true })).toBeVisible()
+    await page.getByRole('tab', { name: 'Home' }).click()
+  }
 
   notify(company, aina, article, true)
   await expect(record).toBeVisible()

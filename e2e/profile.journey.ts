@@ -255,7 +255,9 @@ journey(
     await choose(page, choiceField(page, 'Relationship'), 'Father')
 
     control.loseReply('POST v1/users/user-emergency-contacts')
+    control.disconnect('GET v1/users/user-emergency-contacts')
     await save(page)
+    await expect(page.getByText('This may have been done all the same.')).toBeVisible()
     await press(page, 'OK')
     const added = contacts().at(-1)
     if (added) added.values.contact_no = '+60 12-345 6789'

@@ -164,7 +164,7 @@ const forms: Form[] = [
 ]
 
 for (const { scene, path, username = 'aina', fill, record } of forms) {
-  journey(`${scene} adds one record, refused and unheard as it is at first`, async ({ page, company, control }) => {
+  journey(`${scene} adds one record, refused at first and then unheard`, async ({ page, company, control }) => {
     const records = () =>
       company.profile.records.filter(({ person, kind }) => person.username === username && kind.path === path)
     const before = records().length
@@ -181,11 +181,7 @@ for (const { scene, path, username = 'aina', fill, record } of forms) {
 
     control.loseReply(`POST v1/users/${path}`)
     await save(page)
-    await expect(page.getByText('No reply')).toBeVisible()
-    await press(page, 'OK')
-
-    await save(page)
-    await expect(page.getByText('Success!')).toBeVisible()
+    await expect(page.getByText('Success!', { exact: true })).toBeVisible()
     expect(records().slice(before)).toMatchObject([{ values: record }])
     await press(page, 'OK')
     await expect(page.getByRole('tab', { name: 'My Profile' })).toBeVisible()

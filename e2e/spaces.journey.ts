@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 
+import { notify } from '../server/areas/inbox/notify'
 import { personNamed } from '../server/people'
 import { journey } from './journey'
 import { openModule } from './openModule'
@@ -52,4 +53,13 @@ journey('sits down at a shared desk, and leaves it', async ({ page, company, con
   }
   await expect(page.getByRole('button', { name: /^Level 3, window side.*4 of 10/ })).toBeVisible()
   expect(windowSide?.visitors.has(aina)).toBe(false)
+
+  // Elsewhere the user sits down again, and the company sends everybody home.
+  const news = { module: 'spaces', title: 'Good evening', message: '', link: 'spaces/1/1' }
+  windowSide?.visitors.set(aina, Date.now())
+  notify(company, aina, news)
+  await expect(page.getByRole('button', { name: 'Check Out' })).toBeVisible()
+  windowSide?.visitors.delete(aina)
+  notify(company, aina, news)
+  await expect(page.getByRole('button', { name: /^Level 3, window side/ })).toBeVisible()
 })

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 
 import { useIsOnTop, useScene } from '../platform/navigation'
 
@@ -32,11 +32,4 @@ export function useRecordChanges(onChange: () => void): void {
     listeners.add(listener)
     return () => void listeners.delete(listener)
   }, [])
-}
-
-/** A key for what begins anew when a record has changed. */
-export function useChangeKey(): number {
-  const [changes, setChanges] = useState(0)
-  useRecordChanges(() => setChanges((count) => count + 1))
-  return changes
 }

@@ -19,6 +19,15 @@ export function replyOf(outcome: Outcome): Reply {
 /** For what needs no call, where a reply is expected. */
 export const atHand = <Data>(data: Data): Reply<Data> => ({ ok: true, data, body: {}, message: '' })
 
+/**
+ * What a call brings, where it is so; no data where it isn't. For a look whether something has arrived:
+ * `fetchCase(…).then(onlyIf(({ status }) => status === WITHDRAWN))`.
+ */
+export const onlyIf =
+  <Data>(isSo: (data: Data) => boolean | undefined) =>
+  (reply: Reply<Data>): Reply<Data | undefined> =>
+    reply.ok ? atHand(isSo(reply.data) ? reply.data : undefined) : reply
+
 /** The reply of a call that brings a text, such as a token. Without it the call has failed. */
 export function asText(reply: Reply): Reply<string> {
   if (!reply.ok) return reply

@@ -30,6 +30,8 @@ interface Tab {
   event: string
   /** The strip above it has the colour of its header. */
   hasColoredHeader?: boolean
+  /** Loads each time that it is opened. The others stay as they were left. */
+  startsAnew?: boolean
   Page: ComponentType<PageProps>
 }
 
@@ -45,6 +47,8 @@ const tabs: Tab[] = [
     iconName: 'icon-bell',
     label: 'nav_bar.notifications',
     event: 'click_notifications',
+    // The number on it counts what has come since.
+    startsAnew: true,
     Page: lazily(() => import('../features/notifications/NotificationsContainer')),
   },
   {
@@ -110,8 +114,8 @@ export default function NavBarContainer({ index: firstTab = 0 }: { index?: numbe
       firebase={{ sceneName: 'nav_bar_container', className: 'NavBarContainer', logEvent: 'view_nav_bar_container' }}
     >
       <SideMenu isOpen={drawerOpen} onClose={() => setDrawerOpen(false)} menu={<MenuScreen onLogOut={logOut} />}>
-        {tabs.map(({ label, Page }, tab) =>
-          visited.includes(tab) ? (
+        {tabs.map(({ label, startsAnew, Page }, tab) =>
+          tab === index || (visited.includes(tab) && !startsAnew) ? (
             <View key={label} style={tab === index ? styles.page : styles.hidden}>
               <Suspense>
                 <Page openDrawer={() => setDrawerOpen(true)} />

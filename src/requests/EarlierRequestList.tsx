@@ -1,6 +1,5 @@
 import { useState } from 'react'
 
-import { useRecordChanges } from '../api/recordChanges'
 import { t } from '../texts/translator'
 import { colors } from '../ui/colors'
 import type { HeaderAction } from '../ui/HeaderBar'
@@ -23,18 +22,14 @@ interface Props<Module extends RequestModule, Item extends ListedRequest, Bulk e
   hasStatusOnly?: boolean
 }
 
-/**
- * The requests of a module as the earlier menus show them: with a filter in the header, and any span of dates. Both stay
- * when a request may have changed.
- */
+/** The requests of a module as the earlier menus show them: with a filter in the header, and any span of dates. */
 export function EarlierRequestList<Module extends RequestModule, Item extends ListedRequest, Bulk extends string>({
   feature,
   context,
   hasStatusOnly,
 }: Props<Module, Item, Bulk>) {
   const requests = useRequestList(feature, context)
-  const { list, filters, status, setStatus, ticked, bulk, openDates, log } = requests
-  useRecordChanges(list.update)
+  const { filters, status, setStatus, ticked, bulk, openDates, log } = requests
   const [isMoreOpen, setIsMoreOpen] = useState(false)
   const closeAndNotify = useNotifiedMenu(feature, context)
   const goBack = useGuardedBack(false, isTeam(context) && closeAndNotify)

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { useChangeKey } from '../api/recordChanges'
 import { open } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { colors } from '../ui/colors'
@@ -24,17 +23,8 @@ interface Props<Module extends RequestModule, Item extends ListedRequest, Bulk e
   context: RequestListContext<Module>
 }
 
-/**
- * The requests of a module: one's own, a team's, the withdrawn ones, or those of all teams for which the user acts. When
- * a request may have changed, the list starts anew.
- */
-export function RequestList<Module extends RequestModule, Item extends ListedRequest, Bulk extends string = never>(
-  props: Props<Module, Item, Bulk>,
-) {
-  return <Requests key={useChangeKey()} {...props} />
-}
-
-function Requests<Module extends RequestModule, Item extends ListedRequest, Bulk extends string>({
+/** The requests of a module: one's own, a team's, the withdrawn ones, or those of all teams for which the user acts. */
+export function RequestList<Module extends RequestModule, Item extends ListedRequest, Bulk extends string = never>({
   feature,
   context,
 }: Props<Module, Item, Bulk>) {

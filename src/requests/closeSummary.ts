@@ -1,8 +1,16 @@
-import { current, type OwnScene, refresh, startAnew } from '../platform/navigation'
+import { current, type OwnScene, refresh, type SceneKey, startAnew } from '../platform/navigation'
+
+/** The lists that show every request again once one has been dealt with, whatever the user had looked for. */
+const lists: SceneKey[] = [
+  'LeaveModuleRequestListContainer',
+  'ExpenseRequestListContainer',
+  'TravelRequestListContainer',
+  'WorkflowRequestListContainer',
+]
 
 /**
- * Closes a summary whose request has been dealt with. Where a notification may have opened it, on the main screen or in
- * an inbox of its own, the inbox then shows anew. Where the user has gone on in the meantime, they stay.
+ * Closes a summary whose request has been dealt with. On the main screen, where a notification may have opened it, the
+ * inbox then shows. Where the user has gone on in the meantime, they stay.
  */
 export function closeSummary(summary: OwnScene): void {
   const isWatched = summary.isOnTop()
@@ -10,5 +18,5 @@ export function closeSummary(summary: OwnScene): void {
   if (!isWatched) return
   const below = current()?.scene
   if (below === 'navigationBar') refresh({ key: Date.now(), index: 1 })
-  else if (below === 'InboxContainer') startAnew()
+  else if (below && lists.includes(below)) startAnew()
 }

@@ -2,6 +2,7 @@ import { useState } from 'react'
 
 import type { Id } from '../api/byValue'
 import { list as listOf } from '../api/readers'
+import { useRecordChanges } from '../api/recordChanges'
 import { as } from '../api/reply'
 import { useCall } from '../api/useCall'
 import { usePagedList } from '../api/usePagedList'
@@ -51,6 +52,11 @@ export function useRequestList<Module extends RequestModule, Item extends Listed
     keyOf: (item) =>
       [feature.idOf(item), item.company_approval_routing_request_id, item.manager?.employment_info_id].join(),
     shows: (item) => (chosen ? item.is_editable : isWanted(feature, context, selection, item)),
+  })
+
+  // Rows must not move while they are being ticked. The list is read again after that.
+  useRecordChanges(() => {
+    if (!chosen) list.update()
   })
 
   // Only what is listed stays ticked: nobody should approve what they can't see.

@@ -34,10 +34,6 @@ export const helpdesk = {
   'helpdesk.error_location': ['Please input your location', 'Sila masukkan Lokasi anda'],
   'helpdesk.error_description': ['Please input your description', 'Sila masukkan Keterangan anda'],
   'helpdesk.submit_case': ['Your case has been submitted', 'Kes anda telah dihantar'],
-  'helpdesk.case_may_have_arrived': [
-    'Your case may have arrived all the same. Please look for it in Cases before you submit it again.',
-    'Kes anda mungkin telah diterima. Sila semak Kes sebelum menghantarnya semula.',
-  ],
   'helpdesk.ask_location': ['Enter your location', 'Masukkan Lokasi anda'],
   'helpdesk.ask_description': ['Enter a description', 'Masukkan Keterangan'],
   'helpdesk.submit': ['Submit', 'Hantar'],

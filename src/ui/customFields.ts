@@ -1,6 +1,10 @@
 import { isSame } from '../api/byValue'
 import { asItCame, flag, id, number, oneOrMore, type Read, record, text, type ValueOf } from '../api/readers'
-import { storedAttachment } from './StoredAttachment'
+import { type StoredAttachment, storedAttachment } from './StoredAttachment'
+
+/** Where the server says nothing of a file there may be one. */
+const attachments: Read<StoredAttachment[] | undefined> = (value) =>
+  value == null ? undefined : oneOrMore(storedAttachment)(value)
 
 /** A field that the company has added to a section of the profile, with what the user has filled in. */
 const customField = record({
@@ -14,8 +18,8 @@ const customField = record({
   select_options: oneOrMore(record({ id, value: text })),
   is_enabled_attachment: flag,
   is_required_attachment: flag,
-  /** Only the first counts. A form in which it went unseen would have the server delete it. */
-  attachments: oneOrMore(storedAttachment),
+  /** Only the first counts. */
+  attachments,
 })
 export type CustomField = ValueOf<typeof customField>
 

@@ -5,9 +5,10 @@ import { companyActionExecute } from '../../actions/company'
 import { profileSettingsActionExecute } from '../../actions/profileSettings'
 import { type Id, isSame } from '../../api/byValue'
 import { recordsChanged, useRecordChanges } from '../../api/recordChanges'
-import type { Reply } from '../../api/reply'
+import { onlyIf, type Reply } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
+import { useSender } from '../../api/useSender'
 import { open, useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
@@ -39,6 +40,7 @@ interface Props {
 export default function ChecklistItemsContainer({ id }: Props) {
   const scene = useScene()
   const { busy, call } = useCall()
+  const sendOnce = useSender()
   const { data: checklists, failure, reload } = useLoad(() => fetchChecklists(call))
   useRecordChanges(reload)
   /** What the user has changed since. */
@@ -60,18 +62,16 @@ export default function ChecklistItemsContainer({ id }: Props) {
   async function send(): Promise<Reply> {
     const now = await fetchChecklists(call)
     if (!now.ok) return now
-    const reply = await call(companyActionExecute, 'post_companyChecklistCheckbox', {
-      company_checklist_id: checklist?.id,
-      responses:
-        ticks.size > 0
-          ? Object.fromEntries(itemsOf(now.data, id).map((item) => [item.id, Number(isTicked(item))]))
-          : [],
+    const responses =
+      ticks.size > 0 ? Object.fromEntries(itemsOf(now.data, id).map((item) => [item.id, Number(isTicked(item))])) : []
+    return sendOnce(responses, {
+      send: () =>
+        call(companyActionExecute, 'post_companyChecklistCheckbox', { company_checklist_id: checklist?.id, responses }),
+      find: () =>
+        fetchChecklists(call).then(
+          onlyIf((then) => itemsOf(then, id).every((item) => item.response === isTicked(item))),
+        ),
     })
-    if (reply.body) return reply
-    // It may have arrived all the same.
-    const then = await fetchChecklists(call)
-    const hasArrived = then.ok && itemsOf(then.data, id).every((item) => item.response === isTicked(item))
-    return hasArrived ? then : reply
   }
 
   async function submitCheckboxData(): Promise<void> {

@@ -5,9 +5,10 @@ import { companyActionExecute } from '../../actions/company'
 import type { Id } from '../../api/byValue'
 import { maybe, record, type ValueOf } from '../../api/readers'
 import { recordsChanged, useRecordChanges } from '../../api/recordChanges'
-import { atHand } from '../../api/reply'
+import { atHand, onlyIf } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
+import { useSender } from '../../api/useSender'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { device } from '../../platform/device'
 import { useScene } from '../../platform/navigation'
@@ -43,6 +44,7 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
   const scene = useScene()
   const loading = useCall()
   const { busy, call, track } = useCall()
+  const signOnce = useSender()
   const { document_id, folder_id, is_custom } = documentData
   const place = folder_data ?? folder({ id: folder_id, is_custom })
   const documentId = identifierOf(view_document ?? companyDocument({ id: document_id }))
@@ -63,17 +65,15 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
     }
     firebaseLogEvent('click_sign_sign_off_documents')
     const id = selectedDoc && identifierOf(selectedDoc)
-    const reply = await call(companyActionExecute, 'put_companySignOffDocument', { id, sign_off_document_id: id })
-    recordsChanged()
+    const reply = await signOnce(id, {
+      send: () => call(companyActionExecute, 'put_companySignOffDocument', { id, sign_off_document_id: id }),
+      find: () => findDocument(call, place, documentId, scene.isOpen).then(onlyIf((now) => now?.is_signed)),
+    })
     if (reply.ok) setSelectedDoc((document) => document && { ...document, is_signed: true })
-    else {
-      // It may have arrived all the same; or the document has been changed, or taken away.
-      const now = await findDocument(call, place, documentId, scene.isOpen)
-      if (now.ok) setSelectedDoc(now.data)
-      if (reply.body) return notify(t('common.error'), reply.message)
-      if (!now.ok || !now.data?.is_signed) return notify(t('common.no_reply'), reply.message)
-    }
-    await notify(t('common.success'), reply.body?.words ?? t('document.view_document.document_signed'))
+    // After a refusal the document may have been changed, or taken away.
+    recordsChanged()
+    if (!reply.ok) return notify(t(reply.body ? 'common.error' : 'common.no_reply'), reply.message)
+    await notify(t('common.success'), reply.body.words ?? t('document.view_document.document_signed'))
   }
 
   function download({ attachment, attachment_link, name }: CompanyDocument) {

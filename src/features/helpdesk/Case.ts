@@ -4,7 +4,7 @@ import { day, id, list, record, text, type ValueOf } from '../../api/readers'
 import { as, type Reply } from '../../api/reply'
 import type { Call } from '../../api/useCall'
 import { t } from '../../texts/translator'
-import { storedAttachments } from '../../ui/StoredAttachment'
+import { storedAttachment, storedAttachments } from '../../ui/StoredAttachment'
 
 /** The server writes states in English, whatever the language of the screen. */
 export const IN_REVIEW = 'In Review'
@@ -27,7 +27,8 @@ const caseThreadEntry = record({
   /** The name of who wrote it. */
   user_name: text,
   message: text,
-  attachments: storedAttachments,
+  /** Also those whose address isn't known yet. */
+  attachments: list(storedAttachment),
 })
 export type CaseThreadEntry = ValueOf<typeof caseThreadEntry>
 

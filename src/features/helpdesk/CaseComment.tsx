@@ -4,7 +4,7 @@ import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { LinkedText } from '../../ui/LinkedText'
-import type { StoredAttachment } from '../../ui/StoredAttachment'
+import { type StoredAttachment, storedAttachments } from '../../ui/StoredAttachment'
 import { StoredAttachments } from '../../ui/StoredAttachments'
 import { Palette } from '../../ui/Theme'
 import type { CaseThreadEntry } from './Case'
@@ -19,7 +19,8 @@ interface Props {
 
 /** A comment in the thread of a case: the user's own at the right, those of the helpdesk at the left. */
 export function CaseComment({ entry, isOwn, isFirst, onOpenDocument }: Props) {
-  const { message, attachments } = entry
+  const { message } = entry
+  const attachments = storedAttachments(entry.attachments)
   const side = isOwn ? styles.own : styles.other
   return (
     <View style={[styles.comment, side]}>

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { casesActionExecute } from '../../actions/cases'
 import type { Id } from '../../api/byValue'
 import { recordsChanged, useRecordChanges } from '../../api/recordChanges'
-import { atHand } from '../../api/reply'
+import { onlyIf } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { useSender } from '../../api/useSender'
@@ -68,10 +68,7 @@ export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }
         const reply = await call(casesActionExecute, 'post_case_delete_case', { id: details?.id, message })
         return reply.ok ? reply : asCreated(reply)
       },
-      async find() {
-        const now = await fetchCase(call, caseId)
-        return now.ok ? atHand(now.data.status_display === WITHDRAWN || undefined) : now
-      },
+      find: () => fetchCase(call, caseId).then(onlyIf(({ status_display }) => status_display === WITHDRAWN)),
     })
     if (!reply.ok) {
       recordsChanged()

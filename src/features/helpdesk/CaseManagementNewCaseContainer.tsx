@@ -4,11 +4,12 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { casesActionExecute } from '../../actions/cases'
 import { id, list, record, text, type ValueOf } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
-import { as } from '../../api/reply'
+import { as, atHand, onlyIf, type Reply } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
+import { useSender } from '../../api/useSender'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { open, useScene } from '../../platform/navigation'
+import { useScene } from '../../platform/navigation'
 import { closeForm } from '../../requests/closeForm'
 import { t, type TextKey } from '../../texts/translator'
 import { AttachmentList } from '../../ui/AttachmentList'
@@ -21,7 +22,7 @@ import { OutlinedTextInput } from '../../ui/OutlinedTextInput'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { SummaryItem } from '../../ui/SummaryItem'
 import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
-import { asCreated } from './Case'
+import { asCreated, type CaseDetail, fetchCase, fetchCases, IN_REVIEW } from './Case'
 import { caseCategory, caseSubCategory } from './CaseCategory'
 
 const caseType = record({ id, name: text })
@@ -36,6 +37,7 @@ export default function CaseManagementNewCaseContainer({ rowcategory, subcategor
   const form = useScene()
   const loading = useCall()
   const { busy, call, track } = useCall()
+  const sendOnce = useSender()
   const goBack = useGuardedBack(t('helpdesk.alert_discard'))
   const { data, failure, reload } = useLoad(() =>
     loading.call(casesActionExecute, 'get_case_types').then(as(record({ caseTypes: list(caseType) }))),
@@ -63,26 +65,46 @@ export default function CaseManagementNewCaseContainer({ rowcategory, subcategor
     const fault = caseFormValidation()
     if (fault) return notify(t(fault))
 
-    const reply = await stayWhileSending(
-      form.key,
-      call(casesActionExecute, 'post_case_create_case', {
-        case_category_id: rowcategory.id,
-        case_subcategory_id: subcategory.id,
-        case_type_id: chosenType?.id,
-        location,
-        description,
-        attachments: attachments.map(({ content, name }) => ({ content, name })),
-      }).then(asCreated),
+    const body = {
+      case_category_id: rowcategory.id,
+      case_subcategory_id: subcategory.id,
+      case_type_id: chosenType?.id,
+      location,
+      description,
+      attachments: attachments.map(({ content, name }) => ({ content, name })),
+    }
+    const sending = sendOnce(
+      { ...body, attachments: attachments.map(({ uri }) => uri) },
+      {
+        send: () => call(casesActionExecute, 'post_case_create_case', body).then(asCreated),
+        find: findCase,
+      },
     )
+    const reply = await stayWhileSending(form.key, sending)
     if (reply.ok) {
       await notify(t('helpdesk.submit_case'))
       closeForm(form, 'CaseManagementHomeContainer')
-      return recordsChanged()
     }
     recordsChanged()
-    if (reply.body) return notify(t('common.oops'), reply.message)
-    await notify(t('common.no_reply'), t('helpdesk.case_may_have_arrived'))
-    if (form.isOnTop()) open('CaseManagementListContainer')
+    if (!reply.ok) await notify(t(reply.body ? 'common.oops' : 'common.no_reply'), reply.message)
+  }
+
+  /** The user's latest case under this heading, if it says the same and hasn't been dealt with. */
+  async function findCase(): Promise<Reply<CaseDetail | undefined>> {
+    const reply = await fetchCases(call)
+    if (!reply.ok) return reply
+    const latest = reply.data.cases.find(
+      (one) => one.category_name === rowcategory.name && one.sub_category_name === subcategory.name,
+    )
+    if (!latest) return atHand(undefined)
+    return fetchCase(call, latest.id).then(
+      onlyIf(
+        (now) =>
+          now.status_display === IN_REVIEW &&
+          now.location.trim() === location.trim() &&
+          now.description.trim() === description.trim(),
+      ),
+    )
   }
 
   return (

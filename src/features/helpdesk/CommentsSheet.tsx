@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { casesActionExecute } from '../../actions/cases'
 import { record } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
-import { as, atHand } from '../../api/reply'
+import { as, onlyIf } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useSender } from '../../api/useSender'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -36,6 +36,8 @@ const CHOICE_EVENTS: Record<AttachmentChoice, string> = {
   cancel: 'click_cancel_attachment_case_details_screen',
 }
 
+type Threads = Pick<CaseDetail, 'threads'>
+
 interface Props {
   visible: boolean
   onClose: () => void
@@ -51,7 +53,7 @@ interface Props {
 export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, draft, setDraft }: Props) {
   const scene = useScene()
   const { busy, call, track } = useCall()
-  const sendOnce = useSender<CaseThreadEntry[]>()
+  const sendOnce = useSender<Threads>()
   const { bottom } = useSafeAreaInsets()
   const ownName = useAppSelector((state) => state.authReducer.name)
   const [isAttaching, setIsAttaching] = useState(false)
@@ -71,27 +73,21 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
     firebaseLogEvent('click_send_case_details_screen')
     if (isEmpty(draft)) return
     const { message, attachments } = draft
-    const sending = sendOnce(draft, {
-      async send() {
-        const reply = await call(casesActionExecute, 'post_case_create_case_thread', {
+    const isNew = (now: Threads) => countOf(draft, now.threads, ownName) > countOf(draft, threads, ownName)
+    const sending = sendOnce([message, attachments.map(({ uri }) => uri)], {
+      send: () =>
+        call(casesActionExecute, 'post_case_create_case_thread', {
           message,
           user_case_request_id: caseId,
           attachments: attachments.map(({ name, content }) => ({ file_name: name, file_url: content })),
         })
           .then(asCreated)
-          .then(as(record({ threads: caseThreads })))
-        return reply.ok ? { ...reply, data: reply.data.threads } : reply
-      },
-      async find() {
-        const now = await fetchCase(call, caseId)
-        if (!now.ok) return now
-        const hasArrived = countOf(draft, now.data.threads, ownName) > countOf(draft, threads, ownName)
-        return atHand(hasArrived ? now.data.threads : undefined)
-      },
+          .then(as(record({ threads: caseThreads }))),
+      find: () => fetchCase(call, caseId).then(onlyIf(isNew)),
     })
     const reply = await stayWhileSending(scene.key, sending)
     if (reply.ok) {
-      if (reply.data.length > 0) onThreads(reply.data)
+      if (reply.data.threads.length > 0) onThreads(reply.data.threads)
       setDraft((now) => without(now, draft))
     }
     // The case may be open twice, or hold more than is shown here.

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { notificationActionExecute } from '../../actions/notification'
+import { useRecordChanges } from '../../api/recordChanges'
 import { useCall } from '../../api/useCall'
 import { usePagedList } from '../../api/usePagedList'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -68,6 +69,7 @@ export default function NotificationsContainer({ onBack }: { onBack?: () => void
     load: (page) => fetchInbox(call, `page=${page}&curr_timezone=${device.timeZone}`),
     keyOf: (item) => String(item.id),
   })
+  useRecordChanges(list.update)
   /** What actions are under way for: single items, or all. */
   const [pending, setPending] = useState<(NotificationItem['id'] | 'all')[]>([])
 

@@ -30,10 +30,9 @@ export default function PushMessages({ onOpening }: { onOpening: (isOpening: boo
 
   const receive = useEffectEvent((message: PushMessage) => {
     if (stack().includes('navigationBar')) void fetchUnread(call)
-    const scene = openSceneOf(message)
-    if (!scene) return
     // A question that is open there was about what has now changed. It goes, as when another scene opens.
-    refresh({}, scene)
+    const scene = openSceneOf(message)
+    if (scene) refresh({}, scene)
     recordsChanged()
   })
 

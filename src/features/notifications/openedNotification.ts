@@ -1,12 +1,11 @@
 import type { NotificationItem } from './inbox'
 import { piecesOf } from './redirect'
 
-/** The item of the inbox that an opened push message stands for: one of the same record, best with the same link. */
+/** The newest item of the inbox that speaks of the same as an opened push message. */
 export function openedNotification(items: NotificationItem[], url: string): NotificationItem | undefined {
-  const { word, id } = piecesOf(url)
-  const ofRecord = items.filter(({ link }) => {
-    const other = piecesOf(link)
-    return other.word === word && other.id === id
+  const opened = piecesOf(url)
+  return items.find(({ link }) => {
+    const { word, kind, id } = piecesOf(link)
+    return word === opened.word && kind === opened.kind && id === opened.id
   })
-  return ofRecord.find(({ link }) => link === url) ?? ofRecord[0]
 }

@@ -64,6 +64,7 @@ const item = (id: number, link?: string) => notificationItem({ id, link: link &&
 test.each([
   ['leave/1/7', [item(1, 'leave/1/17'), item(2, 'expense/1/7'), item(3), item(4, 'leave/1/7')], 4],
   ['leave/1/7', [item(1, 'leave/3/7'), item(2, 'leave/1/7')], 2],
+  ['leave/1/7', [item(1, 'leave/3/7')], undefined],
   ['leave/1/7', [item(1, 'leave/details/1/7')], 1],
   ['calendar/', [item(1, 'calendar/1/7'), item(2), item(3, 'calendar/')], 3],
 ])('the notification of %s', (link, items, id) => {

@@ -149,12 +149,16 @@ export function openInbox(): void {
   else pushAvoidRepeatScene('InboxContainer')
 }
 
-/** Opens what a push message or an item of the inbox speaks of. `info` of a push message is JSON text. */
+/**
+ * Opens what a push message or an item of the inbox speaks of. It has changed, whatever else is open that shows it. `info`
+ * of a push message is JSON text.
+ */
 export function redirect(message: PushMessage | undefined, parseInfo = true): void {
   const { url, info } = message?.data ?? {}
   const target = url ? targetOf(url, info, parseInfo) : message?.notification ? undefined : null
   // Who looks at the record already goes on with what they do there.
-  if (target?.record && isCurrent(target.record.scene, target.record.props)) recordsChanged()
-  else if (target) pushAvoidRepeatScene(target.scene, target.props)
+  const isOpen = target?.record && isCurrent(target.record.scene, target.record.props)
+  if (target && !isOpen) pushAvoidRepeatScene(target.scene, target.props)
   else if (target === undefined) openInbox()
+  recordsChanged()
 }

@@ -6,7 +6,9 @@ import { spacesActionExecute } from '../../actions/spaces'
 import { isSame } from '../../api/byValue'
 import { maybe, record, type ValueOf } from '../../api/readers'
 import { recordsChanged, useRecordChanges } from '../../api/recordChanges'
+import { onlyIf } from '../../api/reply'
 import { useCall } from '../../api/useCall'
+import { useSender } from '../../api/useSender'
 import { announce } from '../../platform/announce'
 import { closeScenes, useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
@@ -46,6 +48,7 @@ export const reads = record({
 export default function SpacesCheckin({ checkInDetail, checkInList }: ValueOf<typeof reads>) {
   const scene = useScene()
   const { busy, call } = useCall()
+  const sendOnce = useSender()
   const [running, setRunning] = useState(checkInDetail)
   const [space, setSpace] = useState(checkInList)
   const [showScanner, setShowScanner] = useState(false)
@@ -53,14 +56,22 @@ export default function SpacesCheckin({ checkInDetail, checkInList }: ValueOf<ty
   // The list would only lead back to the running check-in.
   const goBack = useGuardedBack(false, running && (() => closeScenes((key) => key in spacesScenes)))
 
-  /** After a call that may have changed it: where the user is now. Nothing when nobody can tell. */
+  /** Where the user is now. Nothing when nobody can tell. */
   async function findOut() {
     const now = await fetchSpaces(call)
     if (!now.ok) return undefined
-    setRunning(now.data.running)
-    const fresh = now.data.spaces.find(({ id }) => isSame(id, space?.id))
+    const { running, spaces } = now.data
+    // The server ends a check-in, too. Without a space there is nothing more to do here.
+    if (!running && !space) return showSpaces()
+    setRunning(running)
+    const fresh = spaces.find(({ id }) => isSame(id, space?.id))
     if (fresh) setSpace(fresh)
-    return { running: now.data.running, space: fresh }
+    return { running, space: fresh }
+  }
+
+  function showSpaces() {
+    closeScenes((key) => key === 'SpacesContainer')
+    scene.replace('SpacesContainer')
   }
 
   // Another copy of the screen, which a message has opened, may have changed it.
@@ -79,22 +90,27 @@ export default function SpacesCheckin({ checkInDetail, checkInList }: ValueOf<ty
     setShowScanner(false)
     setIsCodeWrong(code !== space?.check_in_data)
     if (code !== space?.check_in_data) return void announce(t('space.invalid_qr'))
-    const reply = await call(spacesActionExecute, 'post_checkin', { id: space.id })
-    const now = await findOut()
+    const { id, name } = space
+    const reply = await sendOnce(['post_checkin', id], {
+      send: () => call(spacesActionExecute, 'post_checkin', { id }),
+      find: () => fetchSpaces(call).then(onlyIf(({ running }) => isSame(running?.space_id, id))),
+    })
+    // The server's own time follows.
+    if (reply.ok) setRunning({ name, check_in: '', check_in_timezone: '', space_id: id })
     recordsChanged()
-    if (now?.running && isSame(now.running.space_id, space.id)) return void announce(t('space.checked_in'))
-    if (!reply.ok) return notify(t('common.oops'), reply.message)
-    if (!now) setRunning({ name: space.name, check_in: '', check_in_timezone: '', space_id: space.id })
+    if (reply.ok) announce(t('space.checked_in'))
+    else await notify(t('common.oops'), reply.message)
   }
 
   async function checkOut(): Promise<void> {
     if (!(await warn(t('space.confirm_checkout')))) return
-    const reply = await call(spacesActionExecute, 'post_checkout')
-    const now = reply.ok ? undefined : await findOut()
-    if (!reply.ok && (!now || now.running)) return notify(t('common.oops'), reply.message)
+    const reply = await sendOnce('post_checkout', {
+      send: () => call(spacesActionExecute, 'post_checkout'),
+      find: () => fetchSpaces(call).then(onlyIf(({ running }) => !running)),
+    })
+    if (reply.ok) showSpaces()
     recordsChanged()
-    closeScenes((key) => key === 'SpacesContainer')
-    scene.replace('SpacesContainer')
+    if (!reply.ok) await notify(t('common.oops'), reply.message)
   }
 
   function drawRunning({ name, check_in, check_in_timezone }: ActiveSpaceCheckin) {
@@ -103,7 +119,7 @@ export default function SpacesCheckin({ checkInDetail, checkInList }: ValueOf<ty
         <Heading textStyle={[styles.heading, styles.green]}>{t('space.checked_in')}</Heading>
         <Fact iconName="icon-map-pin-2-line">{name}</Fact>
         <Fact iconName="pending">
-          <Elapsed start={startOf(check_in, check_in_timezone)} />
+          <Elapsed key={check_in} start={startOf(check_in, check_in_timezone)} />
         </Fact>
         <Fact iconName="icon-calendar-line">{dayOf(check_in)}</Fact>
       </>

@@ -5,9 +5,10 @@ import { statusCheckinActionExecute } from '../../actions/statusCheckin'
 import type { Id } from '../../api/byValue'
 import { day, id, list, maybe, record, type ValueOf } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
-import { as } from '../../api/reply'
+import { as, onlyIf, type Reply } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
+import { useSender } from '../../api/useSender'
 import { useScene } from '../../platform/navigation'
 import { RichTextInput } from '../../platform/RichTextInput'
 import { t } from '../../texts/translator'
@@ -46,6 +47,7 @@ export default function StatusCheckInFormContainer({ editQuestionId, checkinDate
   const { checkinName, checkinSettingId, totalPeople } = checkin
   const form = useScene()
   const { busy, call } = useCall()
+  const postOnce = useSender()
   const [answers, setAnswers] = useState<Answers>(new Map())
   const [isChanged, setIsChanged] = useState(false)
   const goBack = useGuardedBack(isChanged && t('helpdesk.alert_discard'))
@@ -66,33 +68,27 @@ export default function StatusCheckInFormContainer({ editQuestionId, checkinDate
     setIsChanged(true)
   }
 
-  const send = (body: object) =>
-    entryId
-      ? call(statusCheckinActionExecute, 'put_checkinEditResponse', {
-          queryString: `${settingId}?question_id=${entryId}`,
-          ...body,
-        })
-      : call(statusCheckinActionExecute, 'post_checkinResponse', { queryString: `setting_id=${settingId}`, ...body })
-
-  /** After a lost reply: whether the user has an entry of today that says the same. */
-  async function hasArrived(): Promise<boolean> {
-    const entries = await fetchResponses(call, checkinSettingId, 1)
-    const isNew = (entry: CheckinResponse) => entry.allow_edit && entry.day === todaysDate()
-    return entries.ok && entries.data.some((entry) => isNew(entry) && saysTheSame(entry, questions, answers))
-  }
-
-  async function postAnswers() {
-    const reply = await send(answerFields(questions, answers))
+  function send(): Promise<Reply> {
+    const body = answerFields(questions, answers)
     // A change can be posted again without harm.
-    const isPosted = reply.ok || (!reply.body && !entryId && (await hasArrived()))
-    return { reply, isPosted }
+    if (entryId) {
+      const queryString = `${settingId}?question_id=${entryId}`
+      return call(statusCheckinActionExecute, 'put_checkinEditResponse', { queryString, ...body })
+    }
+    const isOurs = (entry: CheckinResponse) =>
+      entry.allow_edit && entry.day === todaysDate() && saysTheSame(entry, questions, answers)
+    return postOnce(body, {
+      send: () =>
+        call(statusCheckinActionExecute, 'post_checkinResponse', { queryString: `setting_id=${settingId}`, ...body }),
+      find: () => fetchResponses(call, checkinSettingId, 1).then(onlyIf((entries) => entries.some(isOurs))),
+    })
   }
 
   async function post(): Promise<void> {
     if (!areAnswered(questions, answers)) return notify(t('checkin.failed_validation'))
-    const { reply, isPosted } = await stayWhileSending(form.key, postAnswers())
+    const reply = await stayWhileSending(form.key, send())
     recordsChanged()
-    if (!isPosted) return notify(t(reply.body ? 'common.error' : 'common.no_reply'), reply.message)
+    if (!reply.ok) return notify(t(reply.body ? 'common.error' : 'common.no_reply'), reply.message)
     await notify(t('checkin.submit_success'))
     // Nobody comes back to a form that has been posted.
     form.replace('StatusCheckInListContainer', checkin)

@@ -37,7 +37,7 @@ export type ClaimForm = RecordOf<typeof claimFields>
 export interface ClaimOpening {
   expense_policy_detail: ExpensePolicy
   expense_request_type: RequestListContext<'expense'>
-  /** Those that the claim can be linked to; nothing where they could not be loaded. */
+  /** Those that a claim which was begun or sent before can be linked to; nothing where they could not be loaded. */
   travelRequests?: ApprovedTravelRequest[]
 }
 

@@ -1,6 +1,5 @@
 import { FlatList, StyleSheet } from 'react-native'
 
-import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
@@ -21,7 +20,6 @@ import type { ExpensePolicy } from '../ExpensePolicy'
 import { type Generation, rulesOf } from '../generations'
 import { generatePolicyIcons } from '../generatePolicyIcons'
 import { claimKindOf } from './claimKinds'
-import { fetchTravelRequests } from './fetchTravelRequests'
 import { purchaseEntered, type StorePurchase } from './StorePurchase'
 import { useClaimOpening } from './useClaimOpening'
 
@@ -49,9 +47,6 @@ export default function ExpensePolicyListContainer({ expense_request_type, gener
   const manager = expense_request_type.manager_details
   const purchase = expense_request_type.isRedirectedFromVoucherPurchase ? expense_request_type : undefined
   const { busy, loadPolicies } = useClaimOpening(expense_request_type, generation)
-  // Only some types need them, so nobody has to wait for them here.
-  const { call: callQuietly } = useCall()
-  const trips = useLoad(() => fetchTravelRequests(callQuietly, manager))
   const { data: policies, failure, reload } = useLoad(loadPolicies, checkPurchase)
   const search = useHeaderSearch({
     placeholder: t('expense.expense_form_labels.expense_type_search'),
@@ -67,13 +62,8 @@ export default function ExpensePolicyListContainer({ expense_request_type, gener
     )
   }
 
-  function refresh() {
-    reload()
-    trips.reload()
-  }
-
   function choose(policy: ExpensePolicy) {
-    const opening = { expense_policy_detail: policy, expense_request_type, travelRequests: trips.data }
+    const opening = { expense_policy_detail: policy, expense_request_type }
     const kind = claimKindOf(policy.expense_category_id)
     if (!purchase && kind) kind.openNew(opening)
     else if (!purchase) void (rulesOf(policy).announcesKinds && notify(t('common.to_be_implemented')))
@@ -106,9 +96,9 @@ export default function ExpensePolicyListContainer({ expense_request_type, gener
             onPress={() => choose(item)}
           />
         )}
-        ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={refresh} /> : null}
+        ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
         ListEmptyComponent={policies ? <EmptyState /> : null}
-        refreshControl={<RefreshControl refreshing={busy} onRefresh={refresh} />}
+        refreshControl={<RefreshControl refreshing={busy} onRefresh={reload} />}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       />

@@ -13,7 +13,7 @@ interface Props {
 
 /** Links a claim to an approved travel request, where its policy knows them. */
 export function TravelRequestField({ claim, onPick }: Props) {
-  const { policy, form, travelRequests, manager, change } = claim
+  const { policy, form, manager, change } = claim
   const label = t('expense.expense_form_labels.travel_request')
   const pick = onPick ?? ((selectedTravelRequest) => change({ selectedTravelRequest }))
   if (!hasTravelRequest(policy)) return null
@@ -22,7 +22,7 @@ export function TravelRequestField({ claim, onPick }: Props) {
       placeholder={label}
       textValue={form.selectedTravelRequest?.name}
       rightIconName="arrow-right"
-      onPress={() => open('TravelRequestSelectionScene', { travelRequests, manager, onPick: pick })}
+      onPress={() => open('TravelRequestSelectionScene', { manager, onPick: pick })}
     />
   )
 }

@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet } from 'react-native'
 
+import { useRecordChanges } from '../../../api/recordChanges'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { useScene } from '../../../platform/navigation'
@@ -14,37 +15,17 @@ import { fetchTravelRequests } from './fetchTravelRequests'
 import { type ApprovedTravelRequest, type SelectedTravelRequest, selectTravelRequest } from './SelectedTravelRequest'
 
 interface Props {
-  /** Those of the person who claims. Without them they are loaded here. */
-  travelRequests?: ApprovedTravelRequest[]
+  /** In whose place the user claims. */
   manager?: ManagerDetails
   onPick: (request: SelectedTravelRequest) => void
 }
 
 /** The approved travel requests, one of which a claim is linked to. */
-export default function TravelRequestSelectionScene({ travelRequests, manager, onPick }: Props) {
-  if (!travelRequests) return <LoadedRequests manager={manager} onPick={onPick} />
-  return (
-    <ScreenLayout headerText={t('expense.expense_form_labels.select_request')}>
-      <Requests travelRequests={travelRequests} onPick={onPick} />
-    </ScreenLayout>
-  )
-}
-
-function LoadedRequests({ manager, onPick }: Omit<Props, 'travelRequests'>) {
+export default function TravelRequestSelectionScene({ manager, onPick }: Props) {
+  const { close } = useScene()
   const { busy, call } = useCall()
   const { data, failure, reload } = useLoad(() => fetchTravelRequests(call, manager))
-  return (
-    <ScreenLayout headerText={t('expense.expense_form_labels.select_request')} busy={busy}>
-      {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-      {data ? <Requests travelRequests={data} onPick={onPick} /> : null}
-    </ScreenLayout>
-  )
-}
-
-const writeDate = (date: string) => convertApiDateTime(date, 'DD MMM YYYY')
-
-function Requests({ travelRequests, onPick }: Required<Pick<Props, 'travelRequests' | 'onPick'>>) {
-  const { close } = useScene()
+  useRecordChanges(reload)
 
   function choose(request: ApprovedTravelRequest) {
     onPick(selectTravelRequest(request))
@@ -52,20 +33,25 @@ function Requests({ travelRequests, onPick }: Required<Pick<Props, 'travelReques
   }
 
   return (
-    <FlatList
-      data={travelRequests}
-      keyExtractor={({ user_travel_request_id }) => String(user_travel_request_id)}
-      renderItem={({ item }) => (
-        <ListRow
-          title={[item.request_code, item.travel_type_string].filter(Boolean).join(' ')}
-          description={`${item.travel_location}\n${writeDate(item.start)} - ${writeDate(item.end)}`}
-          onPress={() => choose(item)}
-        />
-      )}
-      ListEmptyComponent={<EmptyState />}
-      contentContainerStyle={styles.content}
-    />
+    <ScreenLayout headerText={t('expense.expense_form_labels.select_request')} busy={busy && !data}>
+      <FlatList
+        data={data}
+        keyExtractor={({ user_travel_request_id }) => String(user_travel_request_id)}
+        renderItem={({ item }) => (
+          <ListRow
+            title={[item.request_code, item.travel_type_string].filter(Boolean).join(' ')}
+            description={`${item.travel_location}\n${writeDate(item.start)} - ${writeDate(item.end)}`}
+            onPress={() => choose(item)}
+          />
+        )}
+        ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
+        ListEmptyComponent={data ? <EmptyState /> : null}
+        contentContainerStyle={styles.content}
+      />
+    </ScreenLayout>
   )
 }
+
+const writeDate = (date: string) => convertApiDateTime(date, 'DD MMM YYYY')
 
 const styles = StyleSheet.create({ content: { flexGrow: 1 } })

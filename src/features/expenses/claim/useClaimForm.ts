@@ -114,7 +114,7 @@ export function useClaimForm<Form extends ClaimForm>(props: ClaimFormProps<Form>
 /** The form as its fields need it, whatever the kind of claim. */
 export interface Claim extends Pick<
   ReturnType<typeof useClaimForm<ClaimForm>>,
-  'policy' | 'manager' | 'travelRequests' | 'busy' | 'track' | 'goBack' | 'sendForm' | 'saveForm'
+  'policy' | 'manager' | 'busy' | 'track' | 'goBack' | 'sendForm' | 'saveForm'
 > {
   form: ClaimForm
   change: (update: Partial<ClaimForm> | ((before: ClaimForm) => Partial<ClaimForm>)) => void

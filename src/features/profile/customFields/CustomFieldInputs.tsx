@@ -41,7 +41,7 @@ interface InputsProps {
 }
 
 function Inputs({ field, change, track }: InputsProps) {
-  const { name, is_enabled_attachment, attachments, picked = [] } = field
+  const { name, is_enabled_attachment, attachments = [], picked = [] } = field
   return (
     <View style={styles.field}>
       <ValueInput field={field} onChange={(value) => change(() => ({ value }))} />

@@ -5,6 +5,11 @@ const stored = { file: '/pages/files/letter.pdf', file_name: 'letter.pdf', file_
 const picked = { uri: 'blob:1', file_type: 'image/png', content: 'QUJD', name: 'card.png', file_size: 3 }
 const licence = { id: 7, name: 'Licence', type: 1, value: 'D', attachments: [stored] }
 
+test('says nothing of a file of which the server said nothing', () => {
+  expect(updatesOf(customFields([{ ...licence, attachments: null }]))[0]?.attachments).toBeUndefined()
+  expect(updatesOf(customFields([{ ...licence, attachments: [] }]))[0]?.attachments).toEqual([])
+})
+
 test.each([
   ['keeps a file that is left alone', {}, [{ file_name: 'letter.pdf' }]],
   ['gives up one that was removed', { attachments: [] }, []],

@@ -15,7 +15,7 @@ const hasInput = ({ type, select_options }: CustomField) =>
 /** The names of what has to be filled in and isn't. A field of a type that this version doesn't know can't be. */
 export const missingIn = (fields: FilledField[]): string[] =>
   fields.flatMap((field) => {
-    const { name, value, attachments, picked = [] } = field
+    const { name, value, attachments = [], picked = [] } = field
     const needsFile = field.is_enabled_attachment && field.is_required_attachment
     return [
       ...(field.is_required && !text(value) && hasInput(field) ? [name] : []),
@@ -23,13 +23,16 @@ export const missingIn = (fields: FilledField[]): string[] =>
     ]
   })
 
-/** What is sent. A file that is left alone goes by its name; without any, the server deletes what it has. */
+/**
+ * What is sent. A file that is left alone goes by its name. An empty list has the server delete what it has: none is sent
+ * where it didn't say.
+ */
 export const updatesOf = (fields: FilledField[]) =>
   fields.map(({ id, value, attachments, picked = [] }) => ({
     id,
     value: value ?? null,
-    attachments: [
-      ...attachments.slice(0, 1).map(({ file_name }) => ({ file_name })),
-      ...picked.map(({ content, name }) => ({ attachment: content, file_name: name })),
-    ],
+    attachments:
+      picked.length > 0
+        ? picked.map(({ content, name }) => ({ attachment: content, file_name: name }))
+        : attachments?.slice(0, 1).map(({ file_name }) => ({ file_name })),
   }))

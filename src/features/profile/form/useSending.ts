@@ -1,12 +1,11 @@
-import { useRef } from 'react'
-
 import { isSame } from '../../../api/byValue'
 import { number, text } from '../../../api/readers'
-import type { Reply } from '../../../api/reply'
+import { as, atHand, type Reply } from '../../../api/reply'
 import type { Call } from '../../../api/useCall'
+import { useSender } from '../../../api/useSender'
 import { t } from '../../../texts/translator'
 import type { SectionView } from '../sectionView'
-import { bodyFrom, type StoredRecord, valuesFrom } from './Field'
+import { bodyFrom, type StoredRecord, storedRecord, valuesFrom } from './Field'
 import { hasNone, type Opened, type RecordKind } from './RecordKind'
 
 /** The server may write the same value in another way: in small letters, without blanks, "10.50" as 10.5. */
@@ -26,33 +25,24 @@ function holds(kind: RecordKind, view: SectionView, record: StoredRecord, sent: 
   return kind.isSingle || same.length > (isNew ? filled.length / 2 : filled.length - 1)
 }
 
-/**
- * Sends a record. A new one that got no reply may have arrived all the same, and couldn't be deleted if it were added
- * twice: before it is sent again the records are read, and one that has come since is changed instead.
- */
+/** Sends a record. A new one must not be added twice: nobody could delete the second. */
 export function useSending(kind: RecordKind, view: SectionView, call: Call) {
-  const { calls } = kind
-  /** New records that got no reply. */
-  const lost = useRef<object[]>([])
-  const arrived = useRef<StoredRecord>(undefined)
+  const { read, add, change } = kind.calls
+  const addOnce = useSender<StoredRecord>()
 
   return async function send(body: object, { record, records }: Pick<Opened, 'record' | 'records'>): Promise<Reply> {
-    if (!record && lost.current.length > 0 && !arrived.current) {
-      const reply = await calls.read(call)
-      if (!reply.ok && !hasNone(reply.body)) return reply
-      const listed = reply.ok ? reply.data : []
-      arrived.current = listed.find(
-        (one) =>
-          !records?.some(({ id }) => isSame(id, one.id)) &&
-          lost.current.some((sent) => holds(kind, view, one, sent, records !== undefined)),
-      )
-    }
-    const known = record ?? arrived.current
-    if (known) return calls.change(call, { ...body, id: known.id })
+    if (record) return change(call, { ...body, id: record.id })
     // Without a record such a form doesn't open.
-    if (!calls.add) return { ok: false, message: t('common.please_retry') }
-    const reply = await calls.add(call, body)
-    if (!reply.body) lost.current.push(body)
-    return reply
+    if (!add) return { ok: false, message: t('common.please_retry') }
+    return addOnce(body, {
+      send: () => add(call, body).then(as(storedRecord)),
+      async find() {
+        const reply = await read(call)
+        if (!reply.ok) return hasNone(reply.body) ? atHand(undefined) : reply
+        const isNew = ({ id }: StoredRecord) => !records?.some((known) => isSame(known.id, id))
+        return atHand(reply.data.find((one) => isNew(one) && holds(kind, view, one, body, records !== undefined)))
+      },
+      correct: (arrived) => change(call, { ...body, id: arrived.id }).then(as(storedRecord)),
+    })
   }
 }
