@@ -37,9 +37,7 @@ export const journey = test.extend<Fixtures>({
     page.on('console', (message) => {
       const { url } = message.location()
       const isRefusal = ['api', 'pages/files'].some((refused) => url.startsWith(`${baseURL}/${refused}/`))
-      // After a restart the picked picture of a draft is gone, and drawn from what the draft holds. The browser may say so.
-      const isGone = url.startsWith(`blob:${baseURL}/`)
-      if (message.type() === 'error' && !isRefusal && !isGone) errors.push(`${message.text()} (${url})`)
+      if (message.type() === 'error' && !isRefusal) errors.push(`${message.text()} (${url})`)
     })
     await provide(page)
     expect(errors).toEqual([])

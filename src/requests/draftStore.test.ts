@@ -15,7 +15,7 @@ const FIRST_RELEASE = `
     content TEXT NOT NULL, attachments TEXT NOT NULL, PRIMARY KEY (kind, id)
   );
   INSERT INTO drafts VALUES
-    ('LeaveSchema', 1, 'Mei', 'Mei', '2024-03-05', '{"description":"Own"}', '["file"]'),
+    ('LeaveSchema', 1, 'Mei', 'Mei', '2024-03-05', '{"description":"Own"}', '[{"name":"a.jpg","uri":"blob:gone"}]'),
     ('LeaveSchema', 2, 'mei', 'rahim@tavlo.example', '2024-03-05', '{"description":"For Rahim"}', '[]'),
     ('LeaveSchema', 3, 'aina', 'aina', '2024-03-05', '{"description":"Of another"}', '[]'),
     ('TravelSchema', 4, 'mei', 'mei', '2024-03-05', '{"description":"A journey"}', '[]');
@@ -26,7 +26,7 @@ it('finds the drafts of an earlier release, also once there is more to store', a
   const file = new (await initSqlJs()).Database()
   file.exec(FIRST_RELEASE)
   mockFile = Promise.resolve(asPhoneDatabase(file))
-  const drafts = draftStore<{ description: string }, string>('LeaveSchema')
+  const drafts = draftStore<{ description: string }>('LeaveSchema')
   const listed = async (created_by: string, user_id: string) =>
     (await drafts.list({ created_by, user_id })).map(({ description }) => description)
 
@@ -39,7 +39,7 @@ it('finds the drafts of an earlier release, also once there is more to store', a
   await upgrade(await database())
   expect(file.exec('SELECT * FROM favourites; PRAGMA user_version')).toMatchObject([{ values: [[15]] }])
   expect(await listed('MEI', 'Rahim@Tavlo.example')).toEqual(['For Rahim'])
-  expect(await drafts.attachmentsOf(1)).toEqual(['file'])
+  expect(await drafts.attachmentsOf(1)).toEqual([{ name: 'a.jpg', uri: '' }])
 
   const forManager = draftOwner('mei', managerDetails({ employment_info_id: 7 }))
   await drafts.save(forManager, undefined, { description: 'New' })

@@ -3,6 +3,7 @@ import dayjs from 'dayjs'
 import { flag, type Read } from '../api/readers'
 import { database } from '../platform/database'
 import { isSameUser } from '../platform/isSameUser'
+import type { PickedAttachment } from '../ui/attachments'
 import type { ManagerDetails } from './ManagerDetails'
 
 /** Whose draft it is: that of the signed-in user, and of the person for whom the request is made. */
@@ -48,7 +49,7 @@ const REPLACE = 'ON CONFLICT (kind, id) DO UPDATE SET content = excluded.content
  * The drafts of one kind of request, kept on the device. An earlier release may have written them: `read` makes of their
  * content what the form counts on. Every call fails with the database's error.
  */
-export function draftStore<Content extends object, Attachment = never>(kind: DraftKind, read: Read<Content> = Object) {
+export function draftStore<Content extends object>(kind: DraftKind, read: Read<Content> = Object) {
   async function run(statement: string, ...values: (string | number)[]): Promise<void> {
     await (await database()).runAsync(statement, ...values)
   }
@@ -77,11 +78,13 @@ export function draftStore<Content extends object, Attachment = never>(kind: Dra
       return !row || flag(JSON.parse(row.content).may_be_sent)
     },
 
-    async attachmentsOf(id: number): Promise<Attachment[]> {
+    async attachmentsOf(id: number): Promise<PickedAttachment[]> {
       const row = await (
         await database()
       ).getFirstAsync<{ attachments: string }>('SELECT attachments FROM drafts WHERE kind = ? AND id = ?', kind, id)
-      return row ? JSON.parse(row.attachments) : []
+      const files: PickedAttachment[] = row ? JSON.parse(row.attachments) : []
+      // Where a file lay when it was picked, nothing may lie any more.
+      return files.map((file) => ({ ...file, uri: '' }))
     },
 
     /** Takes the place of the draft that it comes from, also where that has been deleted meanwhile. Yields its number. */
@@ -89,7 +92,7 @@ export function draftStore<Content extends object, Attachment = never>(kind: Dra
       owner: DraftOwner,
       id: number | undefined,
       content: Content,
-      attachments: Attachment[] = [],
+      attachments: PickedAttachment[] = [],
       may_be_sent = false,
     ): Promise<number> {
       const savedAs = id ?? nextId()

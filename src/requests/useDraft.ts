@@ -4,25 +4,26 @@ import type { Reply } from '../api/reply'
 import { bugsnagNotify } from '../platform/crashReports'
 import { keepAtLock } from '../platform/keptInput'
 import { useAppSelector } from '../reducers/store'
+import type { PickedAttachment } from '../ui/attachments'
 import { draftOwner, type draftStore } from './draftStore'
 import type { ManagerDetails } from './ManagerDetails'
 
-interface Form<Content extends object, Attachment> {
-  drafts: ReturnType<typeof draftStore<Content, Attachment>>
+interface Form<Content extends object> {
+  drafts: ReturnType<typeof draftStore<Content>>
   /** The draft that the form was opened from. */
   draftId?: number
   manager?: ManagerDetails
   /** Something was entered that isn't kept anywhere else. */
   isChanged: boolean
   /** What the form holds now. */
-  write: () => { content: Content; attachments?: Attachment[] }
+  write: () => { content: Content; attachments?: PickedAttachment[] }
 }
 
 /**
  * What the form of a request is kept as on the device, and whether the request has been sent. When the user has to sign
  * in again while it is half filled, it is kept by itself.
  */
-export function useDraft<Content extends object, Attachment>(form: Form<Content, Attachment>) {
+export function useDraft<Content extends object>(form: Form<Content>) {
   const { drafts, draftId, manager, isChanged, write } = form
   const username = useAppSelector((state) => state.authReducer.username)
   const draft = useRef<{ id?: number; request: 'new' | 'unsure' | 'arrived' }>({ id: draftId, request: 'new' })

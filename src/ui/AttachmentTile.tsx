@@ -13,7 +13,6 @@ interface Props {
   name: string
   /** Where the picture lies. A document shows a glyph and its name, as does a picture that can't be loaded. */
   pictureUri?: string
-  onPictureError?: () => void
   /** The server may still be storing the picture: it is asked for again. */
   mayBeLate?: boolean
   /** While it is being fetched. */
@@ -35,7 +34,7 @@ function glyphOf(name: string, isPicture: boolean): { name: Glyph; color: string
 }
 
 export function AttachmentTile(props: Props) {
-  const { pictureUri, onPictureError, mayBeLate, busy, onPress, onRemove } = props
+  const { pictureUri, mayBeLate, busy, onPress, onRemove } = props
   const name = plainName(props.name)
   const { hasFailed, onError } = useFailedPicture(pictureUri, mayBeLate)
 
@@ -43,15 +42,7 @@ export function AttachmentTile(props: Props) {
     <View style={styles.place}>
       <Touchable role="button" aria-label={name} disabled={busy} onPress={onPress} style={styles.tile}>
         {pictureUri && !hasFailed ? (
-          <Image
-            source={{ uri: pictureUri }}
-            onError={() => {
-              onError()
-              onPictureError?.()
-            }}
-            style={styles.picture}
-            alt=""
-          />
+          <Image source={{ uri: pictureUri }} onError={onError} style={styles.picture} alt="" />
         ) : (
           <>
             {busy ? (

@@ -40,20 +40,10 @@ interface PickedTileProps {
 }
 
 function PickedTile({ attachment, onView, onPreview, onRemove }: PickedTileProps) {
-  // A draft outlives the file that was picked, but it holds the content.
-  const [isFileGone, setIsFileGone] = useState(false)
   const { name, file_type, content, uri } = attachment
   if (file_type === 'attachment')
     return <AttachmentTile name={name} onPress={() => onPreview(attachment)} onRemove={onRemove} />
 
-  const pictureUri = isFileGone ? `data:${file_type};base64,${content}` : uri
-  return (
-    <AttachmentTile
-      name={name}
-      pictureUri={pictureUri}
-      onPictureError={() => setIsFileGone(true)}
-      onPress={() => onView(pictureUri)}
-      onRemove={onRemove}
-    />
-  )
+  const pictureUri = uri || `data:${file_type};base64,${content}`
+  return <AttachmentTile name={name} pictureUri={pictureUri} onPress={() => onView(pictureUri)} onRemove={onRemove} />
 }

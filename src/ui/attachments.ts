@@ -1,5 +1,6 @@
 /** A file that the user attaches to a form. Requests carry `content` and `name`. */
 export interface PickedAttachment {
+  /** Where the picked file lies; empty in a draft, which has only the content. */
   uri: string
   /** A picture's own type, such as "image/jpeg"; "attachment" for any other file. */
   file_type: string

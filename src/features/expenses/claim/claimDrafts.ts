@@ -1,6 +1,5 @@
 import { asItCame, id, type Read, record, text, type ValueOf } from '../../../api/readers'
 import { type DraftKind, draftStore } from '../../../requests/draftStore'
-import type { PickedAttachment } from '../../../ui/attachments'
 import type { ClaimForm } from './ClaimForm'
 
 const claimDraft = record({
@@ -15,7 +14,7 @@ export type ClaimDraft<Form extends ClaimForm> = ValueOf<typeof claimDraft> & { 
 
 /** The unfinished claims of one kind. */
 export const claimDrafts = <Form extends ClaimForm>(kind: DraftKind, readForm: Read<Form>) =>
-  draftStore<ClaimDraft<Form>, PickedAttachment>(kind, (content) => {
+  draftStore<ClaimDraft<Form>>(kind, (content) => {
     const draft = claimDraft(content)
     return { ...draft, form: readForm(draft.form) }
   })

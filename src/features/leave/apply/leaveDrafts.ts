@@ -1,6 +1,5 @@
 import { list, record, text, type ValueOf } from '../../../api/readers'
 import { draftStore } from '../../../requests/draftStore'
-import type { PickedAttachment } from '../../../ui/attachments'
 import { leaveDay } from '../LeaveDay'
 
 const leaveDraft = record({
@@ -12,4 +11,4 @@ const leaveDraft = record({
 })
 export type LeaveDraft = ValueOf<typeof leaveDraft>
 
-export const leaveDrafts = draftStore<LeaveDraft, PickedAttachment>('LeaveSchema', leaveDraft)
+export const leaveDrafts = draftStore<LeaveDraft>('LeaveSchema', leaveDraft)
