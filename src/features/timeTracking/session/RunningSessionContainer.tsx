@@ -8,6 +8,7 @@ import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
 import { useOffice } from '../office/useOffice'
 import type { Timesheet } from '../Timesheet'
+import { useClock } from '../useClock'
 import { useTimesheet } from '../useTimesheet'
 import { RunningSession } from './RunningSession'
 
@@ -20,7 +21,8 @@ const firebase = {
 /** The session that the user is in. Leaving it changes nothing: it goes on until the user clocks out. */
 export default function RunningSessionContainer() {
   const scene = useScene()
-  const { busy, load, clock } = useTimesheet()
+  const { busy, load } = useTimesheet()
+  const { busy: isClocking, clock } = useClock()
   const office = useOffice()
   const [timesheet, setTimesheet] = useState<Timesheet>()
   const { failure, reload } = useLoad(load, setTimesheet)
@@ -30,7 +32,7 @@ export default function RunningSessionContainer() {
     <ScreenLayout
       headerText={t('timetracking.header_summary')}
       onBack={goBack}
-      busy={busy || office.busy}
+      busy={busy || isClocking || office.busy}
       firebase={firebase}
     >
       {timesheet ? (
