@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 
 import { timeTrackingActionExecute } from '../../actions/timeTracking'
 import { type Id, isSame } from '../../api/byValue'
@@ -38,6 +38,9 @@ interface Outcome extends Taken {
 /** Outlives a screen, since the user may leave it and try again from another. */
 const sendStep = createSender<Taken>()
 
+/** Counts the steps that were taken from this phone. */
+let stepsTaken = 0
+
 const refusal = (message: string): Reply<never> => ({ ok: false, body: {}, message })
 
 /** The user had left before the step could be sent. */
@@ -49,7 +52,7 @@ const hasTaken = ({ is_clock_in, summary }: Timesheet, step: ProcessFlag): boole
   return summary.at(-1)?.status_code === step
 }
 
-/** Why a step isn't taken once more, with other details. */
+/** Why a step isn't taken once more with other details. */
 const takenBefore = ({ team }: Timesheet, step: ProcessFlag): string =>
   step === Step.clockIn && team
     ? t('timetracking.already_clocked_in', { team: team.name })
@@ -61,9 +64,14 @@ export function useClock() {
   const { busy, call, track } = useCall()
   const { load } = useTimesheet()
   const { waitFor } = useWaiting()
+  /** Up to which step the user has seen the session here. */
+  const seen = useRef(stepsTaken)
 
   // So that the device holds its position by the time of the first step.
   useEffect(() => void readPlace(FRESH), [])
+
+  /** Whether another screen has taken a step since, such as one that the user left while it was sending. */
+  const hasMovedOn = () => seen.current !== stepsTaken
 
   async function take(step: ProcessFlag, details: Details, place?: Place): Promise<Reply<Taken> | undefined> {
     const { team_id, rostering_team_id = team_id } = details
@@ -73,6 +81,12 @@ export function useClock() {
     }
 
     async function send(): Promise<Reply<Taken>> {
+      if (hasMovedOn()) {
+        const held = await waitFor(load())
+        if (!held) return NOT_SENT
+        if (!held.ok) return refusal(held.message)
+        if (hasTaken(held.data, step)) return refusal(takenBefore(held.data, step))
+      }
       const where = await waitFor(findPlace())
       if (!where) return NOT_SENT
       const { latitude, longitude, ipAddress = '' } = where
@@ -84,6 +98,7 @@ export function useClock() {
         queryString: zoneQuery(),
         ...details,
       }).then(as(record({ time: maybe(text) })))
+      if (reply.ok) stepsTaken += 1
       const isWordless = !reply.ok && reply.body && !reply.body.words
       return isWordless && step === Step.clockIn ? refusal(t('timetracking.timetracking_clock_in_error')) : reply
     }
@@ -94,12 +109,9 @@ export function useClock() {
         const held = await load()
         if (!held.ok) return held
         const isSameTeam = isSame(held.data.clock_in_team_id, rostering_team_id ?? '')
-        return atHand(isSameTeam && hasTaken(held.data, step) ? { timesheet: held.data } : undefined)
-      },
-      async correct() {
-        const held = await load()
-        if (!held.ok) return held
-        return hasTaken(held.data, step) ? refusal(takenBefore(held.data, step)) : send()
+        if (!isSameTeam || !hasTaken(held.data, step)) return atHand(undefined)
+        stepsTaken += 1
+        return atHand({ timesheet: held.data })
       },
     })
     if (reply !== NOT_SENT) return reply
@@ -114,6 +126,7 @@ export function useClock() {
   async function clock(...[step, details, place]: Parameters<typeof take>): Promise<Outcome | undefined> {
     const reply = await track(take(step, details, place))
     if (!reply) return undefined
+    if (reply.ok) seen.current = stepsTaken
     recordsChanged()
     if (reply.ok) return { isTaken: true, ...reply.data }
     // After a refusal the session may have changed elsewhere.
@@ -122,5 +135,5 @@ export function useClock() {
     return { isTaken: false, timesheet: held?.ok ? held.data : undefined }
   }
 
-  return { busy, clock }
+  return { busy, clock, hasMovedOn }
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 
+import { useRecordChanges } from '../../../api/recordChanges'
 import { useLoad } from '../../../api/useLoad'
 import { useScene } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
@@ -11,6 +12,7 @@ import type { Timesheet } from '../Timesheet'
 import { useClock } from '../useClock'
 import { useTimesheet } from '../useTimesheet'
 import { RunningSession } from './RunningSession'
+import { showSummary } from './showSummary'
 
 const firebase = {
   sceneName: 'time_tracking_active_screen',
@@ -22,10 +24,16 @@ const firebase = {
 export default function RunningSessionContainer() {
   const scene = useScene()
   const { busy, load } = useTimesheet()
-  const { busy: isClocking, clock } = useClock()
+  const { busy: isClocking, clock, hasMovedOn } = useClock()
   const office = useOffice()
   const [timesheet, setTimesheet] = useState<Timesheet>()
-  const { failure, reload } = useLoad(load, setTimesheet)
+  const { failure, reload } = useLoad(load, (held) => {
+    if (timesheet && !held.is_clock_in) showSummary(scene)
+    else setTimesheet(held)
+  })
+  useRecordChanges(() => {
+    if (hasMovedOn()) reload()
+  })
   const goBack = useGuardedBack(false, () => scene.closeTo('navigationBar'))
 
   return (
