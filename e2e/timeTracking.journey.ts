@@ -75,6 +75,79 @@ journey('clocks in at the office, takes a break and clocks out', async ({ page, 
   await see(page, 'catalogue 2027')
 })
 
+journey('hears what counts, whatever they choose or write meanwhile', async ({ page, company, control }) => {
+  await openModule(page, 'aina', 'Time Tracker')
+  await begin(page, 'Clock In')
+  const { arrived, release } = control.hold(CLOCK)
+  await press(page, 'Marketing')
+  await arrived
+  await page.keyboard.press('Escape')
+  await begin(page, 'Clock In')
+  await press(page, 'Client visits')
+  release()
+  await see(page, 'You are already clocked in to Marketing.')
+  await press(page, 'OK')
+  await see(page, 'Your shift is in progress')
+  await see(page, 'Marketing')
+
+  const clockOut = async (description: string) => {
+    await press(page, 'Clock Out')
+    await page.getByLabel('Description').fill(description)
+    await press(page, 'Done')
+  }
+  control.loseReply(CLOCK)
+  control.disconnect('GET v1/timetracker/timesheet')
+  await clockOut('Wrote the menu')
+  await press(page, 'OK')
+  await clockOut('Wrote the menu, and called the printer')
+  await see(page, 'This has been recorded already, without what you have changed since.')
+  await press(page, 'OK')
+  await see(page, 'Wrote the menu')
+  expect(company.timeTracking.sessions.at(-1)).toMatchObject({ team: { name: 'Marketing' }, steps: [{}, {}] })
+})
+
+journey('goes back while the phone looks for its position', async ({ page, company, control }) => {
+  /** Where the phone is, once it finds that out. */
+  const setLatitude = (latitude: number | null) => page.evaluate((found) => Object.assign(window, { found }), latitude)
+  await page.addInitScript(() => {
+    navigator.geolocation.getCurrentPosition = function find(tell) {
+      const latitude: unknown = Reflect.get(window, 'found')
+      const coords = { latitude, longitude: 101.64 }
+      if (latitude) tell({ coords: { ...coords, toJSON: () => coords }, timestamp: Date.now() } as GeolocationPosition)
+      else setTimeout(find, 50, tell)
+    }
+  })
+  const session = company.timeTracking.sessions.findLast(({ person }) => person.username === 'xinyi')!
+  await openModule(page, 'xinyi', 'Time Tracker')
+  // A break doesn't wait for it.
+  await press(page, 'Start Break')
+  await press(page, 'Yes')
+  await see(page, "You're on your break")
+  await press(page, 'End Break')
+  await press(page, 'Yes')
+
+  const answer = async () => {
+    await setLatitude(3.1)
+    await press(page, 'Clock Out')
+    await expect(page.getByLabel('Description')).toBeVisible()
+    await setLatitude(null)
+    await press(page, 'Done')
+    await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible()
+  }
+  await answer()
+  await page.keyboard.press('Escape')
+  await see(page, 'Time Tracker')
+  await setLatitude(3.1)
+  await press(page, 'Time Tracker')
+  await see(page, 'Your shift is in progress')
+  expect(session.end).toBeUndefined()
+
+  await answer()
+  await setLatitude(3.105)
+  await see(page, 'Clocked Out')
+  expect(control.calls.findLast(({ body }) => body.process_flag === 4)?.body.latitude).toBe(3.105)
+})
+
 journey('clocks in and out with the code at the gate', async ({ page, company, control }) => {
   const scan = async (code: string) => {
     await page.getByLabel('QR code').fill(code)
@@ -166,7 +239,10 @@ journey('logs a session of their own, and describes one that was clocked', async
   // It has arrived, but nobody can say so. What is sent next corrects it.
   control.loseReply('POST v1/timetracker/manual-timesheet')
   control.disconnect('POST v1/timetracker/timesheet-history')
-  await press(page, 'Save')
+  await page.getByRole('button', { name: 'Save' }).evaluate((save: HTMLElement) => {
+    save.click()
+    setTimeout(() => save.click())
+  })
   await press(page, 'OK')
   await chooseTime(/^End Time/, dayjs().subtract(1, 'day').format('YYYY-MM-DDT11:00'))
   await press(page, 'Save')

@@ -55,6 +55,10 @@ async function isRefused(needsPrecision: boolean): Promise<boolean> {
 export const getLocationPermission = (needsPrecision = true): Promise<boolean> =>
   isRefused(needsPrecision).catch(() => false)
 
+/** Where the device has been last, if it knows that without looking, and without asking the user. */
+export const heldPosition = (maxAge: number): Promise<Position | null> =>
+  getLastKnownPositionAsync({ maxAge }).catch(() => null)
+
 const accuracyOf = ({ coords }: Position) => coords.accuracy ?? Infinity
 
 /**

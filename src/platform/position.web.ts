@@ -14,13 +14,23 @@ function typedPosition(): Position | undefined {
   return { coords: { latitude, longitude, accuracy: 0, ...unknown }, timestamp: Date.now() }
 }
 
+let last: Position | undefined
+
+/** What was read last, unless it is older. */
+export async function heldPosition(maxAge: number): Promise<Position | undefined> {
+  return typedPosition() ?? (last && Date.now() - last.timestamp <= maxAge ? last : undefined)
+}
+
 /** Raises a `PositionError` when the user has refused or when it takes too long. */
 export async function readPosition({ highAccuracy, timeout, maximumAge }: PositionOptions): Promise<Position> {
   const typed = typedPosition()
   if (typed) return typed
   return new Promise((resolve, reject) => {
     navigator.geolocation.getCurrentPosition(
-      ({ coords, timestamp }) => resolve({ coords: coords.toJSON(), timestamp }),
+      ({ coords, timestamp }) => {
+        last = { coords: coords.toJSON(), timestamp }
+        resolve(last)
+      },
       ({ code, message }) => reject(new PositionError(code, message)),
       { enableHighAccuracy: highAccuracy, timeout, maximumAge },
     )

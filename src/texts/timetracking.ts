@@ -96,6 +96,14 @@ export const timetracking = {
     'Kumpulan ini tidak menyokong kaedah Clock In yang dipilih. Sila pilih kaedah lain',
   ],
   'timetracking.timesheet_edited': ['Timesheet was edited by {{edited_by}}', 'Lembaran masa diedit oleh {{edited_by}}'],
+  'timetracking.already_clocked_in': [
+    'You are already clocked in to {{team}}.',
+    'Anda telah pun Clock In untuk {{team}}.',
+  ],
+  'timetracking.already_recorded': [
+    'This has been recorded already, without what you have changed since.',
+    'Ini telah pun direkodkan, tanpa perubahan yang anda buat selepas itu.',
+  ],
   'timetracking.todays_shift': ["Today's shift", 'Syif hari ini'],
   'timetracking.go_to_team_request': ['Go to Team Requests', 'Pergi ke Permintaan Kumpulan'],
   'timetracking.no_assigned_shift': [

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { useRecordChanges } from '../../api/recordChanges'
 import { useLoad } from '../../api/useLoad'
+import { useWaiting } from '../../api/useWaiting'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open, useIsOnTop, useScene } from '../../platform/navigation'
 import { readWifiAddress } from '../../platform/network'
@@ -34,6 +35,7 @@ const newSession = timesheetSession({ is_manual: 1 })
 /** Leads somebody who is clocked in to the running session. Shows everybody else what they have worked, and clocks them in. */
 export default function TimeTrackingContainer() {
   const scene = useScene()
+  const { waitFor } = useWaiting()
   const { busy, load } = useTimesheet()
   const { data: timesheet, failure, reload } = useLoad(load)
   // Somebody who left while clocking in may be clocked in by now.
@@ -43,12 +45,13 @@ export default function TimeTrackingContainer() {
   const [isNetworkUnknown, setIsNetworkUnknown] = useState(false)
 
   async function openSession() {
-    const isKnown = await readWifiAddress().then(
+    const reading = readWifiAddress().then(
       () => true,
       () => false,
     )
-    setIsNetworkUnknown(!isKnown)
-    if (isKnown && scene.isOnTop()) open('TimeTrackingListContainer')
+    const isKnown = await waitFor(reading)
+    setIsNetworkUnknown(isKnown === false)
+    if (isKnown) open('TimeTrackingListContainer')
   }
 
   const isShown = useIsOnTop()

@@ -14,10 +14,10 @@ import { RefreshControl } from '../../ui/RefreshControl'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { useAfterClosing } from '../../ui/useAfterClosing'
 import { clockInTeams } from './clockInTeams'
-import { isBoundToOffice } from './office/checkOffice'
 import type { Place } from './office/readPlace'
 import { useOffice } from './office/useOffice'
 import { Step, type Timesheet, type TimeTrackingTeam, timeTrackingTeam } from './Timesheet'
+import { useClock } from './useClock'
 import { useTimesheet } from './useTimesheet'
 
 const firebase = {
@@ -35,7 +35,8 @@ export const reads = record({
 /** Lets the user choose the team to clock in with. */
 export default function TimeTrackingTeamContainer({ filtered_teams, isQRClockIn }: ValueOf<typeof reads>) {
   const scene = useScene()
-  const { busy, load, clock } = useTimesheet()
+  const { busy, load } = useTimesheet()
+  const { busy: isClocking, clock } = useClock()
   const office = useOffice()
   const [teams, setTeams] = useState(filtered_teams)
   /** The team whose code is being read, and where its office check has passed. */
@@ -52,7 +53,7 @@ export default function TimeTrackingTeamContainer({ filtered_teams, isQRClockIn 
 
   async function choose(team: TimeTrackingTeam) {
     firebaseLogEvent('click_select_team_time_tracking')
-    const place = isBoundToOffice(team) ? await office.enter(team) : undefined
+    const place = await office.enter(team)
     if (place === null) return
     if (!isQRClockIn) return clockIn(team, place)
     firebaseLogEvent('click_clock_in_qr_time_tracking')
@@ -62,11 +63,10 @@ export default function TimeTrackingTeamContainer({ filtered_teams, isQRClockIn 
 
   async function clockIn(team: TimeTrackingTeam, place?: Place, code?: string) {
     firebaseLogEvent('click_clock_in_auto_time_tracking')
-    const { isTaken, message, timesheet } = await clock(Step.clockIn, { team_id: team.id, check_in_data: code }, place)
-    if (!isTaken) await notify(t('common.error'), message)
+    const outcome = await clock(Step.clockIn, { team_id: team.id, check_in_data: code }, place)
     // Somebody who clocked in elsewhere meanwhile is shown that session.
-    if (isTaken || timesheet?.is_clock_in) scene.replace('TimeTrackingListContainer')
-    else if (timesheet) show(timesheet)
+    if (outcome?.isTaken || outcome?.timesheet?.is_clock_in) scene.replace('TimeTrackingListContainer')
+    else if (outcome?.timesheet) show(outcome.timesheet)
   }
 
   const sendCode = useAfterClosing((code: string) => {
@@ -74,7 +74,11 @@ export default function TimeTrackingTeamContainer({ filtered_teams, isQRClockIn 
   })
 
   return (
-    <ScreenLayout headerText={t('timetracking.select_team_name')} busy={busy || office.busy} firebase={firebase}>
+    <ScreenLayout
+      headerText={t('timetracking.select_team_name')}
+      busy={busy || isClocking || office.busy}
+      firebase={firebase}
+    >
       <FlatList
         data={teams}
         keyExtractor={({ id }) => String(id)}

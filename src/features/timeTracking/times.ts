@@ -12,6 +12,12 @@ export function secondsOf(time: string): number {
 /** The moment in the device's own time; invalid when the day or the time can't be read. */
 export const momentOf = (day: string, time: string) => dayjs(day).startOf('day').second(secondsOf(time))
 
+/** When a shift ends. Without a last day it ends on its first, unless that would be before its start. */
+export function endOfShift(start: Dayjs, firstDay: string, lastDay: string, time: string): Dayjs {
+  const end = momentOf(lastDay || firstDay, time)
+  return !lastDay && end.isBefore(start) ? end.add(1, 'day') : end
+}
+
 /** The time of day as a screen writes it; empty where the moment is invalid. */
 export const writeTime = (moment: Dayjs, format = 'h:mm A'): string => (moment.isValid() ? moment.format(format) : '')
 

@@ -97,14 +97,15 @@ export default function SessionFormContainer({ clock_in_data: session, teams }: 
   }
 
   async function submit() {
+    if (isSaving) return
     firebaseLogEvent('click_save_manual_time_tracking')
     const [title, text] = formFault(session, form) ?? []
     if (title && text) return notify(t(title), t(text))
-    const { isSaved, message } = await stayWhileSending(scene.key, save(form))
+    const reply = await stayWhileSending(scene.key, save(form))
     // Also after a failure: a correction whose reply was lost may have counted.
     recordsChanged()
-    await notify(t(isSaved ? 'common.success' : 'common.oops'), message)
-    if (!isSaved) return
+    await notify(t(reply.ok ? 'common.success' : 'common.oops'), reply.message)
+    if (!reply.ok) return
     if (session.is_manual) firebaseLogEvent('click_done_time_tracking_session')
     scene.close()
   }

@@ -1,5 +1,5 @@
 import { readWifiAddress } from '../../../platform/network'
-import { readPosition } from '../../../platform/position'
+import { heldPosition, type Position, readPosition } from '../../../platform/position'
 
 /** Where the device is. What could not be read is empty, so that nothing older is taken for it. */
 export interface Place {
@@ -12,13 +12,20 @@ export interface Place {
 /** Milliseconds: how long the device may take to find its position, and how old one may be that it knows already. */
 export const FRESH = { timeout: 20000 }
 export const RECENT = { timeout: 5000, maximumAge: 10000 }
+const HELD = 10 * 60 * 1000
 
-/** Reads position and Wi-Fi. Always resolves. */
-export async function readPlace(wanted: typeof FRESH | typeof RECENT): Promise<Place> {
+async function placeAt(reading: Promise<Position | null | undefined>): Promise<Place> {
   const [position, ipAddress] = await Promise.all([
-    readPosition({ highAccuracy: true, ...wanted }).catch(() => undefined),
+    reading.catch(() => undefined),
     readWifiAddress().catch(() => undefined),
   ])
   const { latitude = '', longitude = '' } = position?.coords ?? {}
   return { latitude, longitude, ipAddress }
 }
+
+/** Reads position and Wi-Fi. Always resolves. */
+export const readPlace = (wanted: { timeout: number; maximumAge?: number }): Promise<Place> =>
+  placeAt(readPosition({ highAccuracy: true, ...wanted }))
+
+/** The same at once, with the position that the device holds. */
+export const heldPlace = (): Promise<Place> => placeAt(heldPosition(HELD))

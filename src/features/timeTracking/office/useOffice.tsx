@@ -1,11 +1,11 @@
 import { useState } from 'react'
 
 import { useCall } from '../../../api/useCall'
+import { useWaiting } from '../../../api/useWaiting'
 import { firebaseLogEvent } from '../../../platform/analytics'
-import { useScene } from '../../../platform/navigation'
 import { useAfterClosing } from '../../../ui/useAfterClosing'
 import type { TimeTrackingTeam } from '../Timesheet'
-import { inspectOffice } from './checkOffice'
+import { inspectOffice, isBoundToOffice } from './checkOffice'
 import { NotInRangeModal } from './NotInRangeModal'
 import { FRESH, type Place, readPlace } from './readPlace'
 
@@ -18,15 +18,18 @@ interface Refusal {
 /** Lets the user on only where the team may clock in, which a fresh reading tells. The screen draws the `dialog`. */
 export function useOffice() {
   const { busy, track } = useCall()
-  const { isOnTop } = useScene()
+  const { waitFor } = useWaiting()
   const [refusal, setRefusal] = useState<Refusal>()
   const [isOpen, setIsOpen] = useState(false)
 
-  /** Where the device is, once that is where the team may clock in; null when the user gives up. */
-  async function enter(team: TimeTrackingTeam): Promise<Place | null> {
-    const place = await track(readPlace(FRESH))
-    // Whoever goes back while the device looks for its position has thought better of it.
-    if (!isOnTop()) return null
+  /**
+   * Where the device is, once that is where the team may clock in; null when the user gives up. Nothing is read, and
+   * nothing comes back, where the team may clock in anywhere.
+   */
+  async function enter(team?: TimeTrackingTeam, maximumAge?: number): Promise<Place | null | undefined> {
+    if (!team || !isBoundToOffice(team)) return undefined
+    const place = await waitFor(track(readPlace({ ...FRESH, maximumAge })))
+    if (!place) return null
     const { isAtOffice, kilometres } = inspectOffice(team, place)
     if (isAtOffice) return place
     setIsOpen(true)

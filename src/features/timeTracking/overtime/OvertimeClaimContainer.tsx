@@ -9,7 +9,6 @@ import { AppText } from '../../../ui/AppText'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
 import { colors } from '../../../ui/colors'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
-import { notify } from '../../../ui/dialogs'
 import { Heading } from '../../../ui/Heading'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { Touchable } from '../../../ui/Touchable'
@@ -17,7 +16,7 @@ import { ExplanationField } from '../ExplanationField'
 import { showSummary } from '../session/showSummary'
 import { momentOf, writeTime } from '../times'
 import { Step } from '../Timesheet'
-import { useTimesheet } from '../useTimesheet'
+import { useClock } from '../useClock'
 
 export const reads = record({
   /** The shift that has run past its end. */
@@ -33,7 +32,7 @@ export const reads = record({
 /** Clocks out of a shift after its end, with or without a claim for the overtime. */
 export default function OvertimeClaimContainer({ shiftData: shift }: ValueOf<typeof reads>) {
   const scene = useScene()
-  const { busy, clock } = useTimesheet()
+  const { busy, clock } = useClock()
   const [isClaiming, setIsClaiming] = useState(false)
   const [claim, setClaim] = useState('')
   const lastDay = shift.clock_in_shift_date_end || shift.clock_in_shift_date_start
@@ -44,14 +43,13 @@ export default function OvertimeClaimContainer({ shiftData: shift }: ValueOf<typ
   }
 
   async function clockOut() {
-    const { isTaken, message, timesheet } = await clock(Step.clockOut, {
+    const outcome = await clock(Step.clockOut, {
       applyOT: isClaiming,
       ot_description: claim,
       rostering_shift_time_id: shift.id,
       rostering_team_id: shift.team_id,
     })
-    if (!isTaken) await notify(t('common.oops'), message)
-    if (isTaken || (timesheet && !timesheet.is_clock_in)) showSummary(scene)
+    if (outcome?.isTaken || outcome?.timesheet?.is_clock_in === false) showSummary(scene)
   }
 
   return (

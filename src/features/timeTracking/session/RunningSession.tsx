@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
+import { useWaiting } from '../../../api/useWaiting'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open, useScene } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
@@ -11,15 +12,15 @@ import { colors } from '../../../ui/colors'
 import { confirm, notify } from '../../../ui/dialogs'
 import { QRScannerModal } from '../../../ui/QRScannerModal'
 import { useAfterClosing } from '../../../ui/useAfterClosing'
-import { isBoundToOffice } from '../office/checkOffice'
-import type { Place } from '../office/readPlace'
+import { type Place, RECENT } from '../office/readPlace'
 import type { useOffice } from '../office/useOffice'
 import { momentOf } from '../times'
 import { type ProcessFlag, ROSTERED, Step, timelineEntry, type Timesheet } from '../Timesheet'
-import type { useTimesheet } from '../useTimesheet'
+import type { useClock } from '../useClock'
 import { type ClockOutForm, ClockOutModal } from './ClockOutModal'
 import { isPastShift } from './isPastShift'
 import { SessionBanner } from './SessionBanner'
+import { shiftEnd } from './shiftEnd'
 import { showSummary } from './showSummary'
 import { TimeTrackedListItem } from './TimeTrackedListItem'
 import { timelineRows } from './timeline'
@@ -27,7 +28,7 @@ import { timelineRows } from './timeline'
 interface Props {
   timesheet: Timesheet
   onChange: (timesheet: Timesheet) => void
-  clock: ReturnType<typeof useTimesheet>['clock']
+  clock: ReturnType<typeof useClock>['clock']
   enterOffice: ReturnType<typeof useOffice>['enter']
 }
 
@@ -35,11 +36,10 @@ interface Props {
 export function RunningSession({ timesheet, onChange, clock, enterOffice }: Props) {
   const { team, clock_in_team_id, clock_in_shift_time_id, summary } = timesheet
   const scene = useScene()
+  const { waitFor } = useWaiting()
   const [form, setForm] = useState<ClockOutForm>({ description: '' })
   const [isFormOpen, setIsFormOpen] = useState(false)
   const [isScanning, setIsScanning] = useState(false)
-  /** Where the office check of the clock-out has passed. */
-  const [place, setPlace] = useState<Place>()
 
   const [clockIn] = summary
   const isRostered = timesheet.clock_in_type === ROSTERED
@@ -51,36 +51,36 @@ export function RunningSession({ timesheet, onChange, clock, enterOffice }: Prop
       ? { rostering_shift_time_id: clock_in_shift_time_id, rostering_team_id: clock_in_team_id || null }
       : { team_id: clock_in_team_id || null }
     const code = timesheet.is_qr_code ? { check_in_data: qrCode } : {}
-    const { isTaken, message, time, timesheet: held } = await clock(step, { ...session, ...code, ...details }, where)
-    if (!isTaken) await notify(t('common.oops'), message)
-    if (isTaken && step !== Step.clockOut)
-      onChange(held ?? { ...timesheet, summary: [...summary, breakEntry(step, time)] })
-    else if (isTaken || (held && !held.is_clock_in)) showSummary(scene)
+    const outcome = await clock(step, { ...session, ...code, ...details }, where)
+    if (!outcome) return
+    const { isTaken, time, timesheet: held } = outcome
+    if (held ? !held.is_clock_in : isTaken && step === Step.clockOut) showSummary(scene)
     else if (held) onChange(held)
+    else if (isTaken) onChange({ ...timesheet, summary: [...summary, breakEntry(step, time)] })
   }
 
   async function takeBreak() {
     const word = isOnBreak ? 'end' : 'start'
     firebaseLogEvent(`click_${word}_break_time_tracking`)
-    const isSure = await confirm(t(isOnBreak ? 'timetracking.end_your_break' : 'timetracking.start_your_break'))
+    const isSure = await waitFor(
+      confirm(t(isOnBreak ? 'timetracking.end_your_break' : 'timetracking.start_your_break')),
+    )
     firebaseLogEvent(`click_${isSure ? 'yes' : 'cancel'}_${word}_break_time_tracking`)
     if (isSure) await take(isOnBreak ? Step.endBreak : Step.startBreak, {})
   }
 
   async function clockOut() {
-    const where = team && isBoundToOffice(team) ? await enterOffice(team) : undefined
+    const where = await enterOffice(team)
     if (where === null) return
-    if (!isRostered) {
-      setPlace(where)
-      setIsFormOpen(true)
-    } else if (isPastShift(timesheet, dayjs())) {
-      const { clock_in_shift_date_start, clock_in_shift_date_end, clock_in_shift_end_time } = timesheet
+    if (!isRostered) setIsFormOpen(true)
+    else if (isPastShift(timesheet, dayjs())) {
+      const { clock_in_shift_date_start, clock_in_shift_end_time } = timesheet
       open('OvertimeClaimContainer', {
         shiftData: {
           id: clock_in_shift_time_id,
           team_id: clock_in_team_id,
           clock_in_shift_date_start,
-          clock_in_shift_date_end,
+          clock_in_shift_date_end: shiftEnd(timesheet).format('YYYY-MM-DD'),
           clock_in_shift_end_time,
         },
       })
@@ -95,17 +95,23 @@ export function RunningSession({ timesheet, onChange, clock, enterOffice }: Prop
       qrCode,
     )
 
+  /** The user may have gone elsewhere while the questions were open. */
+  async function finishHere(qrCode?: string) {
+    const where = await enterOffice(team, RECENT.maximumAge)
+    if (where !== null) await finish(where, qrCode)
+  }
+
   async function checkForm() {
     if (timesheet.require_description && !form.description.trim()) {
       return notify(t('common.oops'), t('timetracking.description_required'))
     }
-    if (!timesheet.is_qr_code) return finish(place)
+    if (!timesheet.is_qr_code) return finishHere()
     firebaseLogEvent('view_qr_scan_time_tracking_screen')
     setIsScanning(true)
   }
 
   const endSession = useAfterClosing(checkForm)
-  const sendCode = useAfterClosing((code: string) => finish(place, code))
+  const sendCode = useAfterClosing((code: string) => finishHere(code))
 
   const breakButton: BarButton = {
     text: t(isOnBreak ? 'timetracking.end_break' : 'timetracking.start_break'),
@@ -120,7 +126,11 @@ export function RunningSession({ timesheet, onChange, clock, enterOffice }: Prop
 
   return (
     <>
-      <SessionBanner isOnBreak={isOnBreak} clockedInAt={clockIn && momentOf(clockIn.date, clockIn.time)} />
+      <SessionBanner
+        team={team?.name}
+        isOnBreak={isOnBreak}
+        clockedInAt={clockIn && momentOf(clockIn.date, clockIn.time)}
+      />
       <ScrollView contentContainerStyle={styles.timeline}>
         {timelineRows(summary).map((row, index) => (
           <TimeTrackedListItem key={index} {...row} />

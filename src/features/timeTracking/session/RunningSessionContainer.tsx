@@ -1,5 +1,6 @@
 import { useState } from 'react'
 
+import { useRecordChanges } from '../../../api/recordChanges'
 import { useLoad } from '../../../api/useLoad'
 import { useScene } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
@@ -8,8 +9,10 @@ import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
 import { useOffice } from '../office/useOffice'
 import type { Timesheet } from '../Timesheet'
+import { useClock } from '../useClock'
 import { useTimesheet } from '../useTimesheet'
 import { RunningSession } from './RunningSession'
+import { showSummary } from './showSummary'
 
 const firebase = {
   sceneName: 'time_tracking_active_screen',
@@ -20,17 +23,24 @@ const firebase = {
 /** The session that the user is in. Leaving it changes nothing: it goes on until the user clocks out. */
 export default function RunningSessionContainer() {
   const scene = useScene()
-  const { busy, load, clock } = useTimesheet()
+  const { busy, load } = useTimesheet()
+  const { busy: isClocking, clock, hasMovedOn } = useClock()
   const office = useOffice()
   const [timesheet, setTimesheet] = useState<Timesheet>()
-  const { failure, reload } = useLoad(load, setTimesheet)
+  const { failure, reload } = useLoad(load, (held) => {
+    if (timesheet && !held.is_clock_in) showSummary(scene)
+    else setTimesheet(held)
+  })
+  useRecordChanges(() => {
+    if (hasMovedOn()) reload()
+  })
   const goBack = useGuardedBack(false, () => scene.closeTo('navigationBar'))
 
   return (
     <ScreenLayout
       headerText={t('timetracking.header_summary')}
       onBack={goBack}
-      busy={busy || office.busy}
+      busy={busy || isClocking || office.busy}
       firebase={firebase}
     >
       {timesheet ? (

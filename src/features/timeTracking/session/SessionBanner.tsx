@@ -9,17 +9,19 @@ import { colors } from '../../../ui/colors'
 import { formatDuration } from '../../../ui/formatDuration'
 
 interface Props {
-  isOnBreak: boolean
   /** Missing where the server doesn't say it. */
+  team?: string
+  isOnBreak: boolean
   clockedInAt?: Dayjs
 }
 
-/** Says what day it is, whether the user works or rests, and for how long the session has been running. */
-export function SessionBanner({ isOnBreak, clockedInAt }: Props) {
+/** Says what day it is, for which team the session is, whether the user works or rests, and for how long it has been running. */
+export function SessionBanner({ team, isOnBreak, clockedInAt }: Props) {
   return (
     <View style={[styles.banner, { backgroundColor: isOnBreak ? colors.velmoraFontBlue : colors.velmoraOrange }]}>
       <AppText textStyle={styles.day}>{writeInWords(todaysDate(), 'ddd • D MMM YYYY').toUpperCase()}</AppText>
       <AppText textStyle={styles.text}>{t(isOnBreak ? 'timetracking.on_break' : 'timetracking.on_shift')}</AppText>
+      {team ? <AppText textStyle={styles.team}>{team}</AppText> : null}
       <Timer since={clockedInAt} />
     </View>
   )
@@ -46,6 +48,7 @@ const styles = StyleSheet.create({
   banner: { alignItems: 'center', gap: 8, padding: 20 },
   day: { fontSize: 14, fontWeight: '600', color: colors.velmoraWhite },
   text: { fontSize: 18, fontWeight: '700', textAlign: 'center', color: colors.velmoraWhite },
+  team: { fontSize: 14, fontWeight: '600', textAlign: 'center', color: colors.velmoraWhite },
   timer: { paddingVertical: 12, paddingHorizontal: 24, borderRadius: 8, backgroundColor: colors.velmoraWhite },
   time: { fontSize: 22, fontWeight: '700', fontVariant: ['tabular-nums'] },
 })

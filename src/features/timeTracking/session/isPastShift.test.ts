@@ -20,3 +20,19 @@ test.each<[string, object | null, isPast: boolean]>([
     expect(timesheet && isPastShift(timesheet, dayjs(`2024-03-01 ${time}`))).toBe(isPast)
   }
 })
+
+const night = { ...shift, teams: [team], clock_in_shift_date_end: '', clock_in_shift_end_time: '6:00:00 AM' }
+
+test.each<[clockIn: string, now: string, isPast: boolean]>([
+  ['2024-03-01 21:55:00', '2024-03-01 23:00:00', false],
+  ['2024-03-01 21:55:00', '2024-03-02 06:01:00', true],
+  ['2024-03-02 00:10:00', '2024-03-02 05:59:00', false],
+  ['2024-03-02 00:10:00', '2024-03-02 06:01:00', true],
+])(
+  'clocked in at %s, clocking out of a night shift without a last day at %s is overtime: %s',
+  (clockIn, now, isPast) => {
+    const [date, time] = clockIn.split(' ')
+    const timesheet = timesheetFrom({ data: { ...night, summary: [{ date, time }] } })
+    expect(timesheet && isPastShift(timesheet, dayjs(now))).toBe(isPast)
+  },
+)

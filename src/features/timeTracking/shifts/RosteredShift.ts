@@ -2,7 +2,7 @@ import type { Dayjs } from 'dayjs'
 
 import { day, id, record, text, type ValueOf } from '../../../api/readers'
 import { t } from '../../../texts/translator'
-import { momentOf, writeTime } from '../times'
+import { endOfShift, momentOf, writeTime } from '../times'
 
 /** A stretch of work that the rostering has given to the user. */
 export const rosteredShift = record({
@@ -19,12 +19,14 @@ export const rosteredShift = record({
 export type RosteredShift = ValueOf<typeof rosteredShift>
 
 const startOf = ({ date, start_time }: RosteredShift) => momentOf(date, start_time)
-/** A shift without a last day ends on its first. */
-const endOf = ({ date, end_date, end_time }: RosteredShift) => momentOf(end_date || date, end_time)
+const endOf = (shift: RosteredShift) => endOfShift(startOf(shift), shift.date, shift.end_date, shift.end_time)
 
 /** "9:00AM - 6:00PM" */
 export const timeRange = (shift: RosteredShift): string =>
   `${writeTime(startOf(shift), 'h:mmA')} - ${writeTime(endOf(shift), 'h:mmA')}`
+
+/** The day on which it ends; empty where that isn't known. */
+export const lastDayOf = (shift: RosteredShift): string => shift.end_date || writeTime(endOf(shift), 'YYYY-MM-DD')
 
 export const isPast = (shift: RosteredShift, now: Dayjs): boolean => now.isAfter(endOf(shift))
 

@@ -11,7 +11,7 @@ import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { Heading } from '../../../ui/Heading'
 import { Icons } from '../../../ui/Icons'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
-import { isPast, lengthOf, type RosteredShift, rosteredShift, timeRange } from './RosteredShift'
+import { isPast, lastDayOf, lengthOf, type RosteredShift, rosteredShift, timeRange } from './RosteredShift'
 
 export const reads = record({ rosteringShiftList: list(rosteredShift) })
 
@@ -48,7 +48,7 @@ function ShiftRow({ shift, isOver }: { shift: RosteredShift; isOver: boolean }) 
     <View style={[styles.shift, isOver && styles.over]}>
       <AppText textStyle={styles.time}>{timeRange(shift)}</AppText>
       <AppText textStyle={styles.text}>{`Start Date: ${convertApiDateTime(shift.date)}`}</AppText>
-      <AppText textStyle={styles.text}>{`End Date: ${convertApiDateTime(shift.end_date || shift.date)}`}</AppText>
+      <AppText textStyle={styles.text}>{`End Date: ${convertApiDateTime(lastDayOf(shift))}`}</AppText>
       <View style={styles.foot}>
         <Icons name="icon-team-line" size={16} color={colors.velmoraFontGrey} />
         <AppText textStyle={[styles.text, styles.team]}>{shift.team_name}</AppText>
