@@ -20,10 +20,13 @@ import { claimBody, type ClaimForm, type ClaimFormProps } from './ClaimForm'
 interface Kind<Form extends ClaimForm> {
   drafts: ClaimDrafts<Form>
   start: () => Form
-  /** What the claim comes to, as "12.50". */
-  amountOf: (form: Form) => string
-  /** What is missing or wrong, and what is sent besides the values that all claims have. */
-  complete: (form: Form) => Completed | Promise<Completed>
+  /** What the claim comes to, as "12.50"; nothing while nobody knows. */
+  amountOf: (form: Form) => string | undefined
+  /**
+   * What is missing or wrong, and what is sent besides the values that all claims have. Nothing where it has no price: the
+   * user is asked to send only what they have seen.
+   */
+  complete: (form: Form) => Completed | Promise<Completed | undefined>
 }
 
 interface Completed {
@@ -66,8 +69,9 @@ export function useClaimForm<Form extends ClaimForm>(props: ClaimFormProps<Form>
     setIsChanged(true)
   }
 
-  function sendForm() {
-    let body = {}
+  async function sendForm() {
+    const completed = await complete(form)
+    if (!completed) return
     return submit({
       question: t('expense.expense_form_labels.submit_expense_alert'),
       events: {
@@ -75,15 +79,11 @@ export function useClaimForm<Form extends ClaimForm>(props: ClaimFormProps<Form>
         refuse: 'click_no_submit_apply_expenses',
         send: 'click_yes_submit_apply_expenses',
       },
-      async findFaults() {
-        const completed = await complete(form)
-        body = completed.body
-        return completed.faults
-      },
+      findFaults: () => completed.faults,
       send: () =>
         call(expensesActionExecute, 'post_create_request', {
           ...claimBody(policy, form),
-          ...body,
+          ...completed.body,
           queryString: managerQuery(manager, ''),
         }),
       refusalTitle: t('common.error'),
