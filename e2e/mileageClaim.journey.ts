@@ -83,13 +83,17 @@ journey('asks for the rate of an older day, and sends nothing without one', asyn
   expect(asked()).toBe(2)
   expect(company.expenses.claims).toHaveLength(length)
 
-  control.refuse(rates, 'The rates are being changed.')
-  await enterDate(page, lastYear)
-  await expect(page.getByText('The rates are being changed.')).toBeVisible()
-  await press(page, 'OK')
+  // The same day again is another try.
+  for (const refusal of ['The rates are being changed.', 'The rates are still being changed.']) {
+    control.refuse(rates, refusal)
+    await enterDate(page, lastYear)
+    await expect(page.getByText(refusal)).toBeVisible()
+    await press(page, 'OK')
+  }
   await expect(page.getByText('MYR -').first()).toBeVisible()
-  await enterDate(page, lastYear)
-  await expect(page.getByText('MYR 73.80').first()).toBeVisible()
+  await press(page, 'Submit Claim')
+  await expect(page.getByRole('alertdialog')).toContainText('MYR 73.80')
+  await press(page, 'OK')
   await submitClaim(page)
   await press(page, 'OK')
   expect(company.expenses.claims.at(-1)).toMatchObject({ expenses: [{ total: 7380, date: lastYear }] })

@@ -23,15 +23,10 @@ interface Kind<Form extends ClaimForm> {
   /** What the claim comes to, as "12.50"; nothing while nobody knows. */
   amountOf: (form: Form) => string | undefined
   /**
-   * What is missing or wrong, and what is sent besides the values that all claims have. Nothing where it has no price: the
-   * user is asked to send only what they have seen.
+   * What is missing or wrong, and what is sent besides the values that all claims have. Nothing while the form shows no
+   * price for it: then nobody is asked whether to send it.
    */
-  complete: (form: Form) => Completed | Promise<Completed | undefined>
-}
-
-interface Completed {
-  faults: string[]
-  body: object
+  complete: (form: Form) => { faults: string[]; body: object } | undefined
 }
 
 const home = 'ExpenseModuleHomeContainer'
@@ -70,9 +65,9 @@ export function useClaimForm<Form extends ClaimForm>(props: ClaimFormProps<Form>
   }
 
   async function sendForm() {
-    const completed = await complete(form)
+    const completed = complete(form)
     if (!completed) return
-    return submit({
+    await submit({
       question: t('expense.expense_form_labels.submit_expense_alert'),
       events: {
         ask: 'click_submit_apply_expenses',

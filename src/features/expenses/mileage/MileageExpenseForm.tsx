@@ -2,9 +2,11 @@ import { useEffect, useEffectEvent } from 'react'
 
 import { record } from '../../../api/readers'
 import { t } from '../../../texts/translator'
+import { notify } from '../../../ui/dialogs'
 import { OutlinedDatePicker } from '../../../ui/OutlinedDatePicker'
 import { OutlinedDropdown } from '../../../ui/OutlinedDropdown'
 import { PlaceField } from '../../../ui/PlaceField'
+import { money } from '../amounts'
 import { ClaimEnd } from '../claim/ClaimEnd'
 import type { ClaimFormProps } from '../claim/ClaimForm'
 import { ClaimScreen } from '../claim/ClaimScreen'
@@ -32,15 +34,24 @@ export default function MileageExpenseForm(props: ClaimFormProps<MileageForm>) {
     drafts: mileageDrafts,
     start: () => initialMileage(policy, user_data),
     amountOf: (form) => mileageAmounts(policy, form, priceJourney(rates.journeyOf(form))).total_amount,
-    async complete(form) {
+    complete(form) {
       const faults = mileageFaults(policy, form)
-      if (faults.length > 0) return { faults, body: {} }
-      const price = await rates.findPrice(form)
-      return price && { faults, body: mileageBody(policy, form, price) }
+      const price = priceJourney(rates.journeyOf(form))
+      if (price || faults.length > 0) return { faults, body: mileageBody(policy, form, price) }
+      void tellPrice(form)
+      return undefined
     },
   })
   const { form, change } = claim
   const hasReceipt = !rulesOf(policy).hasParkingReceipt || policy.include_parking
+
+  /** Looks for the price once more. Whoever sends the form may not have its sums in view. */
+  async function tellPrice(complete: MileageForm) {
+    const price = await rates.findPrice(complete)
+    if (!price) return
+    const { total_amount } = mileageAmounts(policy, complete, price)
+    await notify(t('expense.expense_form_labels.grand_total'), money(complete.currency, total_amount))
+  }
 
   /** Looks for the rate as soon as all is chosen from which it follows. */
   function findRate(chosen: MileageForm) {

@@ -75,7 +75,7 @@ export const mileageFaults = (policy: ExpensePolicy, form: MileageForm): string[
   faultsOf(policy, form, (rulesOf(policy).checksInSteps ? firstCheckOf : checksOf)(policy, form))
 
 /** What is sent besides the values that all claims have. */
-export const mileageBody = (policy: ExpensePolicy, form: MileageForm, price: MileagePrice) => ({
+export const mileageBody = (policy: ExpensePolicy, form: MileageForm, price?: MileagePrice) => ({
   date_from: form.date_from,
   ...(hasTwoDates(policy) ? { date_to: form.date_to } : {}),
   ...(hasTwoPlaces(policy) ? { travel_from: form.travel_from } : {}),
