@@ -20,7 +20,11 @@ config.resolver.assetExts.push('wasm', 'bcmap', 'pfb')
 config.server.enhanceMiddleware = (metro) => {
   const { createDevelopmentServer } = requireTypeScript('./server/developmentServer', __filename)
   const companyServer = createDevelopmentServer()
-  return (request, response, next) => companyServer(request, response, () => metro(request, response, next))
+  return (request, response, next) => {
+    // Photos may be on their way for longer than the five minutes after which a request is given up.
+    request.socket.server.requestTimeout = 0
+    companyServer(request, response, () => metro(request, response, next))
+  }
 }
 
 module.exports = config

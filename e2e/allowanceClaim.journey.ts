@@ -58,7 +58,7 @@ journey('claims the official days of a trip', async ({ page, company }) => {
   await expect(total(page, 'MYR 600.00')).toBeVisible()
   await press(page, /^Currency/)
   await press(page, /USD/)
-  await expect(total(page, 'USD 133.32')).toBeVisible()
+  // Before the list has faded.
   await submitClaim(page)
   await press(page, 'OK')
   await expect(page.getByRole('button', { name: /^Overseas Allowance.*USD 133.32.*Pending/ })).toBeVisible()

@@ -19,6 +19,16 @@ async function enterDate(page: Page, date: string) {
 }
 
 const today = dayjs().format('YYYY-MM-DD')
+const lastYear = dayjs().subtract(8, 'months').format('YYYY-MM-DD')
+const rates = 'GET v1/users/expenses/company-expense-policies/dynamic-rate'
+
+/** All but the day, on which the rate depends. */
+async function fillFuelMileage(page: Page) {
+  await openClaimForm(page, /^Fuel Mileage/)
+  await enterPlace(page, 'Travel From', 'Ipoh')
+  await enterPlace(page, 'Travel To', 'Melaka')
+  await page.getByLabel('Total Distance (km)').fill('1230')
+}
 
 journey('claims a distance by its bands, with parking and toll', async ({ page, company }) => {
   await openClaimForm(page, /^Car Mileage/)
@@ -40,8 +50,8 @@ journey('claims a distance by its bands, with parking and toll', async ({ page, 
   await press(page, 'Motorcycle')
   await expect(page.getByText('No limit/rate set for this expense.')).toBeVisible()
   await press(page, 'OK')
-  await expect(page.getByText('SGD 0.00')).toBeVisible()
-  await submitClaim(page)
+  await expect(page.getByText('SGD -').first()).toBeVisible()
+  await press(page, 'Submit Claim')
   await expect(page.getByText('No limit/rate set for this expense.')).toBeVisible()
   await press(page, 'OK')
 
@@ -56,14 +66,9 @@ journey('claims a distance by its bands, with parking and toll', async ({ page, 
 })
 
 journey('asks for the rate of an older day, and sends nothing without one', async ({ page, company, control }) => {
-  const rates = 'GET v1/users/expenses/company-expense-policies/dynamic-rate'
   const asked = () => control.calls.filter(({ path }) => rates.endsWith(path)).length
-  const lastYear = dayjs().subtract(8, 'months').format('YYYY-MM-DD')
   const { length } = company.expenses.claims
-  await openClaimForm(page, /^Fuel Mileage/)
-  await enterPlace(page, 'Travel From', 'Ipoh')
-  await enterPlace(page, 'Travel To', 'Melaka')
-  await page.getByLabel('Total Distance (km)').fill('1230')
+  await fillFuelMileage(page)
   await expect(page.getByRole('button', { name: /^Currency/ })).toBeDisabled()
   await enterDate(page, today)
   await expect(page.getByText('123.0 km x MYR 0.80')).toBeVisible()
@@ -72,21 +77,50 @@ journey('asks for the rate of an older day, and sends nothing without one', asyn
   await enterDate(page, dayjs().subtract(3, 'years').format('YYYY-MM-DD'))
   await press(page, 'OK')
   expect(asked()).toBe(1)
-  await submitClaim(page)
+  await press(page, 'Submit Claim')
   await expect(page.getByText('No limit/rate set for this expense.')).toBeVisible()
   await press(page, 'OK')
   expect(asked()).toBe(2)
   expect(company.expenses.claims).toHaveLength(length)
 
-  control.refuse(rates, 'The rates are being changed.')
-  await enterDate(page, lastYear)
-  await expect(page.getByText('The rates are being changed.')).toBeVisible()
+  // The same day again is another try.
+  for (const refusal of ['The rates are being changed.', 'The rates are still being changed.']) {
+    control.refuse(rates, refusal)
+    await enterDate(page, lastYear)
+    await expect(page.getByText(refusal)).toBeVisible()
+    await press(page, 'OK')
+  }
+  await expect(page.getByText('MYR -').first()).toBeVisible()
+  await press(page, 'Submit Claim')
+  await expect(page.getByRole('alertdialog')).toContainText('MYR 73.80')
   await press(page, 'OK')
-  await expect(page.getByText('MYR 0.00').first()).toBeVisible()
-  // The rate that comes now is the one by which the claim is priced.
   await submitClaim(page)
   await press(page, 'OK')
   expect(company.expenses.claims.at(-1)).toMatchObject({ expenses: [{ total: 7380, date: lastYear }] })
   await press(page, /^Fuel Mileage.*MYR 73.80/)
   await expect(page.getByText('123.0 km x MYR 0.60')).toBeVisible()
+})
+
+journey('claims nothing as long as nobody knows the price', async ({ page, company, control }) => {
+  const { length } = company.expenses.claims
+  await fillFuelMileage(page)
+  control.refuse(rates, 'The rates are being changed.')
+  await enterDate(page, lastYear)
+  for (const button of ['OK', 'Save', 'Yes', 'OK']) await press(page, button)
+  control.refuse(rates, 'The rates are being changed.')
+  // The draft says when it was saved, and no amount.
+  await press(page, /^Fuel Mileage.* \d{4}$/)
+  await press(page, 'OK')
+
+  const { arrived, release } = control.hold(rates)
+  await press(page, 'Submit Claim')
+  await arrived
+  await page.keyboard.press('Escape')
+  const answered = page.waitForResponse(/dynamic-rate/)
+  release()
+  await answered
+  await press(page, 'Back')
+  await press(page, 'My Requests')
+  await expect(page.getByRole('button', { name: /^Client Meals/ }).first()).toBeVisible()
+  expect(company.expenses.claims).toHaveLength(length)
 })

@@ -19,7 +19,8 @@ export async function serveBuild(folder: string, companyServer: Handler, port = 
     setHeaders: (response, path) =>
       response.setHeader('Cache-Control', HAS_HASH.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache'),
   })
-  const server = createServer((request, response) =>
+  // Photos may be on their way for longer than the five minutes after which a request is given up.
+  const server = createServer({ requestTimeout: 0 }, (request, response) =>
     companyServer(request, response, () => files(request, response)),
   ).listen(port)
   await once(server, 'listening')

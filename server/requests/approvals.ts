@@ -53,6 +53,10 @@ export const approvalBy = ({ approvals }: Decidable, person: Person): Approval |
       approver === person && approvals.slice(0, index).every(({ status }) => status === Status.approved),
   )
 
+/** What the list of an approver says: how they decided while others still have to, and then how it ended. */
+export const statusFor = ({ status }: Decidable, approval: Approval): number =>
+  status === Status.pending ? approval.status : status
+
 /** Takes the decision that is awaited. `by` may stand in for the approver. */
 export function decide(request: Decidable, isApproved: boolean, remarks: string, by?: Person) {
   const approval = awaited(request)

@@ -20,7 +20,7 @@ const POLICIES = {
   abroad: '24',
 }
 const [MYR, SGD, USD] = [1, 2, 3]
-const [CAR, MOTORCYCLE, COMPANY_CAR] = [1, 2, 3]
+const [CAR, MOTORCYCLE, COMPANY_CAR, LORRY] = [1, 2, 3, 4]
 const RECEIPT = { name: 'receipt.pdf', content: Buffer.from('paid').toString('base64') }
 
 const day = (days: number) => dayjs(today()).add(days, 'days').format('YYYY-MM-DD')
@@ -88,6 +88,9 @@ test('the server works out each sum by itself, and takes no other', async () => 
     ['fuel', driven('12.3', '9.84', rateOn(firstOf(-1))), 9.84],
     ['fuel', driven('12.3', '8.61', rateOn(dayBefore(firstOf(-1)))), 8.61],
     ['fuel', driven('12.3', '7.38', rateOn(dayBefore(firstOf(-4)))), 7.38],
+    // Half a cent goes either way.
+    ['fuel', driven('1.5', '1.42', { expense_value_mileage_id: LORRY }), 1.42],
+    ['fuel', driven('1.5', '1.43', { expense_value_mileage_id: LORRY }), 1.43],
     ['food', stayed(3, '135.00'), 135],
     ['food', stayed(2, '90.00'), 90],
     ['lodging', stayed(2, '241.00'), 241],
@@ -181,12 +184,19 @@ test('what is withdrawn from a group is not decided with it', async () => {
   expect(record.data).toMatchObject({ status: -2, is_child: false, approvals: [{ status: 0 }] })
 })
 
-test('an approver finds a claim under what he decided, while others still have to', async () => {
-  const joshua = await signIn('joshua')
+test('an approver finds a claim under what he decided, until others have decided too', async () => {
+  const [joshua, farid] = [await signIn('joshua'), await signIn('farid')]
   const find = async (status: number) =>
-    (await call(`GET ${EXPENSES}/approval-requests?&status[]=${status}`, { token: joshua })).data.map(
-      (row: { status: number; approval_pending?: { name: string } }) => [row.status, row.approval_pending?.name],
-    )
-  expect(await find(1)).toContainEqual([1, person('farid').name])
-  expect(await find(0)).toEqual([[0, person('joshua').name]])
+    (await call(`GET ${EXPENSES}/approval-requests?&status[]=${status}`, { token: joshua })).data
+  const decided = { status: 1, approval_pending: { name: person('farid').name } }
+  const claim = (await find(1)).find(
+    (row: Partial<typeof decided>) => row.approval_pending?.name === person('farid').name,
+  )
+  expect(claim).toMatchObject(decided)
+  expect(await find(0)).toMatchObject([{ status: 0, approval_pending: { name: person('joshua').name } }])
+
+  const id = claim.company_approval_routing_request_id
+  const body = { is_approved: 0, remarks: 'Too late' }
+  await call(`POST ${EXPENSES}/approval-requests/${id}/approve-or-reject?`, { token: farid, body })
+  expect(await find(-1)).toContainEqual({ ...claim, status: -1, approval_pending: null })
 })

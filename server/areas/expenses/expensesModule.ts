@@ -1,4 +1,4 @@
-import { Status } from '../../requests/approvals'
+import { statusFor } from '../../requests/approvals'
 import type { RequestModule } from '../../requests/requestModule'
 import { type Claim, membersOf } from './claims'
 import { money } from './money'
@@ -28,8 +28,7 @@ export const expensesModule: RequestModule<Claim> = {
   },
   openedBy: ({ id }) => id,
   // Who approved a claim finds it under "Approved", also while somebody else still has to.
-  turnState: ({ status }, approval) =>
-    [Status.pending, Status.approved, Status.rejected].includes(status) ? approval.status : status,
+  turnState: statusFor,
 }
 
 /** Reads also what belongs to a group. */

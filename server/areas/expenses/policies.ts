@@ -208,7 +208,7 @@ export const fuel: MileagePolicy = {
         { id: 5, currency: SGD, rate: 40, start: firstOf(-12), end: lastOf(-2), isOld: true },
       ],
     },
-    { id: 4, name: 'Lorry', bands: [], rates: [{ id: 6, currency: MYR, rate: 120, start: null, end: null }] },
+    { id: 4, name: 'Lorry', bands: [], rates: [{ id: 6, currency: MYR, rate: 95, start: null, end: null }] },
   ],
   isDynamic: true,
   parking: true,

@@ -72,15 +72,11 @@ function readJourney(policy: MileagePolicy, currency: Currency, body: Body): Cos
   const toll = readAmount(body.toll_amount, 'the toll')
   if (parking > 0 && !policy.parking) throw refuse(`${policy.name} does not include parking.`)
   if (toll > 0 && !policy.toll) throw refuse(`${policy.name} does not include toll.`)
-  const cost = journeyCost(policy, currency, {
-    vehicle,
-    tenths,
-    from,
-    to,
-    places: readPlaces(policy, body),
-    parking,
-    toll,
-  })
+  const journey = { vehicle, tenths, from, to, places: readPlaces(policy, body), parking, toll }
+  const roundedUp = journeyCost(policy, currency, journey)
+  const roundedDown = journeyCost(policy, currency, journey, (cents) => Math.ceil(cents - 0.5))
+  // Where half a cent goes depends on how the application's arithmetic writes the rate.
+  const cost = readCents(body.total_amount) === roundedDown.total ? roundedDown : roundedUp
   expectAmount(body.sub_total, cost.total - parking - toll, currency, 'The sub-total')
   expectAmount(body.total_amount, cost.total, currency, 'The total')
   return cost

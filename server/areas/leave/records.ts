@@ -1,5 +1,5 @@
 import type { Person } from '../../people'
-import { approvalId, approvalRecord, awaited } from '../../requests/approvals'
+import { approvalId, approvalRecord, awaited, statusFor } from '../../requests/approvals'
 import type { Turn } from '../../requests/teamRequests'
 import { policyRecord } from './balances'
 import { leaveModule } from './leaveModule'
@@ -38,7 +38,7 @@ const nameOf = (person?: Person) => person && { name: person.name }
 export const approvalItem = (turn: Turn<LeaveRequest>, hasDetails: boolean) => ({
   company_approval_routing_request_id: approvalId(turn.decidable),
   is_editable: turn.isOpen,
-  status: turn.approval.status,
+  status: statusFor(turn.decidable, turn.approval),
   approval_pending: nameOf(awaited(turn.decidable)?.approver),
   request_type: turn.decidable === turn.request ? 1 : 2,
   created_at: turn.decidable.submittedAt,

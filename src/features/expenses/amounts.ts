@@ -13,9 +13,9 @@ export function numberWithCommas(value: number, decimals = 2): string {
   return [whole.replace(/\B(?=(\d{3})+$)/g, ','), ...rest].join('.')
 }
 
-/** "MYR 1234.50" */
-export const money = (currency: Pick<Currency, 'code'> | undefined, value: number | string): string =>
-  [currency?.code, amount(value)].filter(Boolean).join(' ')
+/** "MYR 1234.50", or "MYR -" while nobody knows the sum. */
+export const money = (currency: Pick<Currency, 'code'> | undefined, value: number | string | undefined): string =>
+  [currency?.code, value === undefined ? '-' : amount(value)].filter(Boolean).join(' ')
 
 /** What the digits of a masked field stand for, the last of them behind the point: "1 234.5" with two is "123.45". */
 export function readMasked(text: string, decimals: number): string {

@@ -24,8 +24,6 @@ import { allowanceDrafts, type AllowanceForm, chooseCurrency, initialAllowance }
 import { rateIn } from './allowanceRate'
 import { dateFault, stayOf } from './allowanceStay'
 
-const tellNoRate = () => notify(t('common.error'), t('expense.expense_form_errors.multicurrency_error'))
-
 export const reads = record({ expense_policy_detail: expensePolicy })
 
 /** The form of a claim that pays so much for every day or night. */
@@ -42,15 +40,18 @@ export default function AllowanceExpenseForm(props: ClaimFormProps<AllowanceForm
   const stay = stayOf(policy, form)
   const isBound = isBoundToTrip(policy, form)
   const tellFault = useAfterClosing((fault: TextKey) => void notify(t(fault)))
+  const tellNoRate = useAfterClosing(
+    () => void notify(t('common.error'), t('expense.expense_form_errors.multicurrency_error')),
+  )
 
   const start = useEffectEvent(() => {
-    if (rateIn(policy, user_data?.currency ?? currency) === 0) void tellNoRate()
+    if (rateIn(policy, user_data?.currency ?? currency) === 0) tellNoRate()
   })
   useEffect(() => start(), [])
 
   function pickCurrency(wanted: Currency) {
     change(chooseCurrency(policy, wanted, currency))
-    if (rateIn(policy, wanted) === 0) void tellNoRate()
+    if (rateIn(policy, wanted) === 0) tellNoRate()
   }
 
   function changeDate(field: 'date_from' | 'date_to', date: string) {
@@ -93,7 +94,7 @@ export default function AllowanceExpenseForm(props: ClaimFormProps<AllowanceForm
         ))}
       </View>
       <ExtraFields claim={claim} />
-      <CurrencyField claim={claim} onPick={pickCurrency} />
+      <CurrencyField claim={claim} onChoose={pickCurrency} />
       <AllowanceFigures policy={policy} form={form} onChange={change} />
       <SstField claim={claim} />
       {policy.required_merchant_name ? <MerchantField claim={claim} /> : null}

@@ -13,13 +13,13 @@ import type { Claim } from './useClaimForm'
 interface Props {
   claim: Claim
   /** Where more follows from the choice than the currency. */
-  onPick?: (currency: Currency) => void
+  onChoose?: (currency: Currency) => void
   disabled?: boolean
   containerStyle?: StyleProp<ViewStyle>
 }
 
 /** The currency of a claim. Who opens the list has to say anew whether the tax is included. */
-export function CurrencyField({ claim, onPick, ...box }: Props) {
+export function CurrencyField({ claim, onChoose, ...box }: Props) {
   const { policy, manager, form, change } = claim
   const [isOpen, setIsOpen] = useState(false)
   const event = manager ? 'currency_on_behalf_expenses' : 'currency_apply_expenses'
@@ -54,8 +54,7 @@ export function CurrencyField({ claim, onPick, ...box }: Props) {
           value: currency,
         }))}
         selected={currencies.find(({ id }) => isSame(id, form.currency?.id))}
-        onChoose={onPick ? undefined : (currency) => change({ currency })}
-        onPick={onPick}
+        onChoose={onChoose ?? ((currency) => change({ currency }))}
         onDismiss={closeSheet}
       />
     </>

@@ -44,7 +44,7 @@ export default function ExpenseDraftListContainer({ expense_request_type, genera
       load={savedClaims}
       rowOf={({ policy_display_name, amount, form }) => ({
         title: policy_display_name,
-        chip: [form.currency?.symbol, amount].filter(Boolean).join(' '),
+        chip: amount && [form.currency?.symbol, amount].filter(Boolean).join(' '),
       })}
       onOpen={(draft) => void openDraft(draft)}
       askDelete={askDelete}

@@ -1,12 +1,12 @@
-import { asItCame, id, type Read, record, text, type ValueOf } from '../../../api/readers'
+import { asItCame, id, maybe, type Read, record, text, type ValueOf } from '../../../api/readers'
 import { type DraftKind, draftStore } from '../../../requests/draftStore'
 import type { ClaimForm } from './ClaimForm'
 
 const claimDraft = record({
   company_expense_policy_id: id,
   policy_display_name: text,
-  /** What the claim comes to, as "12.50". */
-  amount: text,
+  /** What the claim comes to, as "12.50"; nothing where nobody knew it yet. */
+  amount: maybe(text),
   /** Its attachments are kept apart. */
   form: asItCame,
 })

@@ -20,15 +20,13 @@ import { claimBody, type ClaimForm, type ClaimFormProps } from './ClaimForm'
 interface Kind<Form extends ClaimForm> {
   drafts: ClaimDrafts<Form>
   start: () => Form
-  /** What the claim comes to, as "12.50". */
-  amountOf: (form: Form) => string
-  /** What is missing or wrong, and what is sent besides the values that all claims have. */
-  complete: (form: Form) => Completed | Promise<Completed>
-}
-
-interface Completed {
-  faults: string[]
-  body: object
+  /** What the claim comes to, as "12.50"; nothing while nobody knows. */
+  amountOf: (form: Form) => string | undefined
+  /**
+   * What is missing or wrong, and what is sent besides the values that all claims have. Nothing while the form shows no
+   * price for it: then nobody is asked whether to send it.
+   */
+  complete: (form: Form) => { faults: string[]; body: object } | undefined
 }
 
 const home = 'ExpenseModuleHomeContainer'
@@ -66,24 +64,21 @@ export function useClaimForm<Form extends ClaimForm>(props: ClaimFormProps<Form>
     setIsChanged(true)
   }
 
-  function sendForm() {
-    let body = {}
-    return submit({
+  async function sendForm() {
+    const completed = complete(form)
+    if (!completed) return
+    await submit({
       question: t('expense.expense_form_labels.submit_expense_alert'),
       events: {
         ask: 'click_submit_apply_expenses',
         refuse: 'click_no_submit_apply_expenses',
         send: 'click_yes_submit_apply_expenses',
       },
-      async findFaults() {
-        const completed = await complete(form)
-        body = completed.body
-        return completed.faults
-      },
+      findFaults: () => completed.faults,
       send: () =>
         call(expensesActionExecute, 'post_create_request', {
           ...claimBody(policy, form),
-          ...body,
+          ...completed.body,
           queryString: managerQuery(manager, ''),
         }),
       refusalTitle: t('common.error'),

@@ -1,8 +1,12 @@
+import { useEffect, useEffectEvent } from 'react'
+
 import { record } from '../../../api/readers'
 import { t } from '../../../texts/translator'
+import { notify } from '../../../ui/dialogs'
 import { OutlinedDatePicker } from '../../../ui/OutlinedDatePicker'
 import { OutlinedDropdown } from '../../../ui/OutlinedDropdown'
 import { PlaceField } from '../../../ui/PlaceField'
+import { money } from '../amounts'
 import { ClaimEnd } from '../claim/ClaimEnd'
 import type { ClaimFormProps } from '../claim/ClaimForm'
 import { ClaimScreen } from '../claim/ClaimScreen'
@@ -19,7 +23,6 @@ import { MileageFigures } from './MileageFigures'
 import { initialMileage, type MileageForm, mileageDrafts } from './MileageForm'
 import { priceJourney } from './mileageRates'
 import { useMileageRates } from './useMileageRates'
-import { useRateSearch } from './useRateSearch'
 
 export const reads = record({ expense_policy_detail: expensePolicy })
 
@@ -31,18 +34,37 @@ export default function MileageExpenseForm(props: ClaimFormProps<MileageForm>) {
     drafts: mileageDrafts,
     start: () => initialMileage(policy, user_data),
     amountOf: (form) => mileageAmounts(policy, form, priceJourney(rates.journeyOf(form))).total_amount,
-    async complete(form) {
+    complete(form) {
       const faults = mileageFaults(policy, form)
-      if (faults.length > 0) return { faults, body: {} }
-      const found = await rates.findPrice(form)
-      return found.price
-        ? { faults, body: mileageBody(policy, form, found.price) }
-        : { faults: [found.fault], body: {} }
+      const price = priceJourney(rates.journeyOf(form))
+      if (price || faults.length > 0) return { faults, body: mileageBody(policy, form, price) }
+      void tellPrice(form)
+      return undefined
     },
   })
   const { form, change } = claim
   const hasReceipt = !rulesOf(policy).hasParkingReceipt || policy.include_parking
-  useRateSearch(rates, form)
+
+  /** Looks for the price once more. Whoever sends the form may not have its sums in view. */
+  async function tellPrice(complete: MileageForm) {
+    const price = await rates.findPrice(complete)
+    if (!price) return
+    const { total_amount } = mileageAmounts(policy, complete, price)
+    await notify(t('expense.expense_form_labels.grand_total'), money(complete.currency, total_amount))
+  }
+
+  /** Looks for the rate as soon as all is chosen from which it follows. */
+  function findRate(chosen: MileageForm) {
+    const isChosen = vehicleOf(policy, chosen) && chosen.currency && (chosen.date_from || !policy.is_dynamic_mileage)
+    if (isChosen) void rates.findPrice(chosen)
+  }
+  const start = useEffectEvent(() => findRate(form))
+  useEffect(() => start(), [])
+
+  function choose(update: Partial<MileageForm>) {
+    change(update)
+    findRate({ ...form, ...update })
+  }
 
   return (
     <ClaimScreen claim={{ ...claim, busy: claim.busy || rates.busy }}>
@@ -62,7 +84,7 @@ export default function MileageExpenseForm(props: ClaimFormProps<MileageForm>) {
       <OutlinedDatePicker
         placeholder={t('expense.expense_form_labels.travel_from_date')}
         value={form.date_from}
-        onChange={(date_from) => change({ date_from })}
+        onChange={(date_from) => choose({ date_from })}
       />
       {hasTwoDates(policy) ? (
         <OutlinedDatePicker
@@ -72,13 +94,17 @@ export default function MileageExpenseForm(props: ClaimFormProps<MileageForm>) {
         />
       ) : null}
       <ExtraFields claim={claim} />
-      <CurrencyField claim={claim} disabled={policy.is_dynamic_mileage && !form.date_from} />
+      <CurrencyField
+        claim={claim}
+        onChoose={(currency) => choose({ currency })}
+        disabled={policy.is_dynamic_mileage && !form.date_from}
+      />
       <OutlinedDropdown
         placeholder={t('expense.expense_form_labels.vehicle_type')}
         sheetTitle={t('expense.choose_vehicle')}
         value={vehicleOf(policy, form)?.vehicle_type}
         options={policy.vehicles.map(({ id, vehicle_type }) => ({ label: vehicle_type, value: id }))}
-        onSelect={(vehicle_type_id) => change({ vehicle_type_id })}
+        onSelect={(vehicle_type_id) => choose({ vehicle_type_id })}
       />
       <MileageFigures policy={policy} form={form} journey={rates.journeyOf(form)} onChange={change} />
       <SstField claim={claim} />

@@ -11,12 +11,15 @@ import type { MileageVehicle } from './MileageVehicle'
 export const vehicleOf = ({ vehicles }: ExpensePolicy, form: MileageForm): MileageVehicle | undefined =>
   vehicles.find(({ id }) => isSame(id, form.vehicle_type_id))
 
-/** Parking and toll count only where the policy includes them. */
+/**
+ * Parking and toll count only where the policy includes them. Without a price nobody knows the sums, unless nothing was
+ * driven.
+ */
 export function mileageAmounts(policy: ExpensePolicy, form: MileageForm, price?: MileagePrice) {
-  const sub_total = price?.subTotal ?? '0.00'
+  const sub_total = price?.subTotal ?? (Number(form.distance) === 0 ? '0.00' : undefined)
   const parking_amount = policy.include_parking ? form.parking_amount : '0.00'
   const toll_amount = policy.include_toll ? form.toll_amount : '0.00'
-  const total_amount = calculateGrandTotal(sub_total, parking_amount, toll_amount)
+  const total_amount = sub_total && calculateGrandTotal(sub_total, parking_amount, toll_amount)
   return { sub_total, parking_amount, toll_amount, total_amount }
 }
 
@@ -72,7 +75,7 @@ export const mileageFaults = (policy: ExpensePolicy, form: MileageForm): string[
   faultsOf(policy, form, (rulesOf(policy).checksInSteps ? firstCheckOf : checksOf)(policy, form))
 
 /** What is sent besides the values that all claims have. */
-export const mileageBody = (policy: ExpensePolicy, form: MileageForm, price: MileagePrice) => ({
+export const mileageBody = (policy: ExpensePolicy, form: MileageForm, price?: MileagePrice) => ({
   date_from: form.date_from,
   ...(hasTwoDates(policy) ? { date_to: form.date_to } : {}),
   ...(hasTwoPlaces(policy) ? { travel_from: form.travel_from } : {}),

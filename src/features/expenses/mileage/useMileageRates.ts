@@ -4,23 +4,23 @@ import { expensesActionExecute } from '../../../actions/expenses'
 import { list } from '../../../api/readers'
 import { as } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
+import { useWaiting } from '../../../api/useWaiting'
 import { managerQuery } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
+import { notify } from '../../../ui/dialogs'
+import { useAfterClosing } from '../../../ui/useAfterClosing'
 import type { ClaimFormProps } from '../claim/ClaimForm'
 import { vehicleOf } from './mileageClaim'
 import type { MileageForm } from './MileageForm'
 import { type Journey, type MileagePrice, priceJourney } from './mileageRates'
 import { type MileageRate, mileageVehicle } from './MileageVehicle'
 
-/** The price, or the text for the user that says why there is none. */
-type FoundPrice = { price: MileagePrice; fault?: undefined } | { price?: undefined; fault: string }
-
-export type MileageRates = ReturnType<typeof useMileageRates>
-
 /** Prices mileage claims by the rates of their policy and by older ones, for which the server is asked. */
 export function useMileageRates({ expense_policy_detail: policy, expense_request_type }: ClaimFormProps<MileageForm>) {
   const { busy, call } = useCall()
+  const { waitFor } = useWaiting()
   const [olderRates, setOlderRates] = useState<MileageRate[]>([])
+  const tell = useAfterClosing((fault: string) => void notify(t('common.error'), fault))
 
   function journeyOf(form: MileageForm, rates = olderRates): Journey {
     const vehicle = vehicleOf(policy, form)
@@ -33,26 +33,35 @@ export function useMileageRates({ expense_policy_detail: policy, expense_request
     }
   }
 
-  async function findPrice(form: MileageForm): Promise<FoundPrice> {
+  /** The price, or the text for the user that says why there is none. */
+  async function search(form: MileageForm): Promise<MileagePrice | string> {
     const price = priceJourney(journeyOf(form))
-    if (price) return { price }
-    const noRate = { fault: t('expense.expense_form_errors.multicurrency_error') }
-    if (!policy.is_dynamic_mileage) return noRate
+    const noRate = t('expense.expense_form_errors.multicurrency_error')
+    if (price || !policy.is_dynamic_mileage) return price ?? noRate
 
     const policyId = encodeURIComponent(policy.company_expense_policy_id)
     const manager = managerQuery(expense_request_type.manager_details)
     const reply = await call(expensesActionExecute, 'get_mileage_rate', {
       queryString: `company_expense_policy_id=${policyId}&start_date=${form.date_from}${manager}`,
     }).then(as(list(mileageVehicle)))
-    if (!reply.ok) return { fault: reply.message }
+    if (!reply.ok) return reply.message
     const found = reply.data.flatMap(({ id, details }) =>
       details.map((rate) => ({ ...rate, expense_value_dynamic_mileage_id: id })),
     )
     const rates = [...olderRates, ...found]
     setOlderRates(rates)
-    const newPrice = priceJourney(journeyOf(form, rates))
-    return newPrice ? { price: newPrice } : noRate
+    return priceJourney(journeyOf(form, rates)) ?? noRate
   }
 
-  return { busy, journeyOf, findPrice }
+  return {
+    busy,
+    journeyOf,
+
+    /** Nothing where there is none, of which the user is told, nor when the user has gone on in the meantime. */
+    async findPrice(form: MileageForm): Promise<MileagePrice | undefined> {
+      const found = await waitFor(search(form))
+      if (typeof found !== 'string') return found
+      tell(found)
+    },
+  }
 }
