@@ -1,3 +1,4 @@
+/** Yields false where there was nothing to keep. */
 type Keep = () => Promise<unknown>
 
 const forms = new Set<Keep>()
@@ -11,5 +12,5 @@ export function keepAtLock(keep: Keep): () => void {
 /** Has every open form keep what it holds. True when there was something to keep. */
 export async function keepInput(): Promise<boolean> {
   const outcomes = await Promise.allSettled([...forms].map((keep) => keep()))
-  return outcomes.some(({ status }) => status === 'fulfilled')
+  return outcomes.some((outcome) => outcome.status === 'fulfilled' && outcome.value !== false)
 }

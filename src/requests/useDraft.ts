@@ -32,7 +32,8 @@ export function useDraft<Content extends object, Attachment>(form: Form<Content,
   }
 
   const keep = useEffectEvent(async () => {
-    if (!kept.current.isSent) await save()
+    if (kept.current.isSent) return false
+    await save()
   })
   useEffect(() => (isChanged ? keepAtLock(() => keep()) : undefined), [isChanged])
 
