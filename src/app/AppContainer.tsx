@@ -25,6 +25,7 @@ import type { StartUp } from './startUp'
 import { useLock } from './useLock'
 
 const PushMessages = lazily(() => import('../features/notifications/PushMessages'))
+const LateLogouts = lazily(() => import('../features/signIn/LateLogouts'))
 const Updates = lazily(() => import('./Updates'))
 
 /** Milliseconds after which the first screen has been drawn, and what can wait may load. */
@@ -89,6 +90,7 @@ export function AppContainer({ version, firstScene }: StartUp) {
         <Suspense>
           <PushMessages onOpening={setIsOpening} />
           <Updates />
+          <LateLogouts />
         </Suspense>
       ) : null}
     </ActivityObserver>
