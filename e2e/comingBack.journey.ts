@@ -13,6 +13,12 @@ journey('comes back with the password, and from then on with biometrics', async 
   await expect(page.getByText('Welcome Back Nur Aina binti Rahman!')).toBeVisible()
   await signInAgain(page, 'a wrong one')
   await expect(page.getByText('Wrong username or password.')).toBeVisible()
+
+  // Who has forgotten it proves nothing by an old session.
+  await page.getByTestId('relogin_forgot_password_button').click()
+  await page.getByTestId('reset_password_submit_button').click()
+  await page.getByRole('alertdialog').getByRole('button').click()
+  expect(control.calls.findLast(({ path }) => path === 'auth/password/email')?.headers.authorization).toBeUndefined()
   await signInAgain(page)
 
   await page.getByRole('button', { name: 'Menu' }).click()
@@ -65,6 +71,14 @@ journey('locks after ten minutes, and nothing that was left open gets past', asy
   await press(page, 'Leave')
   await press(page, 'Apply for Leaves')
   await fillLeave(page)
+  // A short look at something else doesn't spare anybody the lock, and nobody loses what was entered.
+  await page.clock.fastForward('05:00')
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await page.clock.fastForward('05:01')
+  await expect(page.getByText('kept among your drafts')).toBeVisible()
+  await signInAgain(page)
+  for (const step of ['Leave', 'Drafts', /^Annual Leave.*Saved on/]) await press(page, step)
+  await expect(page.getByLabel('Description')).toHaveValue('Visiting my aunt')
   await press(page, 'Save')
   await press(page, 'Yes')
   const saved = page.getByRole('alertdialog')

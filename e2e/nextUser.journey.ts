@@ -3,6 +3,7 @@ import { expect, type Route } from '@playwright/test'
 import { notify } from '../server/areas/inbox/notify'
 import { type Person, personNamed } from '../server/people'
 import { journey } from './journey'
+import { openModule } from './openModule'
 import { press } from './press'
 import { signIn, signInAgain } from './signIn'
 
@@ -87,6 +88,52 @@ journey('hears nothing of what the last user was waiting for', async ({ page, co
   await press(page, 'Leave')
   await expect(page.getByRole('heading', { name: 'Manage Leaves' })).toBeVisible()
   expect(aina.token).toBeDefined()
+})
+
+journey('gets neither the language nor the messages of who left without a connection', async ({ page, company }) => {
+  const aina = personNamed(company.people, 'aina')
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await expect.poll(() => aina.devices.length).toBe(1)
+  for (const step of ['Menu', 'App Settings', 'English', 'Bahasa Malaysia', 'Kembali', 'Menu']) await press(page, step)
+  await page.context().setOffline(true)
+  for (const step of ['Log Keluar', 'Ya']) await press(page, step)
+  await expect(page.getByTestId('login_submit_button')).toContainText('Sign in')
+  await page.context().setOffline(false)
+  await expect.poll(() => aina.devices.length).toBe(0)
+  const isKept = () => page.evaluate(() => Object.keys(localStorage).some((key) => key.includes('logout')))
+  await expect.poll(isKept).toBe(false)
+})
+
+journey('pays for nobody else when another tab has a new user', async ({ page, company, control }) => {
+  const isPurchase = ({ path }: { path: string }) => path === 'v1/services/purchase'
+  const pay = page.frameLocator('iframe').getByRole('button', { name: 'Pay' })
+  const bought = company.store.purchases.length
+  await page.context().grantPermissions(['geolocation'])
+  await page.context().setGeolocation({ latitude: 3.139, longitude: 101.687 })
+  await openModule(page, 'aina', 'Store')
+  const tab = await page.context().newPage()
+  await tab.goto('/')
+  await signInAgain(tab)
+  await expect(tab.getByRole('tab', { name: 'Home' })).toBeVisible()
+  // The same user may go on in both. A browser hurries only with the one in front.
+  await page.bringToFront()
+  for (const step of [/^Kopi Kita/, 'Pay now', 'Confirm', /^FPX/]) await press(page, step)
+  await expect(pay).toBeVisible()
+
+  await tab.bringToFront()
+  for (const step of ['Menu', 'Log out', 'Yes']) await press(tab, step)
+  await signIn(tab, 'farid')
+  await expect(tab.getByRole('tab', { name: 'Home' })).toBeVisible()
+  await page.bringToFront()
+  await pay.click()
+  await expect(page.getByText('Welcome Back Ahmad Farid')).toBeVisible()
+  expect(control.calls.filter(isPurchase)).toEqual([])
+
+  await page.getByTestId('relogin_logout_button').click()
+  await signIn(page, 'aina')
+  for (const step of ['More', 'Store']) await press(page, step)
+  await expect.poll(() => company.store.purchases.length).toBe(bought + 1)
 })
 
 journey('takes off the colours of a company that gave them up', async ({ page, company }) => {

@@ -66,6 +66,15 @@ journey('asks for a newer version before anything else', async ({ page, company 
   await expect(page.getByText('Please update your app to continue using Tavlo')).toBeVisible()
 })
 
+journey('is offered an update again after declining it', async ({ page }) => {
+  await page.goto('/?update=optional')
+  await press(page, 'No, thanks')
+  await expect(page.getByText('There is a newer version of the app')).toBeHidden()
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await press(page, 'Sure')
+  await expect(page.getByText('Good things take time')).toBeVisible()
+})
+
 journey('goes back from a screen whose file is missing, and gets it later', async ({ page }) => {
   // The browser reports every missing file.
   page.removeAllListeners('console')

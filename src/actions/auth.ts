@@ -1,3 +1,4 @@
+import { sendRequest } from '../api/apiClient'
 import { createController } from '../api/createController'
 
 export const authActionExecute = createController(
@@ -10,3 +11,6 @@ export const authActionExecute = createController(
   },
   { reasonIn: 'data' },
 )
+
+/** Fails without a reply. The store, which by now may be another user's, hears nothing of it. */
+export const repeatLogout = (token: string) => sendRequest({ route: 'POST auth/logout', token })

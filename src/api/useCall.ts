@@ -2,9 +2,10 @@ import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { ThunkDispatch } from 'redux-thunk'
 
-import { storage } from '../platform/storage'
+import { useScene } from '../platform/navigation'
 import type { Controller, Outcome, StoreAction, Thunk } from './createController'
 import { type Reply, replyOf } from './reply'
+import { ownToken, rememberSession } from './session'
 
 export type Dispatch = ThunkDispatch<unknown, unknown, StoreAction>
 export const useAppDispatch = () => useDispatch<Dispatch>()
@@ -12,6 +13,8 @@ export const useAppDispatch = () => useDispatch<Dispatch>()
 /** Sends calls of the signed-in user. `busy` is true while one of them is under way. */
 export function useCall() {
   const dispatch = useAppDispatch()
+  const scene = useScene()
+  const [goesOn] = useState(rememberSession)
   const [running, setRunning] = useState(0)
 
   /** For a call that isn't a controller's, such as a sign-in, or for several steps that belong together. */
@@ -22,8 +25,10 @@ export function useCall() {
   }
 
   async function send(action: (token?: string) => Thunk<Promise<Outcome>>): Promise<Reply> {
-    const account = await storage.get('account_login')
-    return replyOf(await dispatch(action(account?.token)))
+    const token = await ownToken()
+    // A screen asks for nobody but the user who opened it. What belongs to none outlives them.
+    if (scene.key && !goesOn()) return new Promise(() => {})
+    return replyOf(await dispatch(action(token)))
   }
 
   function call<Action extends string>(

@@ -2,7 +2,6 @@ import { Suspense, useEffect, useRef, useState } from 'react'
 import { AppState } from 'react-native'
 import { useStore } from 'react-redux'
 
-import { onSessionEnded } from '../api/apiClient'
 import { ActivityObserver } from '../platform/ActivityObserver'
 import { showAlert } from '../platform/alert'
 import { AppConfig } from '../platform/configuration'
@@ -10,7 +9,7 @@ import { bugsnagStart } from '../platform/crashReports'
 import { InertView } from '../platform/InertView'
 import { openLink } from '../platform/links'
 import { tellLocale } from '../platform/locale'
-import { current, reset, type SceneKey, type SceneProps } from '../platform/navigation'
+import type { SceneKey } from '../platform/navigation'
 import { askForPushToken } from '../platform/push'
 import { hideSplash } from '../platform/splash'
 import { storage } from '../platform/storage'
@@ -21,21 +20,19 @@ import { Translator } from '../texts/translator'
 import { lazily } from '../ui/lazily'
 import { LoadingOverlay } from '../ui/LoadingOverlay'
 import { isOutdated } from './isOutdated'
-import { isPaying } from './isPaying'
 import { SceneStack } from './SceneStack'
 import type { StartUp } from './startUp'
+import { useLock } from './useLock'
 
 const OwedPurchases = lazily(() => import('../features/store/OwedPurchases'))
 const PushMessages = lazily(() => import('../features/notifications/PushMessages'))
+const LateLogouts = lazily(() => import('../features/signIn/LateLogouts'))
 const Updates = lazily(() => import('./Updates'))
-
-/** Milliseconds without a touch after which a signed-in user has to sign in again. */
-const timeForInactivity = 600000
 
 /** Milliseconds after which the first screen has been drawn, and what can wait may load. */
 const SETTLING_TIME = 500
 
-/** Starts the application, and keeps two rules for as long as it runs: the version gate and the return to re-login. */
+/** Starts the application, and keeps two rules for as long as it runs: the version gate and the lock. */
 export function AppContainer({ version, firstScene }: StartUp) {
   const store = useStore<RootState>()
   const locale = useAppSelector(() => Translator.locale)
@@ -43,8 +40,7 @@ export function AppContainer({ version, firstScene }: StartUp) {
   const [isSettled, setIsSettled] = useState(false)
   /** A tapped message covers the screen until it is known what it opens. */
   const [isOpening, setIsOpening] = useState(false)
-  const inactivityTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const leftAt = useRef(0)
+  const noteUse = useLock()
   const isAlertPresent = useRef(false)
 
   async function checkVersion() {
@@ -57,30 +53,6 @@ export function AppContainer({ version, firstScene }: StartUp) {
     if (page) await openLink(page)
   }
 
-  function handleInactivity() {
-    clearTimeout(inactivityTimer.current)
-    inactivityTimer.current = setTimeout(checkTimeout, timeForInactivity)
-  }
-
-  function lock(props?: SceneProps['ReLoginContainer']) {
-    if (current()?.scene === 'ReLoginContainer') return
-    reset('ReLoginContainer', props)
-  }
-
-  async function checkTimeout() {
-    if (Date.now() - leftAt.current < timeForInactivity) return
-    if (!(await storage.get('account_login'))) return
-    handleInactivity()
-    if (!isPaying()) lock()
-  }
-
-  /** Late answers to calls of a session that the user has already left or renewed change nothing. */
-  async function returnToLogin(refused: string) {
-    if (refused !== (await storage.get('account_login'))?.token) return
-    // The next call is refused, too, once the payment page has said whether the money has arrived.
-    if (!isPaying()) lock({ unauthenticated: true })
-  }
-
   async function checkPermission() {
     const token = await askForPushToken()
     if (token) await storage.save('push_token', token)
@@ -88,16 +60,8 @@ export function AppContainer({ version, firstScene }: StartUp) {
 
   useEffect(() => {
     bugsnagStart()
-    onSessionEnded(returnToLogin)
-    handleInactivity()
-    let previous = AppState.currentState
-    const subscription = AppState.addEventListener('change', (next) => {
-      if (next !== 'active') leftAt.current = Date.now()
-      else if (previous !== 'active') {
-        void checkVersion()
-        void checkTimeout()
-      }
-      previous = next
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void checkVersion()
     })
     void version.then(checkVersion)
     void firstScene.then((scene) => {
@@ -105,10 +69,7 @@ export function AppContainer({ version, firstScene }: StartUp) {
       setTimeout(() => setIsSettled(true), SETTLING_TIME)
     })
     void checkPermission()
-    return () => {
-      clearTimeout(inactivityTimer.current)
-      subscription.remove()
-    }
+    return () => subscription.remove()
     // Runs once: this component lives as long as the application.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [])
@@ -121,7 +82,7 @@ export function AppContainer({ version, firstScene }: StartUp) {
 
   if (!first) return null
   return (
-    <ActivityObserver onActivity={handleInactivity}>
+    <ActivityObserver onActivity={noteUse}>
       <InertView inert={isOpening} style={{ flex: 1 }}>
         <SceneStack key={locale} first={first} />
       </InertView>
@@ -131,6 +92,7 @@ export function AppContainer({ version, firstScene }: StartUp) {
           <PushMessages onOpening={setIsOpening} />
           <Updates />
           <OwedPurchases />
+          <LateLogouts />
         </Suspense>
       ) : null}
     </ActivityObserver>

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { Provider } from 'react-redux'
 import { initialWindowMetrics, type Metrics, SafeAreaProvider } from 'react-native-safe-area-context'
 
@@ -9,7 +10,6 @@ import { AppContainer } from './AppContainer'
 import { startUp } from './startUp'
 
 const store = createAppStore()
-const started = startUp(store)
 
 /** What a browser measures only after a first drawing, which would then be empty. */
 const browserWindow: Metrics = {
@@ -18,6 +18,8 @@ const browserWindow: Metrics = {
 }
 
 export function AppRoot() {
+  // Android draws everything anew when the user changes the phone's language or the size of its letters.
+  const [started] = useState(() => startUp(store))
   return (
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? browserWindow}>

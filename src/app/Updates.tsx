@@ -3,9 +3,10 @@ import { AppState } from 'react-native'
 
 import { showAlert } from '../platform/alert'
 import { bugsnagNotify } from '../platform/crashReports'
+import { keepInput } from '../platform/keptInput'
 import { type AppUpdate, findUpdate } from '../platform/updates'
 import { t } from '../texts/translator'
-import { confirm, notify } from '../ui/dialogs'
+import { notify } from '../ui/dialogs'
 import { DownloadUpdates } from './DownloadUpdates'
 import { isPaying } from './isPaying'
 
@@ -13,9 +14,7 @@ const TITLE = 'There is a newer version of the app'
 const MANDATORY = `${TITLE}. You need to update it in order to continue using Tavlo`
 
 async function isAccepted({ isMandatory }: AppUpdate): Promise<boolean> {
-  if (!isMandatory) {
-    return confirm(TITLE, { note: 'Go on, update it now', cancelText: 'No, thanks', confirmText: 'Sure' })
-  }
+  if (!isMandatory) return (await showAlert(TITLE, 'Go on, update it now', 'No, thanks', 'Sure')) === 'Sure'
   await showAlert(TITLE, MANDATORY, 'OK')
   return true
 }
@@ -27,6 +26,8 @@ export default function Updates() {
 
   async function install({ install }: AppUpdate) {
     setPercentage(0)
+    // The application is about to start anew.
+    await keepInput()
     try {
       await install((share) => setPercentage(Math.floor(share * 100)))
       setPercentage(undefined)
@@ -40,12 +41,9 @@ export default function Updates() {
   const update = useEffectEvent(async () => {
     if (isUnderWay.current) return
     isUnderWay.current = true
-    const update = await findUpdate()
+    const found = await findUpdate()
     // It would end a payment. The user is asked when they next come back.
-    const found = isPaying() ? null : update
-    // After "No, thanks" the user isn't asked again before the next start.
-    if (found && !(await isAccepted(found))) return
-    if (found) await install(found)
+    if (found && !isPaying() && (await isAccepted(found))) await install(found)
     isUnderWay.current = false
   })
 

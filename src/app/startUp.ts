@@ -2,6 +2,7 @@ import { languageActionExecute } from '../actions/language'
 import { versionActionExecute } from '../actions/version'
 import { briefly } from '../platform/briefly'
 import { bugsnagSetUser } from '../platform/crashReports'
+import { deviceLocale } from '../platform/locale'
 import type { SceneKey } from '../platform/navigation'
 import { storage } from '../platform/storage'
 import type { createAppStore } from '../reducers/store'
@@ -17,10 +18,8 @@ export function startUp({ dispatch }: ReturnType<typeof createAppStore>) {
   async function chooseFirstScene(): Promise<SceneKey> {
     const [account, language] = await Promise.all([storage.get('account_login'), storage.get('selected_locale')])
     const scene = account ? 'ReLoginContainer' : 'LoginContainer'
-    if (account) {
-      bugsnagSetUser(account.name, account.username)
-      if (language) dispatch(languageActionExecute(language))
-    }
+    if (account) bugsnagSetUser(account.name, account.username)
+    dispatch(languageActionExecute((account && language) ?? deviceLocale()))
     await Promise.all([preload(scene), briefly(version)])
     return scene
   }

@@ -1,5 +1,5 @@
 import { askOnPage } from './pageDialog'
 
-/** Only its button closes it; resolves when it is tapped. */
-export const showAlert = (title: string, message: string, button: string): Promise<void> =>
-  askOnPage({ title, message, buttons: [{ text: button, value: undefined }] })
+/** Only its buttons close it, whatever opens below; yields the one that is tapped. */
+export const showAlert = (title: string, message: string, ...buttons: string[]): Promise<string> =>
+  askOnPage({ title, message, buttons: buttons.map((text) => ({ text, value: text })) })

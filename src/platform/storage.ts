@@ -20,6 +20,8 @@ interface FavouriteModules {
 export interface StoredValues {
   account_login: AccountLogin
   last_username: string
+  /** The tokens of users who have logged out without the server having heard of it. */
+  unheard_logouts: string[]
   push_token: string
   fave_modules: FavouriteModules[]
   /** What the home tab showed last. */
@@ -39,7 +41,7 @@ export type StoredKey = keyof StoredValues
  * Tokens stay out of the plain store: only a marker stands there under their keys. The marker goes with an uninstalled
  * application, while the phone's protected storage may outlive it.
  */
-const PROTECTED_KEYS = ['account_login', 'microsoft_refresh_token']
+const PROTECTED_KEYS = ['account_login', 'microsoft_refresh_token', 'unheard_logouts']
 const PROTECTED_MARKER = '"protected"'
 
 async function read(key: string): Promise<string | null> {

@@ -1,5 +1,9 @@
 export const relogin = {
   'relogin.welcome': ['Welcome Back {{name}}!', 'Selamat Kembali {{name}}!'],
+  'relogin.input_kept': [
+    'What you had entered is kept among your drafts.',
+    'Maklumat yang telah anda isi disimpan dalam draf anda.',
+  ],
   'relogin.sign_in': ['Sign In', 'Log Masuk'],
   'relogin.biometric': ['Sign in with Biometrics', 'Log Masuk dengan Biometrik'],
   'relogin.sso_google': ['Relogin with Google', 'Log Masuk semula dengan Google'],

@@ -70,7 +70,7 @@ export function askRemarks(question: Omit<RemarksQuestion, 'cancelText'>): Promi
 }
 
 /** Tells the user something; resolves when it is acknowledged. Anything but text becomes a plain excuse. */
-export function notify(title: string, message?: unknown): Promise<void> {
+export async function notify(title: string, message?: unknown): Promise<void> {
   const text = typeof message === 'string' || message === undefined ? message : t('common.please_retry')
-  return showAlert(title, text ?? '', t('common.ok'))
+  await showAlert(title, text ?? '', t('common.ok'))
 }

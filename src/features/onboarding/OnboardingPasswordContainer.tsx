@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native'
 
 import { authActionExecute } from '../../actions/auth'
 import { asText } from '../../api/reply'
+import { keepLogin } from '../../api/session'
 import { useCall } from '../../api/useCall'
 import { AppConfig } from '../../platform/configuration'
 import { open, reset } from '../../platform/navigation'
-import { storage } from '../../platform/storage'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
@@ -46,7 +46,7 @@ export default function OnboardingPasswordContainer({ email, token }: Props) {
     const reply = await call(authActionExecute, 'post_resetPassword', { email, ...passwords, token }).then(asText)
     if (!reply.ok) return notify(reply.message)
     // Without a name the next start of the application asks for a proper sign-in.
-    await storage.save('account_login', { username: '', name: '', token: reply.data, loginMethod: 'password' })
+    await keepLogin({ username: '', name: '', token: reply.data, loginMethod: 'password' })
     reset('navigationBar')
   }
 

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { authActionExecute } from '../../actions/auth'
 import { isText } from '../../api/apiResponse'
 import { replyOf } from '../../api/reply'
+import { ownToken } from '../../api/session'
 import { useAppDispatch, useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { useScene } from '../../platform/navigation'
@@ -48,7 +49,7 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
   const log = (event: string) => firebaseLogEvent(passwordIsExpired ? `${event}_expired` : event)
 
   async function send() {
-    const token = userToken ?? (await storage.get('account_login'))?.token
+    const token = userToken ?? (await ownToken())
     return replyOf(await dispatch(authActionExecute(token, 'post_changePassword', passwords)))
   }
 

@@ -62,10 +62,12 @@ const services: Partial<Record<AccountLogin['loginMethod'], Service>> = {
 interface Props {
   /** The user has signed in on another device. */
   unauthenticated?: boolean
+  /** A half-filled form was on screen. */
+  isInputKept?: boolean
 }
 
 /** Asks a user whom the device knows to prove once more who they are. */
-export default function ReLoginContainer({ unauthenticated }: Props) {
+export default function ReLoginContainer({ unauthenticated, isInputKept }: Props) {
   const logout = useLogout()
   const { busy, isConnected, track, start, ...signIn } = useSignIn('relogin')
   const stored = useBranding()
@@ -131,6 +133,7 @@ export default function ReLoginContainer({ unauthenticated }: Props) {
       <Heading level={1} textStyle={styles.welcome}>
         {t('relogin.welcome', { name })}
       </Heading>
+      {isInputKept ? <AppText textStyle={styles.kept}>{t('relogin.input_kept')}</AppText> : null}
       {service ? (
         <SsoButton
           image={service.image}
@@ -202,6 +205,7 @@ export default function ReLoginContainer({ unauthenticated }: Props) {
 const styles = StyleSheet.create({
   logo: { width: width * 0.35, height: 72, alignSelf: 'center', marginBottom: 8 },
   welcome: { marginBottom: 24, fontSize: 20, fontWeight: '700', textAlign: 'center' },
+  kept: { marginBottom: 16, fontSize: 14, textAlign: 'center', color: colors.velmoraTextGrey },
   credit: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   smallLogo: { width: 100, height: 20 },
   otherUser: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },

@@ -1,7 +1,8 @@
 import { useState } from 'react'
 
 import { authActionExecute } from '../../actions/auth'
-import { useCall } from '../../api/useCall'
+import { replyOf } from '../../api/reply'
+import { useAppDispatch, useCall } from '../../api/useCall'
 import { showAlert } from '../../platform/alert'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { useScene } from '../../platform/navigation'
@@ -23,7 +24,8 @@ interface Props {
 /** Has the server send a user who forgot the password the way to a new one. */
 export default function ResetPassword({ username: known, event }: Props) {
   const scene = useScene()
-  const { busy, call } = useCall()
+  const dispatch = useAppDispatch()
+  const { busy, track } = useCall()
   const branding = useBranding()
   const [username, setUsername] = useState(known)
   const [errorMsg, setErrorMsg] = useState('')
@@ -33,7 +35,7 @@ export default function ResetPassword({ username: known, event }: Props) {
     if (!username) return setErrorMsg(t('reset_password.required_username'))
     setErrorMsg('')
     firebaseLogEvent(`click_continue_change_password_${event}`)
-    const reply = await call(authActionExecute, 'post_emailReset', { username })
+    const reply = replyOf(await track(dispatch(authActionExecute(null, 'post_emailReset', { username }))))
     if (!reply.body) return notify(t('common.oops'), reply.message)
     // The server says in words what it has done, or why it did nothing.
     await showAlert('', reply.message || t('common.success'), t('common.okay_got_it'))

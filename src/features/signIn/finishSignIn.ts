@@ -1,6 +1,7 @@
 import { companyActionExecute } from '../../actions/company'
 import type { LoginResponse } from '../../actions/signIn'
 import { as, replyOf } from '../../api/reply'
+import { keepLogin } from '../../api/session'
 import type { Dispatch } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { bugsnagSetUser } from '../../platform/crashReports'
@@ -25,7 +26,7 @@ export async function finishSignIn(dispatch: Dispatch, signedIn: SignedIn): Prom
   const { username, loginMethod, isFreshPassword = false } = signedIn
   const { data: token, user: name, custom_design_version: version } = signedIn.reply
   await storage.save('last_username', username)
-  await storage.save('account_login', { username, token, name, loginMethod })
+  await keepLogin({ username, token, name, loginMethod })
   bugsnagSetUser(name, username)
 
   if (version === undefined) {

@@ -1,13 +1,17 @@
 import { useStore } from 'react-redux'
 
 import { authActionExecute } from '../../actions/auth'
+import { languageActionExecute } from '../../actions/language'
+import { NO_REPLY } from '../../api/createController'
 import { endSession } from '../../api/session'
 import { useAppDispatch } from '../../api/useCall'
 import { briefly } from '../../platform/briefly'
+import { deviceLocale } from '../../platform/locale'
 import { reset } from '../../platform/navigation'
 import { storage, type StoredKey } from '../../platform/storage'
 import type { RootState } from '../../reducers/rootReducer'
 import { forgetUser } from './forgetUser'
+import { noteLogout, settleLogout } from './unheardLogouts'
 
 /**
  * Ends the session: what the phone knows of the user goes, the server is told, and the sign-in screen opens, whether or
@@ -17,12 +21,20 @@ export function useLogout() {
   const dispatch = useAppDispatch()
   const { getState } = useStore<RootState>()
 
+  async function tellServer(token: string): Promise<void> {
+    await noteLogout(token)
+    const outcome = await dispatch(authActionExecute(token, 'post_userLogOut'))
+    if (outcome !== NO_REPLY) await settleLogout(token)
+  }
+
   return async function logout(kept?: StoredKey[]): Promise<void> {
     endSession()
     // After a sign-in with an expired password only the store has the token of the new session.
-    const token = getState().authReducer.token || (await storage.get('account_login'))?.token
+    const token = (await storage.get('account_login'))?.token || getState().authReducer.token
     await forgetUser(kept)
-    if (token) await briefly(dispatch(authActionExecute(token, 'post_userLogOut')))
+    if (token) await briefly(tellServer(token))
     reset('LoginContainer')
+    // Only now: the screens of who has left would be drawn anew.
+    dispatch(languageActionExecute(deviceLocale()))
   }
 }

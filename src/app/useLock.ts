@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react'
+import { AppState } from 'react-native'
+
+import { onSessionEnded } from '../api/apiClient'
+import { briefly } from '../platform/briefly'
+import { keepInput } from '../platform/keptInput'
+import { current, findEntry, onStackChange, refresh, reset } from '../platform/navigation'
+import { onOtherUser, restart } from '../platform/otherTabs'
+import { storage } from '../platform/storage'
+import { createLock, type LockReason } from './createLock'
+import { isPaying } from './isPaying'
+
+async function fall(reason: LockReason): Promise<void> {
+  if (reason === 'otherTab') {
+    await briefly(keepInput())
+    return restart()
+  }
+  if (!(await storage.get('account_login')) || current()?.scene === 'ReLoginContainer') return
+  // The forms are read at once; the screen doesn't wait until all is written.
+  const isKept = keepInput()
+  reset('ReLoginContainer', { unauthenticated: reason === 'otherDevice' })
+  if (await isKept) refresh({ isInputKept: true }, findEntry('ReLoginContainer'))
+}
+
+/** Has the user sign in again when it is time. Yields what is to run whenever they touch the application. */
+export function useLock(): () => void {
+  const [lock] = useState(() => createLock({ isForbidden: isPaying, fall }))
+
+  useEffect(() => {
+    // Late answers to calls of a session that the user has already left or renewed change nothing.
+    onSessionEnded(async (refused) => {
+      if (refused === (await storage.get('account_login'))?.token) lock.demand('otherDevice')
+    })
+    const subscription = AppState.addEventListener('change', (state) =>
+      state === 'active' ? lock.look() : lock.noteUse(),
+    )
+    const endings = [onStackChange(lock.look), onOtherUser(() => lock.demand('otherTab')), () => subscription.remove()]
+    lock.look()
+    return () => [...endings, lock.stop].forEach((end) => end())
+  }, [lock])
+
+  return lock.noteUse
+}

@@ -1,0 +1,24 @@
+import { repeatLogout } from '../../actions/auth'
+import { bugsnagNotify } from '../../platform/crashReports'
+import { storage } from '../../platform/storage'
+
+const readAll = async () => (await storage.get('unheard_logouts')) ?? []
+
+async function change(next: (tokens: string[]) => string[]): Promise<void> {
+  const tokens = next(await readAll())
+  const done = tokens.length > 0 ? storage.save('unheard_logouts', tokens) : storage.remove('unheard_logouts')
+  // The logout itself goes on.
+  await done.catch(bugsnagNotify)
+}
+
+/** Until the server has heard of a logout, the messages of whoever has left still come to this device. */
+export const noteLogout = (token: string) => change((tokens) => [...tokens, token])
+
+export const settleLogout = (token: string) => change((tokens) => tokens.filter((one) => one !== token))
+
+export async function repeatLogouts(): Promise<void> {
+  for (const token of await readAll()) {
+    const isHeard = await repeatLogout(token).then(Boolean, () => false)
+    if (isHeard) await settleLogout(token)
+  }
+}
