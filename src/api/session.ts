@@ -1,3 +1,4 @@
+import { isSameUser } from '../platform/isSameUser'
 import { type AccountLogin, storage } from '../platform/storage'
 
 interface Session {
@@ -28,6 +29,6 @@ export function keepLogin(account: AccountLogin): Promise<void> {
  */
 export async function ownToken(): Promise<string | undefined> {
   const account = await storage.get('account_login')
-  if (account && account.username !== present.username) return new Promise(() => {})
+  if (account && !isSameUser(account.username, present.username ?? '')) return new Promise(() => {})
   return account?.token
 }
