@@ -146,5 +146,31 @@ journey('a draft that has arrived without a reply asks for no other days', async
   await expect(page.getByText(`No longer available: ${first} - ${last}`)).toBeVisible()
   await submit(page)
   await expect(page.getByText(/^This date is already/)).toBeVisible()
+  await press(page, 'OK')
   expect(company.leave.requests).toHaveLength(1)
+
+  // Once they are free again, the user hears of it before anything is sent.
+  company.leave.requests = []
+  await press(page, 'Submit')
+  await expect(page.getByRole('alertdialog')).toHaveText(/^Duration: 3 days/)
+  await press(page, 'OK')
+  await submit(page)
+  await press(page, 'OK')
+  expect(company.leave.requests).toMatchObject([{ days: [{}, {}, {}] }])
+})
+
+journey('sees the half days that it asks for, however long the leave grows', async ({ page, company }) => {
+  clearCalendar(company)
+  await openModule(page, 'aina', 'Leave')
+  await chooseDays(page, 'Family Care Leave', later(-3), later(-2))
+  for (const day of [0, 1]) await page.getByRole('radio', { name: 'AM' }).nth(day).click()
+  await press(page, /^Edit/)
+  for (const day of [later(-3), later(0)]) await press(page, day.format('dddd D MMMM YYYY'))
+  await press(page, 'Next')
+  // More than the policy has left: what other policies give is taken in whole days.
+  await expect(page.getByRole('button', { name: 'Duration 3 days' })).toBeVisible()
+  for (const days of [3.5, 4]) {
+    await page.getByRole('radio', { name: 'Full', checked: false }).first().click()
+    await expect(page.getByRole('button', { name: `Duration ${days} days` })).toBeVisible()
+  }
 })

@@ -32,8 +32,11 @@ export function DurationCard({ days, calendar, terms, needsTimes, ...props }: Pr
   const [isOpen, setIsOpen] = useState(true)
   const { arePartsFixed, areTimesFixed, onChange, onEdit } = props
   const { count, allowsHalves } = terms
-  // Where only whole days are taken, the first and the last one say it all; unless a half needs its times.
-  const isDetailed = allowsHalves || (needsTimes && days.some(({ time_type }) => time_type !== 0))
+  // Where only whole days are taken, the first and the last one say it all; unless a half needs its times, or was entered
+  // when it could be.
+  const isDetailed =
+    allowsHalves ||
+    days.some(({ date, time_type }) => time_type !== 0 && (needsTimes || calendar(date).time_type === 0))
   const ends = [
     { title: t('common.start_date'), date: days[0]?.date },
     { title: t('common.end_date'), date: days.at(-1)?.date },

@@ -24,7 +24,7 @@ import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { TitleValueRow } from '../../../ui/TitleValueRow'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
 import { type LeaveDay, lengthOf } from '../LeaveDay'
-import { policyKey } from '../LeavePolicy'
+import { daysText, policyKey } from '../LeavePolicy'
 import { leaveTerms } from '../leaveTerms'
 import { applicationBody } from './applicationBody'
 import { BalanceCard } from './BalanceCard'
@@ -107,7 +107,11 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
     if (!years) return
     const known = leaveCalendar(policy, years)
     const held = heldDays(entered.days, known, Boolean(incomplete))
-    if (lengthOf(held.days) !== terms.count) return notify(writeGone(held.gone))
+    // What is asked for is what the form has shown. Days may also be free again.
+    if (writeDays(held.days) !== writeDays(days)) {
+      const duration = `${t('common.duration')}: ${daysText(lengthOf(held.days))}`
+      return notify(duration, held.gone.length > 0 ? writeGone(held.gone) : undefined)
+    }
     const leave = { ...entered, days: held.days }
     return submit({
       question: isReplacement
