@@ -53,11 +53,10 @@ function daysLeft(leave: Leave, person: Person, policy: Policy, year: number): n
     // How many of them one leave may take is a rule of the policy.
     return isWaiting ? 0 : daysLeft(leave, person, group, year)
   }
-  return (
-    entitlementOf(person, policy, year) +
-    broughtForward(leave, person, policy, year) -
-    takenDays(leave, person, policy, year)
-  )
+  const left = entitlementOf(person, policy, year) - takenDays(leave, person, policy, year)
+  const sinceTaken = takenDays(leave, person, policy, year + 1) - entitlementOf(person, policy, year + 1)
+  // What was brought forward from here and taken in the next year can't be taken here as well.
+  return sinceTaken > 0 ? left - sinceTaken : left + broughtForward(leave, person, policy, year)
 }
 
 const balanceOf = (leave: Leave, person: Person, policy: Policy, year: number): number =>

@@ -213,6 +213,20 @@ test('only who was here last year brings days forward from it', async () => {
   expect(await broughtForward()).toBe(0)
 })
 
+test('a day that was brought forward is taken once, in whichever year', async () => {
+  clear()
+  const aina = await signIn('aina')
+  const take = async (year: number, days: number) => {
+    const working = Array.from({ length: days }, (_, index) => Math.floor(index / 5) * 7 + (index % 5))
+    return (await apply(aina, POLICIES.annual, firstMonday(year, 6), working.join(' '))).data
+  }
+  const year = now().year()
+  await take(year, await balanceOf(aina))
+  expect(await take(year - 1, 14)).toContain('You have only 11 days')
+  await take(year - 1, 11)
+  expect(await balanceOf(aina)).toBe(0)
+})
+
 test('people see and decide only what is theirs, or what they stand in for', async () => {
   const aina = await signIn('aina')
   const farid = await signIn('farid')
