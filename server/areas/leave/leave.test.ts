@@ -221,9 +221,10 @@ test('a day that was brought forward is taken once, in whichever year', async ()
     return (await apply(aina, POLICIES.annual, firstMonday(year, 6), working.join(' '))).data
   }
   const year = now().year()
+  person('aina').joined = `${year - 10}-01-01`
   await take(year, await balanceOf(aina))
-  expect(await take(year - 1, 14)).toContain('You have only 11 days')
-  await take(year - 1, 11)
+  expect(await take(year - 1, 14)).toContain('You have only 13 days')
+  await take(year - 1, 13)
   expect(await balanceOf(aina)).toBe(0)
 })
 
