@@ -77,10 +77,15 @@ journey('finds a request whose reply was lost, and its days taken', async ({ pag
   const balance = page.getByText('Current Balance').locator('..')
   const before = parseFloat((await balance.textContent())!.replace('Current Balance', ''))
   control.loseReply('POST v1/users/leaves/apply')
+  const { arrived, release } = control.hold('GET v1/users/leaves/workandholidays')
   await submit(page)
+  await arrived
   await press(page, 'OK')
+  release()
   await expect(page.getByRole('button', { name: 'Annual Leave' }).filter({ hasText: 'Pending' })).toBeVisible()
   await press(page, 'Back')
+  // The form was busy when the list opened, so none of its buttons had the focus.
+  await expect(page.getByRole('main', { name: 'Summary' })).toBeFocused()
   await expect(page.getByLabel('Description')).toHaveValue('Family visit')
 
   // Not even the afternoon takes the place of the morning.

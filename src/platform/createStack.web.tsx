@@ -43,7 +43,7 @@ function Page({ isOnTop, children }: { isOnTop: boolean; children: ReactNode }) 
   const page = useRef<View>(null)
   const [title, setTitle] = useState<string>()
   useFocusWhile(true, page, Boolean(title))
-  useKeptFocus(isOnTop, page)
+  useKeptFocus(isOnTop && Boolean(title), page)
 
   useEffect(() => {
     if (isOnTop) changePageTitle({ scene: title })

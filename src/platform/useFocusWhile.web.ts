@@ -24,12 +24,12 @@ export function useFocusWhile(isCovering: boolean, cover: RefObject<View | null>
       const element = before.current
       if (!(element instanceof HTMLElement)) return
       element.focus()
-      if (document.activeElement === element) return
+      if (document.activeElement === element && element !== document.body) return
       // What can't be seen any more, such as an entry of a closed menu, leaves the focus to its page; or to the one that
-      // shows, where that has gone, too.
-      const page = element.isConnected
-        ? element.closest<HTMLElement>('[role=main]')
-        : [...document.querySelectorAll<HTMLElement>('[role=main]')].findLast((one) => one.checkVisibility())
+      // shows, where that has gone, too, or where nothing had the focus. One without a name yet takes it by itself.
+      const own = element.isConnected ? element.closest<HTMLElement>('[role=main]') : null
+      const named = document.querySelectorAll<HTMLElement>('[role=main][aria-label]')
+      const page = own ?? [...named].findLast((one) => one.checkVisibility())
       page?.focus()
     }
   }, [isCovering])

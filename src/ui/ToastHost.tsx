@@ -21,30 +21,31 @@ export function ToastHost() {
     return () => clearTimeout(timer)
   }, [message])
 
-  if (!message) return null
   return (
-    <View style={styles.card} role="status">
-      <Icons name="check-circle" size={20} color={colors.velmoraTavloGreen} />
-      <AppText numberOfLines={2} textStyle={styles.message}>
-        {message}
-      </AppText>
-      <Touchable role="button" aria-label={t('common.close')} onPress={() => setMessage('')} style={styles.close}>
-        <Icons name="cancel" size={14} color={colors.velmoraTagFontGrey} />
-      </Touchable>
+    // A screen reader says what comes into it only if it was there before.
+    <View aria-live="polite" style={styles.place}>
+      {message ? (
+        <View style={styles.card}>
+          <Icons name="check-circle" size={20} color={colors.velmoraTavloGreen} />
+          <AppText numberOfLines={2} textStyle={styles.message}>
+            {message}
+          </AppText>
+          <Touchable role="button" aria-label={t('common.close')} onPress={() => setMessage('')} style={styles.close}>
+            <Icons name="cancel" size={14} color={colors.velmoraTagFontGrey} />
+          </Touchable>
+        </View>
+      ) : null}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
+  place: { position: 'absolute', bottom: 70, width: '85%', alignSelf: 'center' },
   card: {
-    position: 'absolute',
-    bottom: 70,
-    width: '85%',
     minHeight: 50,
     paddingLeft: 16,
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'center',
     gap: 8,
     borderRadius: 8,
     backgroundColor: colors.velmoraWhite,

@@ -77,7 +77,7 @@ export default function ChecklistItemsContainer({ id }: Props) {
   async function submitCheckboxData(): Promise<void> {
     if (!(await confirm(t('checklist.submit_changes')))) return
     const reply = await stayWhileSending(scene.key, send())
-    if (!reply.ok) return notify(t('checklist.update_fail'), reply.message)
+    if (!reply.ok) return notify(t(reply.body ? 'checklist.update_fail' : 'common.no_reply'), reply.message)
     await notify(t('checklist.update_success'))
     scene.close()
   }

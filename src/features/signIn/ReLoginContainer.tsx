@@ -133,7 +133,12 @@ export default function ReLoginContainer({ unauthenticated, isInputKept }: Props
       <Heading level={1} textStyle={styles.welcome}>
         {t('relogin.welcome', { name })}
       </Heading>
-      {isInputKept ? <AppText textStyle={styles.kept}>{t('relogin.input_kept')}</AppText> : null}
+      {isInputKept ? (
+        // It appears after the screen has been read out.
+        <AppText role="alert" textStyle={styles.kept}>
+          {t('relogin.input_kept')}
+        </AppText>
+      ) : null}
       {service ? (
         <SsoButton
           image={service.image}
