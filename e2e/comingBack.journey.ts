@@ -141,7 +141,7 @@ journey('leaves for good when signed in on another device', async ({ page, compa
   await expect(page.getByTestId('login_submit_button')).toBeVisible()
 })
 
-journey('changes an expired password before anything else', async ({ page }) => {
+journey('changes an expired password before anything else', async ({ page, control }) => {
   await page.goto('/')
   await signIn(page, 'hafiz')
   await page.getByRole('button', { name: 'OK' }).click()
@@ -155,8 +155,14 @@ journey('changes an expired password before anything else', async ({ page }) => 
   await change('a wrong one')
   await expect(page.getByText('The current password is wrong.')).toBeVisible()
   await page.getByRole('button', { name: 'OK' }).click()
+  // Who left now would log out whoever has signed in by the time of the answer.
+  const { arrived, release } = control.hold('POST auth/password/change')
   await change(PASSWORD)
+  await arrived
+  await page.keyboard.press('Escape')
+  release()
   await expect(page.getByText('Password successfully changed!')).toBeVisible()
+  await expect(page.getByLabel('Current Password')).toBeVisible()
   await page.getByRole('button', { name: 'OK' }).click()
 
   await signIn(page, 'hafiz', 'Kopi-O-2027')

@@ -90,7 +90,7 @@ journey('hears nothing of what the last user was waiting for', async ({ page, co
   expect(aina.token).toBeDefined()
 })
 
-journey('gets neither the language nor the messages of who left without a connection', async ({ page, company }) => {
+journey('gets neither language nor messages of who left without a connection', async ({ page, company, control }) => {
   const aina = personNamed(company.people, 'aina')
   await page.goto('/')
   await signIn(page, 'aina')
@@ -99,7 +99,10 @@ journey('gets neither the language nor the messages of who left without a connec
   await page.context().setOffline(true)
   for (const step of ['Log Keluar', 'Ya']) await press(page, step)
   await expect(page.getByTestId('login_submit_button')).toContainText('Sign in')
+  control.refuse('POST auth/logout', 'The system is busy.', 500)
   await page.context().setOffline(false)
+  await expect.poll(() => control.calls.at(-1)?.path).toBe('auth/logout')
+  await page.reload()
   await expect.poll(() => aina.devices.length).toBe(0)
   const isKept = () => page.evaluate(() => Object.keys(localStorage).some((key) => key.includes('logout')))
   await expect.poll(isKept).toBe(false)

@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test'
 
 import { PASSWORD, personNamed } from '../server/people'
+import { fillLeave } from './fillLeave'
 import { journey } from './journey'
 import { press } from './press'
 import { signIn as signInAs, signInAgain } from './signIn'
@@ -66,12 +67,17 @@ journey('asks for a newer version before anything else', async ({ page, company 
   await expect(page.getByText('Please update your app to continue using Tavlo')).toBeVisible()
 })
 
-journey('is offered an update again after declining it', async ({ page }) => {
+journey('is offered an update again after declining it, and loses nothing by it', async ({ page }) => {
   await page.goto('/?update=optional')
   await press(page, 'No, thanks')
   await expect(page.getByText('There is a newer version of the app')).toBeHidden()
+  await signInAs(page, 'aina')
+  for (const step of ['Leave', 'Apply for Leaves']) await press(page, step)
+  await fillLeave(page)
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
   await press(page, 'Sure')
+  await expect(page.getByText('kept among your drafts')).toBeVisible()
+  await press(page, 'OK')
   await expect(page.getByText('Good things take time')).toBeVisible()
 })
 

@@ -74,6 +74,17 @@ test.each([
   expect(kept).toEqual(expected)
 })
 
+test('what ends with an error stands in the way of nothing', async () => {
+  const sendOnce = createSender<string>()
+  const deliver = (what: string, send = async () => atHand(what)) =>
+    sendOnce(what, { send, find: async () => atHand(undefined) })
+  const broken = deliver('a', () => Promise.reject(new Error('Out of memory')))
+  const next = deliver('b')
+  await expect(broken).rejects.toThrow()
+  expect(await next).toMatchObject({ ok: true, data: 'b' })
+  expect(await deliver('a')).toMatchObject({ ok: true, data: 'a' })
+})
+
 test('the second of two quick taps shares what becomes of the first, and another thing waits for it', async () => {
   const { kept, send } = open([])
   await Promise.all([send('a'), send('a'), send('b')])

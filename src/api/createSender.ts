@@ -62,11 +62,14 @@ export function createSender<Data>() {
     const own = memory
     const key = JSON.stringify(what)
     if (own.underWay?.key === key) return own.underWay.outcome
+    const go = () => deliver(own, key, delivery)
     const before = own.underWay?.outcome
-    const mine = { key, outcome: Promise.resolve(before).then(() => deliver(own, key, delivery)) }
+    const mine = { key, outcome: before ? before.then(go, go) : go() }
     own.underWay = mine
-    const outcome = await mine.outcome
-    if (own.underWay === mine) own.underWay = undefined
-    return outcome
+    try {
+      return await mine.outcome
+    } finally {
+      if (own.underWay === mine) own.underWay = undefined
+    }
   }
 }

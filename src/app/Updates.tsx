@@ -27,7 +27,7 @@ export default function Updates() {
   async function install({ install }: AppUpdate) {
     setPercentage(0)
     // The application is about to start anew.
-    await keepInput()
+    if (await keepInput()) await notify(t('relogin.input_kept'))
     try {
       await install((share) => setPercentage(Math.floor(share * 100)))
       setPercentage(undefined)

@@ -4,7 +4,7 @@ import { AppState } from 'react-native'
 import { onSessionEnded } from '../api/apiClient'
 import { briefly } from '../platform/briefly'
 import { keepInput } from '../platform/keptInput'
-import { current, findEntry, onStackChange, refresh, reset } from '../platform/navigation'
+import { findEntry, onStackChange, refresh, reset, stack } from '../platform/navigation'
 import { onOtherUser, restart } from '../platform/otherTabs'
 import { storage } from '../platform/storage'
 import { createLock, type LockReason } from './createLock'
@@ -15,11 +15,15 @@ async function fall(reason: LockReason): Promise<void> {
     await briefly(keepInput())
     return restart()
   }
-  if (!(await storage.get('account_login')) || current()?.scene === 'ReLoginContainer') return
+  const isSignedIn = stack().includes('navigationBar')
+  if (!isSignedIn) return
   // The forms are read at once; the screen doesn't wait until all is written.
   const isKept = keepInput()
   reset('ReLoginContainer', { unauthenticated: reason === 'otherDevice' })
-  if (await isKept) refresh({ isInputKept: true }, findEntry('ReLoginContainer'))
+  if (!(await isKept)) return
+  // The user may have signed in again by now.
+  const screen = findEntry('ReLoginContainer')
+  if (screen) refresh({ isInputKept: true }, screen)
 }
 
 /** Has the user sign in again when it is time. Yields what is to run whenever they touch the application. */

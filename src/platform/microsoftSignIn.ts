@@ -10,6 +10,7 @@ import {
 
 import { AppConfig } from './configuration'
 import { device } from './device'
+import { inTime } from './inTime'
 import { storage } from './storage'
 
 export interface MicrosoftIdentity {
@@ -45,7 +46,8 @@ export async function signInWithMicrosoft(): Promise<MicrosoftIdentity> {
   if (answer.type !== 'success') throw new Error(`Microsoft sign-in: ${answer.type}`)
   const extraParams = { code_verifier: request.codeVerifier ?? '' }
   const code = answer.params.code ?? ''
-  return identityOf(await exchangeCodeAsync({ clientId, code, redirectUri, extraParams }, endpoints))
+  const exchange = () => exchangeCodeAsync({ clientId, code, redirectUri, extraParams }, endpoints)
+  return identityOf(await inTime(exchange))
 }
 
 /** The refusals after which only the user's credentials help. */
@@ -53,7 +55,7 @@ const ENDED = ['invalid_grant', 'interaction_required']
 
 async function renew(refreshToken: string): Promise<MicrosoftIdentity | null> {
   try {
-    return await identityOf(await refreshAsync({ clientId, refreshToken, scopes }, endpoints))
+    return await identityOf(await inTime(() => refreshAsync({ clientId, refreshToken, scopes }, endpoints)))
   } catch (error) {
     if (error instanceof TokenError && ENDED.includes(error.code)) return null
     throw error

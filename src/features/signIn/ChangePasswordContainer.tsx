@@ -17,6 +17,7 @@ import { FormTextInput } from '../../ui/FormTextInput'
 import { Icons } from '../../ui/Icons'
 import { passwordInput } from '../../ui/passwordInput'
 import { useBranding } from '../../ui/useBranding'
+import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
 import { useIsBranded } from '../../ui/useIsBranded'
 import { AccountForm } from './AccountForm'
 import { passwordFault } from './passwordFault'
@@ -43,6 +44,7 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
   const logout = useLogout()
   const branding = useBranding()
   const isBranded = useIsBranded()
+  const goBack = useGuardedBack(false)
   const [passwords, setPasswords] = useState({ current_password: '', password: '', password_confirmation: '' })
   const [hidePassword, setHidePassword] = useState(true)
 
@@ -58,7 +60,7 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
     log('click_change_password_')
     const fault = passwordFault(passwords.password, passwords.password_confirmation)
     if (fault) return notify('', t(`alert.change_password.${fault}`))
-    const reply = await track(send())
+    const reply = await track(stayWhileSending(scene.key, send()))
     if (!reply.ok) {
       log('view_error_change_password')
       if (!reply.body) return notify(t('common.no_reply'), t('alert.change_password.no_reply'))
@@ -75,7 +77,7 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
       title={t('change_password.title')}
       onBack={() => {
         log('click_back_change_password')
-        scene.close()
+        goBack()
       }}
       busy={busy}
       firebase={{

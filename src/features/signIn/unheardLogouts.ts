@@ -1,4 +1,5 @@
 import { repeatLogout } from '../../actions/auth'
+import { NO_REPLY, type Outcome } from '../../api/createController'
 import { bugsnagNotify } from '../../platform/crashReports'
 import { storage } from '../../platform/storage'
 
@@ -14,11 +15,14 @@ async function change(next: (tokens: string[]) => string[]): Promise<void> {
 /** Until the server has heard of a logout, the messages of whoever has left still come to this device. */
 export const noteLogout = (token: string) => change((tokens) => [...tokens, token])
 
-export const settleLogout = (token: string) => change((tokens) => tokens.filter((one) => one !== token))
+/** An error of the server says no more than silence. */
+export async function settleLogout(token: string, outcome: Outcome): Promise<void> {
+  const isHeard = outcome !== NO_REPLY && (outcome.status ?? 0) < 500
+  if (isHeard) await change((tokens) => tokens.filter((one) => one !== token))
+}
 
 export async function repeatLogouts(): Promise<void> {
   for (const token of await readAll()) {
-    const isHeard = await repeatLogout(token).then(Boolean, () => false)
-    if (isHeard) await settleLogout(token)
+    await settleLogout(token, await repeatLogout(token).catch(() => NO_REPLY))
   }
 }

@@ -2,8 +2,6 @@ import { useStore } from 'react-redux'
 
 import { authActionExecute } from '../../actions/auth'
 import { languageActionExecute } from '../../actions/language'
-import { NO_REPLY } from '../../api/createController'
-import { endSession } from '../../api/session'
 import { useAppDispatch } from '../../api/useCall'
 import { briefly } from '../../platform/briefly'
 import { deviceLocale } from '../../platform/locale'
@@ -23,12 +21,10 @@ export function useLogout() {
 
   async function tellServer(token: string): Promise<void> {
     await noteLogout(token)
-    const outcome = await dispatch(authActionExecute(token, 'post_userLogOut'))
-    if (outcome !== NO_REPLY) await settleLogout(token)
+    await settleLogout(token, await dispatch(authActionExecute(token, 'post_userLogOut')))
   }
 
   return async function logout(kept?: StoredKey[]): Promise<void> {
-    endSession()
     // After a sign-in with an expired password only the store has the token of the new session.
     const token = (await storage.get('account_login'))?.token || getState().authReducer.token
     await forgetUser(kept)
