@@ -34,6 +34,17 @@ journey(
     await expect(question).toBeHidden()
     expect(control.calls.filter(({ path }) => path.endsWith('/approve-or-reject'))).toEqual([])
 
+    // What was typed stays when the message is about the very request.
+    const remarks = page.getByPlaceholder('Enter your remarks here')
+    await press(page, 'Reject')
+    await remarks.fill('The fair is on that day')
+    await sendMessage(company, 'farid', 'leave/3/504')
+    await expect(remarks).toBeHidden()
+    await press(page, 'Reject')
+    await expect(remarks).toHaveValue('The fair is on that day')
+    await press(page, 'Cancel')
+    await expect(remarks).toBeHidden()
+
     // A decision that ends below another summary closes its own.
     const { arrived, release } = control.hold('POST v1/users/leaves/approval-requests/:id/approve-or-reject')
     for (const button of ['Approve', 'Approve', 'Yes']) await press(page, button)
@@ -103,6 +114,16 @@ journey('a request shows what a message says of it, on screen and in the list be
   request.status = Status.pending
   await sendMessage(company, 'aina', 'leave/1/4', false)
   await expect(row).toContainText('Pending')
+
+  // A message that the inbox doesn't hold any more opens the inbox instead.
+  request.status = Status.approved
+  await page.route('**/notification-lists?page=1', (route) =>
+    route.fulfill({ json: { status: 200, data: { lists: [], unread_notification_count: 0 } } }),
+  )
+  await sendMessage(company, 'aina', 'leave/1/4')
+  await expect(page.getByRole('heading', { name: 'Notifications' })).toBeVisible()
+  await press(page, 'Back')
+  await expect(row).toHaveCount(0)
 })
 
 journey('a trip on screen shows the files that a message speaks of', async ({ page, company }) => {

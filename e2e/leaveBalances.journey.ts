@@ -1,13 +1,15 @@
 import { expect } from '@playwright/test'
 
+import { notify } from '../server/areas/inbox/notify'
 import { now } from '../server/clock'
+import { personNamed } from '../server/people'
 import { journey } from './journey'
 import { openModule } from './openModule'
 import { press } from './press'
 import { search } from './search'
 import { signIn } from './signIn'
 
-journey('looks at leave balances and how they come about', async ({ page, control }) => {
+journey('looks at leave balances and how they come about', async ({ page, company, control }) => {
   await page.goto('/')
   await signIn(page, 'aina')
 
@@ -37,7 +39,14 @@ journey('looks at leave balances and how they come about', async ({ page, contro
   await press(page, 'See more')
   await press(page, 'Search')
   await page.getByRole('searchbox').fill('ANNUAL')
-  await expect(page.getByRole('button', { name: /days left$/ })).toHaveText([`Annual Leave${left} days left`])
+  const found = page.getByRole('button', { name: /days left$/ })
+  await expect(found).toHaveText([`Annual Leave${left} days left`])
+
+  // A message opens a request of two days, which is withdrawn there.
+  const news = { module: 'leaves', title: 'Leave', message: 'Still waiting', link: 'leave/1/4' }
+  await expect.poll(() => notify(company, personNamed(company.people, 'aina'), news, true)).toBe(1)
+  for (const button of ['Withdraw Leave', 'Yes', 'OK']) await press(page, button)
+  await expect(found).toHaveText([`Annual Leave${Number(left) + 2} days left`])
 })
 
 journey('opens no balances once the user has gone back', async ({ page, control }) => {

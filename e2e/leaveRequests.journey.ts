@@ -140,8 +140,18 @@ journey(
     await press(page, 'OK')
     await expect(page.getByRole('button', { name: /-00004.*Approved/ })).toBeVisible()
 
+    const { arrived, release } = control.hold(approval)
     await approve(10, 14)
+    await arrived
+    // A message opens one of them before that is done.
+    const news = { module: 'leaves', title: 'Leave', message: 'Still waiting', link: 'leave/3/510' }
+    await expect.poll(() => notify(company, personNamed(company.people, 'farid'), news, true)).toBe(1)
+    const decision = page.getByRole('button', { name: 'Approve', exact: true })
+    await expect(decision).toBeVisible()
+    release()
     await expect(page.getByText('Approved 2 requests')).toBeVisible()
+    await press(page, 'OK')
+    await expect(decision).toBeHidden()
     expect([find(4), find(10), find(14)].map(({ status }) => status)).toEqual(Array(3).fill(Status.approved))
   },
 )

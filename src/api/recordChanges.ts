@@ -2,19 +2,23 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 
 import { useIsOnTop, useScene } from '../platform/navigation'
 
-const listeners = new Set<() => void>()
+/** Each with the scene that shows the records. */
+const listeners = new Map<() => void, string | undefined>()
 
 /**
  * Says that something that the server keeps has changed, or may have: a request was made, decided on or taken back, the
  * user has clocked in, or it was tried without a plain success. Every screen that shows such records loads anew.
  */
 export function recordsChanged(): void {
-  for (const listener of [...listeners]) listener()
+  for (const listener of [...listeners.keys()]) listener()
 }
+
+/** Whether a scene loads anew by itself when a record has changed. */
+export const followsRecords = (scene: string | undefined): boolean => [...listeners.values()].includes(scene)
 
 /** Runs when a record has changed, or may have; for a screen that another one covers, when the user comes back to it. */
 export function useRecordChanges(onChange: () => void): void {
-  const { isOnTop } = useScene()
+  const { key, isOnTop } = useScene()
   const isShown = useIsOnTop()
   const isOutdated = useRef(false)
 
@@ -29,7 +33,7 @@ export function useRecordChanges(onChange: () => void): void {
       isOutdated.current = true
       update()
     }
-    listeners.add(listener)
+    listeners.set(listener, key)
     return () => void listeners.delete(listener)
-  }, [])
+  }, [key])
 }

@@ -1,4 +1,5 @@
 import type { Id } from '../api/byValue'
+import { recordsChanged } from '../api/recordChanges'
 import { useCall } from '../api/useCall'
 import { t } from '../texts/translator'
 import { confirm, notify } from '../ui/dialogs'
@@ -31,6 +32,7 @@ export function useBulkApproval<Module extends RequestModule, Item extends Liste
     // Also without a plain success some may have been approved: the list shows which ones still wait.
     setTicked(null)
     reload()
+    recordsChanged()
     if (reply.ok) {
       // Somebody else may have decided on them meanwhile.
       const count = Number(reply.body.total_approved ?? ticked.length)

@@ -1,5 +1,6 @@
 import { leaveActionExecute } from '../../actions/leave'
 import { list, record, text } from '../../api/readers'
+import { useRecordChanges } from '../../api/recordChanges'
 import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
@@ -33,6 +34,8 @@ export default function LeaveModuleCalendarModuleContainer(props: Props) {
     const queryString = `${manager}&include_own_request=1&start=${earliest}&end=${latest}`
     return call(leaveActionExecute, 'get_getLeaveRequest', { queryString }).then(as(list(teamMember)))
   })
+  useRecordChanges(reload)
+
   const entries = data?.flatMap(({ name, leave_requests }) => leave_requests.map((leave) => leaveEntry(name, leave)))
 
   return (

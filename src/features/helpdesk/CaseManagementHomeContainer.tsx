@@ -44,7 +44,7 @@ export default function CaseManagementHomeContainer({ isDeepLink, caseId }: Prop
     )
     open('CaseManagementDetailContainer', { caseId })
   })
-  useEffect(() => checkDeeplink(), [])
+  useEffect(() => checkDeeplink(), [isDeepLink])
 
   function openCase({ id }: CaseSummary) {
     firebaseLogEvent('click_recent_case_helpdesk_home')

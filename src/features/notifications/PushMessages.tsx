@@ -49,8 +49,9 @@ export default function PushMessages({ onOpening }: { onOpening: (isOpening: boo
     // Meanwhile the user may have had to sign in again, or have opened another message.
     await whenOpen('navigationBar')
     if (message !== latest.current || !goesOn()) return
-    if (isKnown) redirect(message)
-    else openInbox()
+    if (isKnown) return redirect(message)
+    openInbox()
+    recordsChanged()
   })
 
   useEffect(() => listenForPush({ onReceived: receive, onOpened: openMessage }), [])

@@ -1,5 +1,5 @@
 import { flag, id, maybe, record, text, type ValueOf } from '../../api/readers'
-import { recordsChanged } from '../../api/recordChanges'
+import { followsRecords, recordsChanged } from '../../api/recordChanges'
 import { AppConfig } from '../../platform/configuration'
 import {
   current,
@@ -140,6 +140,8 @@ export function openSceneOf({ data }: PushMessage) {
 export function pushAvoidRepeatScene<Key extends SceneKey>(scene: Key, props?: SceneProps[Key]): void {
   if (!stack().includes('navigationBar')) return
   if (!isCurrent(scene, props)) open<SceneKey>(scene, props)
+  // What loads anew by itself keeps what was typed, and waits for what is being sent. Only an open question goes.
+  else if (followsRecords(current()?.key)) refresh({ ...props })
   else if (!isHalfFilled()) refresh({ ...props, key: Date.now() })
 }
 

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet } from 'react-native'
 
 import { personalAssistantExecute } from '../../actions/personalAssistant'
 import { list, record } from '../../api/readers'
+import { useRecordChanges } from '../../api/recordChanges'
 import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
@@ -36,6 +37,8 @@ export function ManagerList({ action_type, onChoose, canSearch, children }: Prop
   const { data, failure, reload } = useLoad(() =>
     call(personalAssistantExecute, 'get_personalAssistantManagers').then(as(managers)),
   )
+  useRecordChanges(reload)
+
   function actFor(manager_details: ManagerDetails) {
     // Every module logs this name, though it speaks of expenses.
     firebaseLogEvent('click_manager_on_behalf_of_expenses')

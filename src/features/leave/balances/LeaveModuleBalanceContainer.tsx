@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
+import { useRecordChanges } from '../../../api/recordChanges'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
@@ -36,6 +37,7 @@ export default function LeaveModuleBalanceContainer(props: Props) {
     const loaded = await loadBalance(policy, directReport)
     if (loaded) setBalance(loaded)
   }
+  useRecordChanges(() => void show(balance))
 
   return (
     <ScreenLayout headerText={balance.display_name} busy={busy}>

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 
+import { useRecordChanges } from '../../../api/recordChanges'
 import { open } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import { isBalanceHidden, type LeavePolicy } from '../LeavePolicy'
@@ -27,6 +28,7 @@ export default function MyLeaveModuleBalanceContainer(props: Props) {
     const loaded = await loadPolicies()
     if (loaded) setPolicies(loaded)
   }
+  useRecordChanges(() => void refresh())
 
   async function choose(policy: LeavePolicy) {
     const balance = await loadBalance(policy)

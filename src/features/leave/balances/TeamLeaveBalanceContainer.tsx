@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { FlatList } from 'react-native'
 
+import { useRecordChanges } from '../../../api/recordChanges'
 import { open } from '../../../platform/navigation'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
@@ -33,6 +34,7 @@ export default function TeamLeaveBalanceContainer(props: Props) {
     const loaded = await loadReport(userId)
     if (loaded) setReport(loaded)
   }
+  useRecordChanges(() => void refresh())
 
   async function choose(policy: LeavePolicy) {
     if (props.onChoose) return props.onChoose(policy)

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native'
 
 import { rosteringActionExecute } from '../../../actions/rostering'
 import { list } from '../../../api/readers'
+import { useRecordChanges } from '../../../api/recordChanges'
 import { as } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
@@ -48,6 +49,7 @@ export default function OvertimeTeamRequestList() {
       as(list(overtimeClaim)),
     ),
   )
+  useRecordChanges(reload)
   const filters = status()
 
   function choose(value: number | null) {
