@@ -1,5 +1,5 @@
 import { t } from '../texts/translator'
-import { atHand, type Reply } from './reply'
+import { atHand, isUnsure, type Reply } from './reply'
 import { rememberSession } from './session'
 
 export interface Delivery<Data> {
@@ -41,7 +41,7 @@ async function deliver<Data>(memory: Memory<Data>, key: string, delivery: Delive
   if (correct && memory.arrived !== undefined) return correct(memory.arrived)
   const reply = await send()
   if (reply.ok) memory.lost = undefined
-  if (reply.ok || reply.body) return reply
+  if (!isUnsure(reply)) return reply
   memory.lost = { key, find }
   const held = await look(memory)
   if (!held.ok) return held

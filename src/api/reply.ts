@@ -16,6 +16,9 @@ export function replyOf(outcome: Outcome): Reply {
   return { ok: false, body, message: body?.words ?? t('common.please_retry') }
 }
 
+/** Whether the server may have done what it was asked: it has said nothing, or failed. Anything else is an answer. */
+export const isUnsure = (reply: Reply): boolean => !reply.ok && (reply.body?.status ?? 500) >= 500
+
 /** For what needs no call, where a reply is expected. */
 export const atHand = <Data>(data: Data): Reply<Data> => ({ ok: true, data, body: {}, message: '' })
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 
-import type { Reply } from '../api/reply'
+import { isUnsure, type Reply } from '../api/reply'
 import { bugsnagNotify } from '../platform/crashReports'
 import { keepAtLock } from '../platform/keptInput'
 import { useAppSelector } from '../reducers/store'
@@ -80,7 +80,7 @@ export function useDraft<Content extends object>(form: Form<Content>) {
       if (reply.ok) {
         stopKeeping.current()
         await note('arrived')
-      } else if (reply.body) await note(before)
+      } else if (!isUnsure(reply)) await note(before)
       return reply
     },
   }
