@@ -263,4 +263,13 @@ journey('what the store refuses is told once', async ({ page, control }) => {
   await confirmPrice(page, 'RM15.00')
   await press(page, /^FPX/)
   await expect(payment(page, 'Pay')).toBeVisible()
+  // The home of the store also tells it to whoever comes back to the application there.
+  control.refuse(PURCHASE, 'The café is closed.')
+  control.refuse(PURCHASE, 'The café is still closed.')
+  await payment(page, 'Pay').click()
+  await press(page, 'Close')
+  await expect(async () => {
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+    await expect(result).toBeVisible({ timeout: 1000 })
+  }).toPass()
 })

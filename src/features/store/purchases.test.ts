@@ -1,6 +1,6 @@
 import { storage } from '../../platform/storage'
 import { storePurchase } from './Purchase'
-import { keep, noteRead, purchasesOf, report } from './purchases'
+import { findEarlier, keep, noteRead, purchasesOf, report } from './purchases'
 
 const BUYER = 7
 const opened = (begunAt: number) =>
@@ -34,4 +34,12 @@ test('what has happened to a purchase counts until the buyer has read just that'
   expect(await states()).toEqual({ 2: 'delivered' })
   await noteRead(delivered)
   expect(await states()).toEqual({})
+})
+
+test('before the same is paid again, what is paid for certain is looked at rather than a page that was left', async () => {
+  const silence = async () => ({ ok: false as const, message: '' })
+  expect(await findEarlier(silence, opened(3))).toEqual(second)
+  const paid = await report(first, 'paid', { referenceId: 'a' })
+  await keep(opened(3))
+  expect(await findEarlier(silence, opened(4))).toEqual(paid)
 })

@@ -101,5 +101,6 @@ export async function askStore(call: Call, purchase: Purchase): Promise<Purchase
 export async function findEarlier(call: Call, order: Purchase): Promise<Purchase | undefined> {
   const earlier = (await purchasesOf(order.buyer)).filter((one) => isSameOrder(one, order) && isInTheWay(one))
   const known = await Promise.all(earlier.map((one) => askStore(call, one)))
-  return known.find(({ state }) => state === 'delivered') ?? known.at(-1)
+  // A page that was left may have taken nothing.
+  return known.find(({ state }) => state === 'delivered') ?? known.findLast(isOwed) ?? known.at(-1)
 }
