@@ -202,6 +202,13 @@ journey('a payment that nobody has heard of is looked at before the next one', a
   await press(page, 'Close')
   await order()
   await expect(payment(page, 'Pay')).toBeVisible()
+
+  // The lock has been due for long, and falls before the result can show.
+  await page.clock.install()
+  await page.clock.fastForward('11:00')
+  await payment(page, 'Pay').click()
+  await signInAgain(page)
+  await expect(page.getByRole('heading', { name: 'Payment Successful' })).toBeVisible()
 })
 
 journey('an order that is refused for its price goes out at the new one', async ({ page, control }) => {
@@ -236,6 +243,10 @@ journey('what the store refuses is told once', async ({ page, control }) => {
   control.refuse(PURCHASE, 'The café is closed.')
   await payment(page, 'Pay').click()
   await expect(page.getByRole('heading', { name: 'The café is closed.' })).toBeVisible()
+  control.refuse(PURCHASE, 'The café has moved.')
+  await press(page, 'Try again')
+  await expect(page.getByText('The café has moved.')).toBeVisible()
+  await press(page, 'OK')
   control.refuse(PURCHASE, 'The café is closed.')
   const repeated = page.waitForResponse('**/v1/services/purchase')
   await press(page, 'Close')
@@ -252,4 +263,13 @@ journey('what the store refuses is told once', async ({ page, control }) => {
   await confirmPrice(page, 'RM15.00')
   await press(page, /^FPX/)
   await expect(payment(page, 'Pay')).toBeVisible()
+  // The home of the store also tells it to whoever comes back to the application there.
+  control.refuse(PURCHASE, 'The café is closed.')
+  control.refuse(PURCHASE, 'The café is still closed.')
+  await payment(page, 'Pay').click()
+  await press(page, 'Close')
+  await expect(async () => {
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+    await expect(result).toBeVisible({ timeout: 1000 })
+  }).toPass()
 })

@@ -2,9 +2,10 @@ import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
 import { AppState } from 'react-native'
 
 import { useCall } from '../../api/useCall'
-import { onStackChange, stack } from '../../platform/navigation'
+import { isCurrent, onStackChange, open, stack } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { toast } from '../../ui/toast'
+import { isInTheWay, isNews } from './Purchase'
 import { askStore, purchasesOf, useBuyer } from './purchases'
 
 /** Has the store hand over what is paid whenever the user signs in or comes back to the application. */
@@ -15,11 +16,17 @@ export default function OwedPurchases() {
 
   const ask = useEffectEvent(async () => {
     const known = isSignedIn ? await purchasesOf(buyer) : []
-    for (const one of known.filter(({ state }) => state === 'paid')) {
-      void askStore(call, one).then(({ state, item }) => {
+    for (const one of known.filter(isInTheWay)) {
+      void askStore(call, one).then((purchase) => {
+        // It had ended before, but the user may have had to sign in again just then.
+        if (isNews(one) && isCurrent('navigationBar')) open('StoreSuccessContainer', { purchase })
         // The home of the store shows more of it, now or when the user comes there.
-        if (state === 'delivered' && !stack().includes('StoreCategoryContainer'))
-          toast.show(`${item.title}: ${t('store.payment.success.title')}`)
+        else if (
+          purchase.state === 'delivered' &&
+          one.state !== 'delivered' &&
+          !stack().includes('StoreCategoryContainer')
+        )
+          toast.show(`${purchase.item.title}: ${t('store.payment.success.title')}`)
       })
     }
   })

@@ -45,8 +45,13 @@ test.each([
   ['one number, written in two ways', { account: '+60 12-345 6789' }, true],
   ['another number', { account: '012-345 6780' }, false],
   ['another buyer', { account: '0123456789', buyer: 8 }, false],
-  ['another price', { account: '0123456789', originalAmount: '16.00' }, false],
+  ['another price of the store', { account: '0123456789', originalAmount: '16.00' }, true],
+  [
+    'another amount of the buyer',
+    { account: '0123456789', originalAmount: '16.00', item: { id: 5, isDynamicAmount: 1 } },
+    false,
+  ],
 ])('%s, is the same order: %s', (_, fields, isSame) => {
   const order = { ...begun, buyer: 7, account: '0123456789' }
-  expect(isSameOrder(storePurchase(order), storePurchase({ ...order, ...fields }))).toBe(isSame)
+  expect(isSameOrder(storePurchase({ ...order, ...fields }), storePurchase(order))).toBe(isSame)
 })

@@ -56,8 +56,8 @@ type Order = Pick<Purchase, 'buyer' | 'item' | 'account' | 'originalAmount' | 'd
 
 /** An order before anything is paid. */
 export const beginPurchase = (order: Order): Purchase => {
-  const { id, title, image, subcategory, isEtu } = order.item
-  const item = { id, title, image, subcategory, isEtu }
+  const { id, title, image, subcategory, isEtu, isDynamicAmount } = order.item
+  const item = { id, title, image, subcategory, isEtu, isDynamicAmount }
   return { ...order, item, state: 'open', begunAt: Date.now(), page: '', referenceId: '' }
 }
 
@@ -69,8 +69,9 @@ const NEXT: Record<PurchaseState, Partial<Record<PurchaseEvent, PurchaseState>>>
   // A payment may succeed right after it has failed.
   declined: { paid: 'paid' },
   paid: { refused: 'refused', delivered: 'delivered' },
-  refused: { delivered: 'delivered', read: 'stuck' },
-  stuck: { delivered: 'delivered' },
+  // The store may give another reason by now.
+  refused: { refused: 'refused', delivered: 'delivered', read: 'stuck' },
+  stuck: { refused: 'stuck', delivered: 'delivered' },
   delivered: { read: 'settled' },
   settled: {},
 }
@@ -97,11 +98,19 @@ const bareAccount = ({ account }: Purchase) =>
     .replace(/[^a-z0-9]/g, '')
     .replace(/^(60|0)(?=1)/, '')
 
+/** A price that the store has changed meanwhile makes no other order; an amount that the buyer has chosen does. */
 export const isSameOrder = (one: Purchase, other: Purchase): boolean =>
   isSame(one.buyer, other.buyer) &&
   isSame(one.item.id, other.item.id) &&
-  one.originalAmount === other.originalAmount &&
+  (!one.item.isDynamicAmount || one.originalAmount === other.originalAmount) &&
   bareAccount(one) === bareAccount(other)
+
+/** Whether the buyer has paid where they had left another page for the same before: they were asked about that one. */
+export const replaces = (purchase: Purchase, other: Purchase): boolean =>
+  isOwed(purchase) &&
+  other.state === 'open' &&
+  isSameOrder(purchase, other) &&
+  (other.begunAt ?? 0) < (purchase.begunAt ?? 0)
 
 const WEEK = 7 * 24 * 60 * 60 * 1000
 const isRecent = ({ begunAt = 0 }: Purchase) => Date.now() - begunAt < WEEK

@@ -20,7 +20,7 @@ import { centsOf, shownPrice, writeCents } from './prices'
 import { storeProduct, tabOf } from './StoreProduct'
 import { WarePicture } from './StoreProductRow'
 import { isNews, type Purchase, storePurchase } from './Purchase'
-import { askStore, report } from './purchases'
+import { askStore, noteRead } from './purchases'
 
 export const reads = record({ purchase: storePurchase })
 
@@ -49,7 +49,7 @@ export default function PurchaseResultContainer({ purchase }: ValueOf<typeof rea
 
   /** The screen may have opened beneath another, or while nobody looked. */
   const isOnTop = useIsOnTop()
-  const see = () => void report(purchase, 'read')
+  const see = () => void noteRead(purchase)
   const read = useEffectEvent(() => {
     if (AppState.currentState === 'active') see()
   })

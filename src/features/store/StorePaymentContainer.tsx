@@ -16,7 +16,7 @@ import { centsOf, hasDiscount } from './prices'
 import { storeProduct, tabOf } from './StoreProduct'
 import { StoreProductRow } from './StoreProductRow'
 import { beginPurchase, follow, type Purchase, receiptOf } from './Purchase'
-import { askStore, findEarlier, keep, useBuyer } from './purchases'
+import { askStore, findEarlier, keep, report, useBuyer } from './purchases'
 
 export const reads = record({
   item: storeProduct,
@@ -133,12 +133,13 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
     async function _processPayment(message: unknown, page: { close: () => void }): Promise<void> {
       const { status, referenceId } = verdict(message)
       if (status !== 0 && !referenceId) return
-      const next = status === 0 ? follow(purchase, 'declined') : follow(purchase, 'paid', { referenceId })
+      const event = status === 0 ? 'declined' : 'paid'
+      const before = purchase
+      purchase = follow(before, event, { referenceId })
       // The page may say it twice.
-      if (next === purchase) return
-      purchase = next
+      if (purchase === before) return
       page.close()
-      show(await stay(keep(next).then(() => askStore(call, next))))
+      show(await stay(report(before, event, { referenceId }).then((known) => askStore(call, known))))
     }
 
     // The user may have followed a message meanwhile.

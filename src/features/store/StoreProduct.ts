@@ -22,6 +22,8 @@ const bought = {
   subcategory: text,
   /** It goes to an account, and brings no code. */
   isEtu: flag,
+  /** The buyer chooses the amount. */
+  isDynamicAmount: flag,
 }
 
 /** What stays known of a product once it is bought. */
@@ -40,8 +42,6 @@ const ware = {
   discount: text,
   discountType: text,
   maxDiscount: text,
-  /** The buyer chooses the amount. */
-  isDynamicAmount: flag,
   outOfStock: flag,
   expiryDate: moment,
   instructions: text,

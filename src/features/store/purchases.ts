@@ -18,6 +18,7 @@ import {
   type Purchase,
   type PurchaseEvent,
   receiptOf,
+  replaces,
   storePurchase,
 } from './Purchase'
 
@@ -53,24 +54,25 @@ export async function purchasesOf(buyer: Id): Promise<Purchase[]> {
 
 /** Keeps a purchase on the device, whatever happens to the application or its user, until the buyer knows how it ended. */
 export const keep = (purchase: Purchase): Promise<void> =>
-  change((kept) => [
-    // The buyer has decided about a page that they had left before.
-    ...kept.filter((one) => one.state !== 'open' || !isSameOrder(one, purchase)),
-    purchase,
-  ])
+  // Another tab may have heard more of one that is looked at again.
+  change((kept) => (kept.some((one) => isSamePurchase(one, purchase)) ? kept : [...kept, purchase]))
 
 /** Says what has happened to a purchase. Yields what has become of it: another screen may know more. */
 export async function report(purchase: Purchase, event: PurchaseEvent, facts?: Partial<Purchase>): Promise<Purchase> {
   let next = follow(purchase, event, facts)
-  await change((kept) =>
-    kept.map((one) => {
-      if (!isSamePurchase(one, purchase)) return one
-      next = follow(one, event, facts)
-      return next
-    }),
-  )
+  await change((kept) => {
+    const known = kept.find((one) => isSamePurchase(one, purchase))
+    if (known) next = follow(known, event, facts)
+    return [...kept.filter((one) => one !== known && !replaces(next, one)), next]
+  })
   return next
 }
+
+/** Says that the buyer has read how a purchase stands. Where it stands otherwise by now, they are yet to hear of that. */
+export const noteRead = (purchase: Purchase): Promise<void> =>
+  change((kept) =>
+    kept.map((one) => (isSamePurchase(one, purchase) && one.state === purchase.state ? follow(one, 'read') : one)),
+  )
 
 async function ask(call: Call, purchase: Purchase): Promise<Purchase> {
   const { item, referenceId } = purchase
@@ -99,5 +101,6 @@ export async function askStore(call: Call, purchase: Purchase): Promise<Purchase
 export async function findEarlier(call: Call, order: Purchase): Promise<Purchase | undefined> {
   const earlier = (await purchasesOf(order.buyer)).filter((one) => isSameOrder(one, order) && isInTheWay(one))
   const known = await Promise.all(earlier.map((one) => askStore(call, one)))
-  return known.find(({ state }) => state === 'delivered') ?? known.at(-1)
+  // A page that was left may have taken nothing.
+  return known.find(({ state }) => state === 'delivered') ?? known.findLast(isOwed) ?? known.at(-1)
 }

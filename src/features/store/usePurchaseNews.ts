@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
+import { AppState } from 'react-native'
 
 import { useCall } from '../../api/useCall'
 import { open, useIsOnTop, useScene } from '../../platform/navigation'
@@ -6,8 +7,8 @@ import { isNews } from './Purchase'
 import { askStore, purchasesOf, useBuyer } from './purchases'
 
 /**
- * Has the store hand over what it owes whenever the user comes to its home. What has become of it is told there, one
- * purchase at each visit. Returns what does the same at once.
+ * Has the store hand over what it owes whenever the user comes to its home, from wherever. What has become of it is told
+ * there, one purchase at each visit. Returns what does the same at once.
  */
 export function usePurchaseNews(): () => void {
   const scene = useScene()
@@ -24,10 +25,16 @@ export function usePurchaseNews(): () => void {
     }
   }
 
-  const comeBack = useEffectEvent(() => void tell())
+  const comeBack = useEffectEvent(() => {
+    if (isOnTop) void tell()
+  })
+  useEffect(() => comeBack(), [isOnTop])
   useEffect(() => {
-    if (isOnTop) comeBack()
-  }, [isOnTop])
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') comeBack()
+    })
+    return () => subscription.remove()
+  }, [])
 
   return () => void tell()
 }

@@ -1,0 +1,45 @@
+import { storage } from '../../platform/storage'
+import { storePurchase } from './Purchase'
+import { findEarlier, keep, noteRead, purchasesOf, report } from './purchases'
+
+const BUYER = 7
+const opened = (begunAt: number) =>
+  storePurchase({ buyer: BUYER, item: { id: 5 }, state: 'open', begunAt: Date.now() + begunAt })
+const [first, second] = [opened(1), opened(2)]
+
+const states = async () =>
+  Object.fromEntries((await purchasesOf(BUYER)).map(({ begunAt, state }) => [begunAt === first.begunAt ? 1 : 2, state]))
+
+beforeEach(async () => {
+  await storage.remove('unfinished_purchases')
+  for (const purchase of [first, second]) await keep(purchase)
+})
+
+test.each([
+  ['fails', second, 'declined', { 1: 'open' }],
+  ['is paid', second, 'paid', { 2: 'paid' }],
+  ['is still open when the first is paid', first, 'paid', { 1: 'paid', 2: 'open' }],
+] as const)('of two pages for the same order, the second %s', async (_, purchase, event, left) => {
+  await report(purchase, event)
+  expect(await states()).toEqual(left)
+})
+
+test('what has happened to a purchase counts until the buyer has read just that', async () => {
+  const paid = await report(second, 'paid', { referenceId: 'a' })
+  // Another tab opens the same page once more, which then speaks of a failure.
+  await keep(second)
+  expect(await report(second, 'declined')).toEqual(paid)
+  const delivered = await report(paid, 'delivered')
+  await noteRead(paid)
+  expect(await states()).toEqual({ 2: 'delivered' })
+  await noteRead(delivered)
+  expect(await states()).toEqual({})
+})
+
+test('before the same is paid again, what is paid for certain is looked at rather than a page that was left', async () => {
+  const silence = async () => ({ ok: false as const, message: '' })
+  expect(await findEarlier(silence, opened(3))).toEqual(second)
+  const paid = await report(first, 'paid', { referenceId: 'a' })
+  await keep(opened(3))
+  expect(await findEarlier(silence, opened(4))).toEqual(paid)
+})
