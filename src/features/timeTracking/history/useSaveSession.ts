@@ -58,7 +58,11 @@ export function useSaveSession({ id, is_manual }: TimesheetSession) {
     }
     if (id) return log(form, id)
     const sending = sendOnce(form, {
-      send: () => log(form),
+      // The same may have arrived for a form that the user has left. It would count twice.
+      async send() {
+        const held = await find(form)
+        return held.ok ? log(form, held.data) : { ...held, body: held.body ?? {} }
+      },
       find: () => find(form),
       correct: (heldAs) => log(form, heldAs),
     })
