@@ -117,26 +117,32 @@ journey('hears what counts, whatever they choose or write meanwhile', async ({ p
 
 journey('has one session in two tabs', async ({ page: one, context, company }) => {
   const { steps } = company.timeTracking.sessions.findLast(({ person }) => person.username === 'joshua')!
+  await context.grantPermissions(['geolocation'])
+  await context.setGeolocation({ latitude: 3.1, longitude: 101.64 })
   await openModule(one, 'joshua', 'Time Tracker')
   const other = await context.newPage()
   await other.goto('/')
   await signInAgain(other)
   await press(other, 'Time Tracker')
+  await see(other, 'Your shift is in progress')
   for (const [step, state] of [
     ['Start Break', "You're on your break"],
     ['End Break', 'Your shift is in progress'],
   ] as const) {
     for (const page of [one, other]) {
+      await page.bringToFront()
       await press(page, step)
       await press(page, 'Yes')
       await see(page, state)
     }
   }
   for (const page of [one, other]) {
+    await page.bringToFront()
     await press(page, 'Clock Out')
     await page.getByLabel('Description').fill(page === one ? 'Wrote the menu' : 'Went home')
     await press(page, 'Done')
     if (page === other) await press(page, 'OK')
+    await see(page, 'Clocked Out')
     await see(page, 'Wrote the menu')
   }
   expect(steps.map(({ flag }) => flag)).toEqual([1, 2, 3, 2, 3, 4])
@@ -155,12 +161,16 @@ journey('goes back while the phone looks for its position', async ({ page, compa
   })
   const session = company.timeTracking.sessions.findLast(({ person }) => person.username === 'xinyi')!
   await openModule(page, 'xinyi', 'Time Tracker')
+  const takeBreak = async () => {
+    await press(page, 'Start Break')
+    await press(page, 'Yes')
+    await see(page, "You're on your break")
+    await press(page, 'End Break')
+    await press(page, 'Yes')
+    await see(page, 'Your shift is in progress')
+  }
   // A break doesn't wait for it.
-  await press(page, 'Start Break')
-  await press(page, 'Yes')
-  await see(page, "You're on your break")
-  await press(page, 'End Break')
-  await press(page, 'Yes')
+  await takeBreak()
 
   const answer = async () => {
     await setLatitude(3.1)
@@ -173,9 +183,9 @@ journey('goes back while the phone looks for its position', async ({ page, compa
   await answer()
   await page.keyboard.press('Escape')
   await see(page, 'Time Tracker')
-  await setLatitude(3.1)
   await press(page, 'Time Tracker')
-  await see(page, 'Your shift is in progress')
+  // Nor does one wait for ever for what the user has left.
+  await takeBreak()
   expect(session.end).toBeUndefined()
 
   await answer()

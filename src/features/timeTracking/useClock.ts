@@ -12,7 +12,7 @@ import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { notify } from '../../ui/dialogs'
 import { afterStep } from './afterStep'
-import { FRESH, heldPlace, type Place, readPlace, RECENT } from './office/readPlace'
+import { FRESH, heldPlace, type Place, readPlace, recentPlace } from './office/readPlace'
 import { type ProcessFlag, Step, type Timesheet } from './Timesheet'
 import { useTimesheet, zoneQuery } from './useTimesheet'
 
@@ -65,13 +65,15 @@ export function useClock() {
     const { team_id, rostering_team_id = team_id } = details
 
     async function findPlace(): Promise<Place> {
-      return place ?? (step === Step.clockOut ? readPlace(RECENT) : heldPlace())
+      return place ?? (step === Step.clockOut ? recentPlace() : heldPlace())
     }
 
-    /** Looks first: the session may have gone on elsewhere, and a step that comes twice counts twice. */
+    /** Looks right before: the session may have gone on elsewhere, and a step that comes twice counts twice. */
     async function send(): Promise<Reply<Outcome>> {
-      const [held, where] = (await waitFor(Promise.all([load(), findPlace()]))) ?? []
-      if (!held || !where) return NOT_SENT
+      const where = await waitFor(findPlace())
+      if (!where) return NOT_SENT
+      const held = await waitFor(load())
+      if (!held) return NOT_SENT
       if (!held.ok) return refusal(held.message)
       const timesheet = held.data
       if (hasTaken(timesheet, step)) return atHand({ timesheet, fault: takenBefore(timesheet, step) })
