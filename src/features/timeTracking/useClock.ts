@@ -34,6 +34,7 @@ interface Outcome {
 /** Outlives a screen, since the user may leave it and try again from another. */
 const sendStep = createSender<Outcome>()
 
+/** For what wasn't sent, and so can't be lost. */
 const refusal = (message: string): Reply<never> => ({ ok: false, body: {}, message })
 
 /** The user had left before the step could be sent. */

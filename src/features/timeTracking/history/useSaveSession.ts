@@ -61,7 +61,9 @@ export function useSaveSession({ id, is_manual }: TimesheetSession) {
       // The same may have arrived for a form that the user has left. It would count twice.
       async send() {
         const held = await find(form)
-        return held.ok ? log(form, held.data) : { ...held, body: held.body ?? {} }
+        // An answer of some kind, since nothing has been sent that could be lost.
+        if (!held.ok) return { ...held, body: {} }
+        return log(form, held.data)
       },
       find: () => find(form),
       correct: (heldAs) => log(form, heldAs),
