@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import dayjs from 'dayjs'
 
+import type { Control } from '../server/control'
 import { personNamed } from '../server/people'
 import { choose } from './choose'
 import { journey } from './journey'
@@ -10,6 +11,9 @@ import { signInAgain } from './signIn'
 
 const HOUR = 60 * 60 * 1000
 const CLOCK = 'POST v1/timetracker/timesheet'
+const SESSION = 'GET v1/timetracker/timesheet'
+const LOG = 'POST v1/timetracker/manual-timesheet'
+const HISTORY = 'POST v1/timetracker/timesheet-history'
 
 const see = (page: Page, text: string | RegExp) =>
   expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible()
@@ -18,6 +22,13 @@ const see = (page: Page, text: string | RegExp) =>
 async function begin(page: Page, way: string) {
   await press(page, 'Clock In')
   await page.getByRole('dialog').getByRole('button', { name: way, exact: true }).click()
+}
+
+/** What is sent counts, but nobody hears of it: the question that was answered before it was sent isn't after it. */
+function loseTrack(control: Control, sent: string, question: string) {
+  control.loseReply(sent)
+  control.hold(question).release()
+  control.disconnect(question)
 }
 
 journey('clocks in at the office, takes a break and clocks out', async ({ page, context, company, control }) => {
@@ -60,9 +71,8 @@ journey('clocks in at the office, takes a break and clocks out', async ({ page, 
   await press(page, /^Project/)
   await press(page, 'catalogue 2027')
   await expect(page.getByRole('button', { name: 'Project, catalogue 2027' })).toBeVisible()
-  // Neither the step nor the question whether it has counted gets an answer. The next try asks before it sends anything.
-  control.loseReply(CLOCK)
-  control.disconnect('GET v1/timetracker/timesheet')
+  // The next try asks before it sends anything.
+  loseTrack(control, CLOCK, SESSION)
   await press(page, 'Done')
   await press(page, 'OK')
   await press(page, 'Clock Out')
@@ -95,8 +105,7 @@ journey('hears what counts, whatever they choose or write meanwhile', async ({ p
     await page.getByLabel('Description').fill(description)
     await press(page, 'Done')
   }
-  control.loseReply(CLOCK)
-  control.disconnect('GET v1/timetracker/timesheet')
+  loseTrack(control, CLOCK, SESSION)
   await clockOut('Wrote the menu')
   await press(page, 'OK')
   await clockOut('Wrote the menu, and called the printer')
@@ -104,6 +113,39 @@ journey('hears what counts, whatever they choose or write meanwhile', async ({ p
   await press(page, 'OK')
   await see(page, 'Wrote the menu')
   expect(company.timeTracking.sessions.at(-1)).toMatchObject({ team: { name: 'Marketing' }, steps: [{}, {}] })
+})
+
+journey('has one session in two tabs', async ({ page: one, context, company }) => {
+  const { steps } = company.timeTracking.sessions.findLast(({ person }) => person.username === 'joshua')!
+  await context.grantPermissions(['geolocation'])
+  await context.setGeolocation({ latitude: 3.1, longitude: 101.64 })
+  await openModule(one, 'joshua', 'Time Tracker')
+  const other = await context.newPage()
+  await other.goto('/')
+  await signInAgain(other)
+  await press(other, 'Time Tracker')
+  await see(other, 'Your shift is in progress')
+  for (const [step, state] of [
+    ['Start Break', "You're on your break"],
+    ['End Break', 'Your shift is in progress'],
+  ] as const) {
+    for (const page of [one, other]) {
+      await page.bringToFront()
+      await press(page, step)
+      await press(page, 'Yes')
+      await see(page, state)
+    }
+  }
+  for (const page of [one, other]) {
+    await page.bringToFront()
+    await press(page, 'Clock Out')
+    await page.getByLabel('Description').fill(page === one ? 'Wrote the menu' : 'Went home')
+    await press(page, 'Done')
+    if (page === other) await press(page, 'OK')
+    await see(page, 'Clocked Out')
+    await see(page, 'Wrote the menu')
+  }
+  expect(steps.map(({ flag }) => flag)).toEqual([1, 2, 3, 2, 3, 4])
 })
 
 journey('goes back while the phone looks for its position', async ({ page, company, control }) => {
@@ -119,12 +161,16 @@ journey('goes back while the phone looks for its position', async ({ page, compa
   })
   const session = company.timeTracking.sessions.findLast(({ person }) => person.username === 'xinyi')!
   await openModule(page, 'xinyi', 'Time Tracker')
+  const takeBreak = async () => {
+    await press(page, 'Start Break')
+    await press(page, 'Yes')
+    await see(page, "You're on your break")
+    await press(page, 'End Break')
+    await press(page, 'Yes')
+    await see(page, 'Your shift is in progress')
+  }
   // A break doesn't wait for it.
-  await press(page, 'Start Break')
-  await press(page, 'Yes')
-  await see(page, "You're on your break")
-  await press(page, 'End Break')
-  await press(page, 'Yes')
+  await takeBreak()
 
   const answer = async () => {
     await setLatitude(3.1)
@@ -137,9 +183,9 @@ journey('goes back while the phone looks for its position', async ({ page, compa
   await answer()
   await page.keyboard.press('Escape')
   await see(page, 'Time Tracker')
-  await setLatitude(3.1)
   await press(page, 'Time Tracker')
-  await see(page, 'Your shift is in progress')
+  // Nor does one wait for ever for what the user has left.
+  await takeBreak()
   expect(session.end).toBeUndefined()
 
   await answer()
@@ -160,8 +206,7 @@ journey('clocks in and out with the code at the gate', async ({ page, company, c
   await press(page, 'OK')
   await press(page, 'Warehouse gate')
   // The user is clocked in, though nobody hears of it, and goes back.
-  control.loseReply(CLOCK)
-  control.disconnect('GET v1/timetracker/timesheet')
+  loseTrack(control, CLOCK, SESSION)
   await scan('CEF-GATE-5')
   await press(page, 'OK')
   await press(page, 'Back')
@@ -223,22 +268,24 @@ journey('logs a session of their own, and describes one that was clocked', async
     await expect(page.locator('input[type=datetime-local]')).toBeHidden()
   }
   await openModule(page, 'aina', 'Time Tracker')
-  await begin(page, 'Log Your Own Session')
-  await chooseTime(/^Start Time/, dayjs().subtract(1, 'day').format('YYYY-MM-DDT09:00'))
-  await chooseTime(/^End Time/, dayjs().add(1, 'day').format('YYYY-MM-DDT10:00'))
-  await choose(page, page.getByRole('button', { name: /^Team/ }), 'Marketing')
+  const fill = async (end: string) => {
+    await begin(page, 'Log Your Own Session')
+    await chooseTime(/^Start Time/, dayjs().subtract(1, 'day').format('YYYY-MM-DDT09:00'))
+    await chooseTime(/^End Time/, end)
+    await choose(page, page.getByRole('button', { name: /^Team/ }), 'Marketing')
+  }
+  await fill(dayjs().add(1, 'day').format('YYYY-MM-DDT10:00'))
   await press(page, 'Save')
   await see(page, 'You are not allowed to create a manual timesheet for a future date and time')
   await press(page, 'OK')
   await chooseTime(/^End Time/, dayjs().subtract(1, 'day').format('YYYY-MM-DDT10:30'))
   await see(page, '01h : 30m : 00s')
-  control.refuse('POST v1/timetracker/manual-timesheet', 'This month is closed.')
+  control.refuse(LOG, 'This month is closed.')
   await press(page, 'Save')
   await see(page, 'This month is closed.')
   await press(page, 'OK')
   // It has arrived, but nobody can say so. What is sent next corrects it.
-  control.loseReply('POST v1/timetracker/manual-timesheet')
-  control.disconnect('POST v1/timetracker/timesheet-history')
+  loseTrack(control, LOG, HISTORY)
   await page.getByRole('button', { name: 'Save' }).evaluate((save: HTMLElement) => {
     save.click()
     setTimeout(() => save.click())
@@ -247,6 +294,11 @@ journey('logs a session of their own, and describes one that was clocked', async
   await chooseTime(/^End Time/, dayjs().subtract(1, 'day').format('YYYY-MM-DDT11:00'))
   await press(page, 'Save')
   await expect(page.getByRole('alertdialog', { name: 'Success!. Your session was changed.' })).toBeVisible()
+  await press(page, 'OK')
+  await see(page, 'Session Log History')
+  // Who doesn't know that it is there, and logs it once more, has worked once.
+  await fill(dayjs().subtract(1, 'day').format('YYYY-MM-DDT11:00'))
+  await press(page, 'Save')
   await press(page, 'OK')
   await see(page, 'Session Log History')
   expect(own()).toHaveLength(count + 1)

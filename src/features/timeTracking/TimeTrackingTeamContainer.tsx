@@ -63,10 +63,10 @@ export default function TimeTrackingTeamContainer({ filtered_teams, isQRClockIn 
 
   async function clockIn(team: TimeTrackingTeam, place?: Place, code?: string) {
     firebaseLogEvent('click_clock_in_auto_time_tracking')
-    const outcome = await clock(Step.clockIn, { team_id: team.id, check_in_data: code }, place)
+    const timesheet = await clock(Step.clockIn, { team_id: team.id, check_in_data: code }, place)
     // Somebody who clocked in elsewhere meanwhile is shown that session.
-    if (outcome?.isTaken || outcome?.timesheet?.is_clock_in) scene.replace('TimeTrackingListContainer')
-    else if (outcome?.timesheet) show(outcome.timesheet)
+    if (timesheet?.is_clock_in) scene.replace('TimeTrackingListContainer')
+    else if (timesheet) show(timesheet)
   }
 
   const sendCode = useAfterClosing((code: string) => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useEffect } from 'react'
 
 import { timeTrackingActionExecute } from '../../actions/timeTracking'
 import { type Id, isSame } from '../../api/byValue'
@@ -11,7 +11,8 @@ import { useWaiting } from '../../api/useWaiting'
 import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { notify } from '../../ui/dialogs'
-import { FRESH, heldPlace, type Place, readPlace, RECENT } from './office/readPlace'
+import { afterStep } from './afterStep'
+import { FRESH, heldPlace, type Place, readPlace, recentPlace } from './office/readPlace'
 import { type ProcessFlag, Step, type Timesheet } from './Timesheet'
 import { useTimesheet, zoneQuery } from './useTimesheet'
 
@@ -22,25 +23,18 @@ interface Details {
   [detail: string]: unknown
 }
 
-/** What the server says to a step that counts. */
-interface Taken {
-  /** "17:05:30" */
-  time?: string
-  /** Where the step's own reply was lost. */
-  timesheet?: Timesheet
-}
-
-/** How a step went. Of one that doesn't count, the timesheet shows what does. */
-interface Outcome extends Taken {
-  isTaken: boolean
+/** What has become of a step. */
+interface Outcome {
+  /** The session after it, as far as it is known. */
+  timesheet: Timesheet
+  /** Why it doesn't count. */
+  fault?: string
 }
 
 /** Outlives a screen, since the user may leave it and try again from another. */
-const sendStep = createSender<Taken>()
+const sendStep = createSender<Outcome>()
 
-/** Counts the steps that were taken from this phone. */
-let stepsTaken = 0
-
+/** For what wasn't sent, and so can't be lost. */
 const refusal = (message: string): Reply<never> => ({ ok: false, body: {}, message })
 
 /** The user had left before the step could be sent. */
@@ -52,11 +46,11 @@ const hasTaken = ({ is_clock_in, summary }: Timesheet, step: ProcessFlag): boole
   return summary.at(-1)?.status_code === step
 }
 
-/** Why a step isn't taken once more with other details. */
-const takenBefore = ({ team }: Timesheet, step: ProcessFlag): string =>
-  step === Step.clockIn && team
-    ? t('timetracking.already_clocked_in', { team: team.name })
-    : t('timetracking.already_recorded')
+/** What the user has to hear of a step that was taken before. A break is the same, whoever began it. */
+function takenBefore({ team }: Timesheet, step: ProcessFlag): string | undefined {
+  if (step === Step.clockIn && team) return t('timetracking.already_clocked_in', { team: team.name })
+  return step === Step.clockIn || step === Step.clockOut ? t('timetracking.already_recorded') : undefined
+}
 
 /** Takes the user's session from one step to the next. */
 export function useClock() {
@@ -64,31 +58,27 @@ export function useClock() {
   const { busy, call, track } = useCall()
   const { load } = useTimesheet()
   const { waitFor } = useWaiting()
-  /** Up to which step the user has seen the session here. */
-  const seen = useRef(stepsTaken)
 
   // So that the device holds its position by the time of the first step.
   useEffect(() => void readPlace(FRESH), [])
 
-  /** Whether another screen has taken a step since, such as one that the user left while it was sending. */
-  const hasMovedOn = () => seen.current !== stepsTaken
-
-  async function take(step: ProcessFlag, details: Details, place?: Place): Promise<Reply<Taken> | undefined> {
+  async function take(step: ProcessFlag, details: Details, place?: Place): Promise<Reply<Outcome> | undefined> {
     const { team_id, rostering_team_id = team_id } = details
 
     async function findPlace(): Promise<Place> {
-      return place ?? (step === Step.clockOut ? readPlace(RECENT) : heldPlace())
+      return place ?? (step === Step.clockOut ? recentPlace() : heldPlace())
     }
 
-    async function send(): Promise<Reply<Taken>> {
-      if (hasMovedOn()) {
-        const held = await waitFor(load())
-        if (!held) return NOT_SENT
-        if (!held.ok) return refusal(held.message)
-        if (hasTaken(held.data, step)) return refusal(takenBefore(held.data, step))
-      }
+    /** Looks right before: the session may have gone on elsewhere, and a step that comes twice counts twice. */
+    async function send(): Promise<Reply<Outcome>> {
       const where = await waitFor(findPlace())
       if (!where) return NOT_SENT
+      const held = await waitFor(load())
+      if (!held) return NOT_SENT
+      if (!held.ok) return refusal(held.message)
+      const timesheet = held.data
+      if (hasTaken(timesheet, step)) return atHand({ timesheet, fault: takenBefore(timesheet, step) })
+
       const { latitude, longitude, ipAddress = '' } = where
       const reply = await call(timeTrackingActionExecute, 'post_timetrackingClockIn', {
         process_flag: step,
@@ -98,9 +88,10 @@ export function useClock() {
         queryString: zoneQuery(),
         ...details,
       }).then(as(record({ time: maybe(text) })))
-      if (reply.ok) stepsTaken += 1
-      const isWordless = !reply.ok && reply.body && !reply.body.words
-      return isWordless && step === Step.clockIn ? refusal(t('timetracking.timetracking_clock_in_error')) : reply
+      if (reply.ok) return atHand({ timesheet: afterStep(timesheet, step, reply.data.time) })
+      if (!reply.body) return reply
+      const isWordless = step === Step.clockIn && !reply.body.words
+      return atHand({ timesheet, fault: isWordless ? t('timetracking.timetracking_clock_in_error') : reply.message })
     }
 
     const reply = await sendStep([step, details], {
@@ -109,31 +100,29 @@ export function useClock() {
         const held = await load()
         if (!held.ok) return held
         const isSameTeam = isSame(held.data.clock_in_team_id, rostering_team_id ?? '')
-        if (!isSameTeam || !hasTaken(held.data, step)) return atHand(undefined)
-        stepsTaken += 1
-        return atHand({ timesheet: held.data })
+        return atHand(isSameTeam && hasTaken(held.data, step) ? { timesheet: held.data } : undefined)
       },
     })
-    if (reply !== NOT_SENT) return reply
+    if (reply !== NOT_SENT) {
+      recordsChanged()
+      return reply
+    }
     // Here it is still wanted: it had joined the same step of a screen that the user has left.
     return isOnTop() ? take(step, details, place) : undefined
   }
 
   /**
-   * Sends a step with the place where it was checked, or else with what the device knows. The user is told why it doesn't
-   * count. Nothing is sent, and nothing comes back, when they have left before it could be.
+   * Sends a step with the place where it was checked, or else with what the device knows, and yields the session after
+   * it. The user is told why it doesn't count. Nothing is sent, and nothing comes back, when they have left before it
+   * could be.
    */
-  async function clock(...[step, details, place]: Parameters<typeof take>): Promise<Outcome | undefined> {
+  async function clock(...[step, details, place]: Parameters<typeof take>): Promise<Timesheet | undefined> {
     const reply = await track(take(step, details, place))
     if (!reply) return undefined
-    if (reply.ok) seen.current = stepsTaken
-    recordsChanged()
-    if (reply.ok) return { isTaken: true, ...reply.data }
-    // After a refusal the session may have changed elsewhere.
-    const held = reply.body && (await track(load()))
-    await notify(t(step === Step.clockIn ? 'common.error' : 'common.oops'), reply.message)
-    return { isTaken: false, timesheet: held?.ok ? held.data : undefined }
+    const { timesheet, fault } = reply.ok ? reply.data : { fault: reply.message }
+    if (fault !== undefined) await notify(t(step === Step.clockIn ? 'common.error' : 'common.oops'), fault)
+    return timesheet
   }
 
-  return { busy, clock, hasMovedOn }
+  return { busy, clock }
 }

@@ -58,7 +58,13 @@ export function useSaveSession({ id, is_manual }: TimesheetSession) {
     }
     if (id) return log(form, id)
     const sending = sendOnce(form, {
-      send: () => log(form),
+      // The same may have arrived for a form that the user has left. It would count twice.
+      async send() {
+        const held = await find(form)
+        // An answer of some kind, since nothing has been sent that could be lost.
+        if (!held.ok) return { ...held, body: {} }
+        return log(form, held.data)
+      },
       find: () => find(form),
       correct: (heldAs) => log(form, heldAs),
     })

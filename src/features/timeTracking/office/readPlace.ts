@@ -1,3 +1,4 @@
+import { briefly } from '../../../platform/briefly'
 import { readWifiAddress } from '../../../platform/network'
 import { heldPosition, type Position, readPosition } from '../../../platform/position'
 
@@ -26,6 +27,9 @@ async function placeAt(reading: Promise<Position | null | undefined>): Promise<P
 /** Reads position and Wi-Fi. Always resolves. */
 export const readPlace = (wanted: { timeout: number; maximumAge?: number }): Promise<Place> =>
   placeAt(readPosition({ highAccuracy: true, ...wanted }))
+
+/** The same for a step that can do without: the question whether the position may be known can stay open for ever. */
+export const recentPlace = (): Promise<Place> => placeAt(briefly(readPosition({ highAccuracy: true, ...RECENT })))
 
 /** The same at once, with the position that the device holds. */
 export const heldPlace = (): Promise<Place> => placeAt(heldPosition(HELD))

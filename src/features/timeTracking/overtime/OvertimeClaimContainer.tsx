@@ -43,13 +43,13 @@ export default function OvertimeClaimContainer({ shiftData: shift }: ValueOf<typ
   }
 
   async function clockOut() {
-    const outcome = await clock(Step.clockOut, {
+    const timesheet = await clock(Step.clockOut, {
       applyOT: isClaiming,
       ot_description: claim,
       rostering_shift_time_id: shift.id,
       rostering_team_id: shift.team_id,
     })
-    if (outcome?.isTaken || outcome?.timesheet?.is_clock_in === false) showSummary(scene)
+    if (timesheet?.is_clock_in === false) showSummary(scene)
   }
 
   return (

@@ -7,7 +7,6 @@ import { firebaseLogEvent } from '../../../platform/analytics'
 import { open, useScene } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import { type BarButton, BottomButtonBar } from '../../../ui/BottomButtonBar'
-import { todaysDate } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
 import { confirm, notify } from '../../../ui/dialogs'
 import { QRScannerModal } from '../../../ui/QRScannerModal'
@@ -15,7 +14,7 @@ import { useAfterClosing } from '../../../ui/useAfterClosing'
 import { type Place, RECENT } from '../office/readPlace'
 import type { useOffice } from '../office/useOffice'
 import { momentOf } from '../times'
-import { type ProcessFlag, ROSTERED, Step, timelineEntry, type Timesheet } from '../Timesheet'
+import { type ProcessFlag, ROSTERED, Step, type Timesheet } from '../Timesheet'
 import type { useClock } from '../useClock'
 import { type ClockOutForm, ClockOutModal } from './ClockOutModal'
 import { isPastShift } from './isPastShift'
@@ -45,18 +44,14 @@ export function RunningSession({ timesheet, onChange, clock, enterOffice }: Prop
   const isRostered = timesheet.clock_in_type === ROSTERED
   const isOnBreak = summary.at(-1)?.status_code === Step.startBreak
 
-  /** Where the step doesn't count, the user is told, and then sees what the server holds. */
   async function take(step: ProcessFlag, details: object, where?: Place, qrCode = '') {
     const session = isRostered
       ? { rostering_shift_time_id: clock_in_shift_time_id, rostering_team_id: clock_in_team_id || null }
       : { team_id: clock_in_team_id || null }
     const code = timesheet.is_qr_code ? { check_in_data: qrCode } : {}
-    const outcome = await clock(step, { ...session, ...code, ...details }, where)
-    if (!outcome) return
-    const { isTaken, time, timesheet: held } = outcome
-    if (held ? !held.is_clock_in : isTaken && step === Step.clockOut) showSummary(scene)
-    else if (held) onChange(held)
-    else if (isTaken) onChange({ ...timesheet, summary: [...summary, breakEntry(step, time)] })
+    const held = await clock(step, { ...session, ...code, ...details }, where)
+    if (held?.is_clock_in) onChange(held)
+    else if (held) showSummary(scene)
   }
 
   async function takeBreak() {
@@ -160,11 +155,6 @@ export function RunningSession({ timesheet, onChange, clock, enterOffice }: Prop
       />
     </>
   )
-}
-
-function breakEntry(step: ProcessFlag, time = dayjs().format('HH:mm:ss')) {
-  const status = t(step === Step.startBreak ? 'timetracking.started_break' : 'timetracking.ended_break')
-  return timelineEntry({ status, status_code: step, time, date: todaysDate() })
 }
 
 const styles = StyleSheet.create({ timeline: { paddingHorizontal: 20 } })

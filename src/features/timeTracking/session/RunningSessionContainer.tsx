@@ -24,15 +24,16 @@ const firebase = {
 export default function RunningSessionContainer() {
   const scene = useScene()
   const { busy, load } = useTimesheet()
-  const { busy: isClocking, clock, hasMovedOn } = useClock()
+  const { busy: isClocking, clock } = useClock()
   const office = useOffice()
   const [timesheet, setTimesheet] = useState<Timesheet>()
   const { failure, reload } = useLoad(load, (held) => {
-    if (timesheet && !held.is_clock_in) showSummary(scene)
-    else setTimesheet(held)
+    if (held.is_clock_in) setTimesheet(held)
+    else showSummary(scene)
   })
   useRecordChanges(() => {
-    if (hasMovedOn()) reload()
+    // A step that is taken here brings the session itself.
+    if (!isClocking) reload()
   })
   const goBack = useGuardedBack(false, () => scene.closeTo('navigationBar'))
 

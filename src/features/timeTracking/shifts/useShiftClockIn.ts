@@ -10,8 +10,8 @@ export function useShiftClockIn({ id, team_id }: RosteredShift) {
 
   async function clockIn(details: object = {}) {
     const shift = { rostering_shift_time_id: id, rostering_team_id: team_id }
-    const outcome = await clock(Step.clockIn, { ...shift, ...details })
-    if (outcome?.isTaken || outcome?.timesheet?.is_clock_in) scene.replace('TimeTrackingListContainer')
+    const timesheet = await clock(Step.clockIn, { ...shift, ...details })
+    if (timesheet?.is_clock_in) scene.replace('TimeTrackingListContainer')
   }
 
   return { busy, clockIn }
