@@ -94,6 +94,11 @@ journey('finds a request whose reply was lost, and its days taken', async ({ pag
   const day = later(1).format('dddd D MMMM YYYY')
   await expect(page.getByRole('button', { name: `${day}, already applied for` })).toBeDisabled()
   await expect(page.getByRole('button', { name: 'Next', exact: true })).toBeHidden()
+
+  // With other days it is still the request that was sent.
+  await press(page, later(5).format('dddd D MMMM YYYY'))
+  for (const step of ['Next', 'Submit']) await press(page, step)
+  await expect(page.getByText('It may have been sent before.')).toBeVisible()
 })
 
 journey('keeps a draft with a picture, and sends it after a restart', async ({ page, company }) => {
@@ -146,5 +151,21 @@ journey('a draft that has arrived without a reply asks for no other days', async
   await expect(page.getByText(`No longer available: ${first} - ${last}`)).toBeVisible()
   await submit(page)
   await expect(page.getByText(/^This date is already/)).toBeVisible()
+  await press(page, 'OK')
+
+  // Another day is taken each time: as many are left, but not those on screen.
+  const [sent] = company.leave.requests
+  for (const day of sent!.days.slice(0, 2)) {
+    sent!.days = [day]
+    await press(page, 'Submit')
+    await expect(page.getByText(/^The days that are available have changed/)).toBeVisible()
+    await press(page, 'OK')
+  }
   expect(company.leave.requests).toHaveLength(1)
+
+  // A tap on the last day adds none in place of the one that is taken.
+  await press(page, /^Edit/)
+  await press(page, later(-1).format('dddd D MMMM YYYY'))
+  await press(page, 'Next')
+  await expect(page.getByRole('button', { name: 'Duration 2 days' })).toBeVisible()
 })
