@@ -24,7 +24,7 @@ import { heldDays } from './heldDays'
 import type { EnteredLeave, LeaveApplication } from './LeaveApplication'
 import { leaveCalendar, type LeaveDayMark, type Years } from './leaveCalendar'
 import { leaveDrafts, writeDraft } from './leaveDrafts'
-import { nextRange, rangeOf } from './nextRange'
+import { type DayRange, nextRange, rangeOf } from './nextRange'
 import { useLeaveCalendar } from './useLeaveCalendar'
 
 export const reads = record({ selected_leave_type: requestedPolicy })
@@ -137,16 +137,20 @@ export default function LeaveDaySelectionContainer({
     void loadYear(yearOf(next))
   }
 
+  function changeRange(next: DayRange) {
+    // What stays as it is isn't chosen anew: there might be more days then.
+    if (next === range) return
+    setTapped(next)
+    // A draft or an earlier request holds other days.
+    if (application.entered) setEntered({ ...entered, isChanged: true })
+  }
+
   async function pressDay(day: string) {
-    if (!count) {
-      const next = chooseDay(range, day)
-      // What stays as it is isn't chosen anew: there might be more days then.
-      return next === range ? undefined : setTapped(next)
-    }
+    if (!count) return changeRange(chooseDay(range, day))
     // The policy fixes how many days there are, so the range ends with the last of them.
     const found = await choose({ start: day, end: day })
     const last = found?.days.at(-1)
-    if (last) setTapped({ start: day, end: last.date })
+    if (last) changeRange({ start: day, end: last.date })
     else if (found) await notify(t('alert.leaves.insufficient_balance'))
   }
 
