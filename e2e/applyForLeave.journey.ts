@@ -99,6 +99,11 @@ journey('finds a request whose reply was lost, and its days taken', async ({ pag
   const day = later(1).format('dddd D MMMM YYYY')
   await expect(page.getByRole('button', { name: `${day}, already applied for` })).toBeDisabled()
   await expect(page.getByRole('button', { name: 'Next', exact: true })).toBeHidden()
+
+  // With other days it is still the request that was sent.
+  await press(page, later(5).format('dddd D MMMM YYYY'))
+  for (const step of ['Next', 'Submit']) await press(page, step)
+  await expect(page.getByText('It may have been sent before.')).toBeVisible()
 })
 
 journey('keeps a draft with a picture, and sends it after a restart', async ({ page, company }) => {
@@ -152,16 +157,22 @@ journey('a draft that has arrived without a reply asks for no other days', async
   await submit(page)
   await expect(page.getByText(/^This date is already/)).toBeVisible()
   await press(page, 'OK')
+
+  // Each time others are free than those on screen: one more, all of them, or as many as before.
+  const sent = company.leave.requests[0]!
+  for (const taken of [sent.days.slice(0, 1), [], sent.days.slice(1, 2)]) {
+    sent.days = taken
+    await press(page, 'Submit')
+    await expect(page.getByText(/^The days that are available have changed/)).toBeVisible()
+    await press(page, 'OK')
+  }
   expect(company.leave.requests).toHaveLength(1)
 
-  // Once they are free again, the user hears of it before anything is sent.
-  company.leave.requests = []
-  await press(page, 'Submit')
-  await expect(page.getByRole('alertdialog')).toHaveText(/^Duration: 3 days/)
-  await press(page, 'OK')
-  await submit(page)
-  await press(page, 'OK')
-  expect(company.leave.requests).toMatchObject([{ days: [{}, {}, {}] }])
+  // A tap on the last day adds none in place of the one that is taken.
+  await press(page, /^Edit/)
+  await press(page, later(-1).format('dddd D MMMM YYYY'))
+  await press(page, 'Next')
+  await expect(page.getByRole('button', { name: 'Duration 2 days' })).toBeVisible()
 })
 
 journey('sees the half days that it asks for, however long the leave grows', async ({ page, company }) => {

@@ -85,8 +85,12 @@ journey(
     // The list that has opened it has said enough.
     control.refuse('GET v1/users/travel/request/withdrawn', 'Please search later.')
     await press(page, /TR-00002/)
-    await expect(page.getByRole('button', { name: 'Resubmit Travel' })).toBeVisible()
-    await press(page, 'Back')
+    // It may have been sent again, also for who goes back and begins anew.
+    control.disconnect('POST v1/users/travel/request/create')
+    const again = ['Resubmit Travel', 'Submit Travel Request']
+    for (const step of [...again, 'Yes', 'OK', 'Back', 'Back', ...again]) await press(page, step)
+    await expect(page.getByText('It may have been sent before.')).toBeVisible()
+    for (const step of ['Cancel', 'Back', 'Back']) await press(page, step)
     await press(page, /TR-00006 .*\(Edited\)/)
     await press(page, 'Resubmit Travel')
     for (const button of ['Save', 'Yes', 'OK', /Saved on/]) await press(page, button)

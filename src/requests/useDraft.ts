@@ -8,10 +8,19 @@ import type { PickedAttachment } from '../ui/attachments'
 import { draftOwner, type draftStore } from './draftStore'
 import type { ManagerDetails } from './ManagerDetails'
 
+/** What is known of a request. The forms in which it is filled in, one after the other, write it down here. */
+export interface BegunRequest {
+  /** The draft that it is kept as. */
+  id?: number
+  request: 'new' | 'unsure' | 'arrived'
+}
+
 interface Form<Content extends object> {
   drafts: ReturnType<typeof draftStore<Content>>
   /** The draft that the form was opened from. */
   draftId?: number
+  /** From the screen below, to which the user may go back and open the form anew. */
+  begun?: BegunRequest
   manager?: ManagerDetails
   /** Something was entered that isn't kept anywhere else. */
   isChanged: boolean
@@ -24,9 +33,9 @@ interface Form<Content extends object> {
  * in again while it is half filled, it is kept by itself.
  */
 export function useDraft<Content extends object>(form: Form<Content>) {
-  const { drafts, draftId, manager, isChanged, write } = form
+  const { drafts, draftId, begun, manager, isChanged, write } = form
   const username = useAppSelector((state) => state.authReducer.username)
-  const draft = useRef<{ id?: number; request: 'new' | 'unsure' | 'arrived' }>({ id: draftId, request: 'new' })
+  const draft = useRef<BegunRequest>(begun ?? { id: draftId, request: 'new' })
   const stopKeeping = useRef(() => {})
 
   async function mayBeSent(): Promise<boolean> {
@@ -53,7 +62,7 @@ export function useDraft<Content extends object>(form: Form<Content>) {
   }, [isChanged])
 
   /** What is kept has to know it, too. */
-  async function note(request: 'new' | 'unsure' | 'arrived'): Promise<void> {
+  async function note(request: BegunRequest['request']): Promise<void> {
     draft.current.request = request
     const { id } = draft.current
     if (id === undefined) return

@@ -48,6 +48,10 @@ export const leaves = {
     'Melebihi baki cuti, sila pilih semula cuti anda.',
   ],
   'leaves.apply_leave.days_gone': ['No longer available: {{days}}', 'Tidak lagi tersedia: {{days}}'],
+  'leaves.apply_leave.days_changed': [
+    'The days that are available have changed. Please check your leave.',
+    'Hari yang tersedia telah berubah. Sila semak cuti anda.',
+  ],
   'leaves.apply_leave.save_draft': ['Save as Draft', 'Simpan sebagai Draf'],
   'leaves.apply_leave.summary': ['Summary', 'Ringkasan'],
   'leaves.apply_leave.replacementCredit': [

@@ -1,5 +1,6 @@
 import { flag, list, maybe, type Read, record, type RecordOf, text, type ValueOf } from '../../../api/readers'
 import type { RequestListContext } from '../../../requests/RequestListContext'
+import type { BegunRequest } from '../../../requests/useDraft'
 import { t } from '../../../texts/translator'
 import { areTooLarge, type PickedAttachment } from '../../../ui/attachments'
 import { sum } from '../amounts'
@@ -39,6 +40,7 @@ export interface ClaimOpening {
   expense_request_type: RequestListContext<'expense'>
   /** Those that a claim which was begun or sent before can be linked to; nothing where they could not be loaded. */
   travelRequests?: ApprovedTravelRequest[]
+  begun?: BegunRequest
 }
 
 /** What the form of a claim is opened with. */

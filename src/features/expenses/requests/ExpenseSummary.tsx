@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { lacksApprover } from '../../../requests/Approval'
 import { logAnswer } from '../../../requests/logAnswer'
 import { isWithdrawn } from '../../../requests/RequestListContext'
 import { RequestSummary } from '../../../requests/RequestSummary'
+import type { BegunRequest } from '../../../requests/useDraft'
 import { useDecision } from '../../../requests/useDecision'
 import { useRequestAction } from '../../../requests/useRequestAction'
 import { useRequestSummary } from '../../../requests/useRequestSummary'
@@ -50,6 +51,7 @@ export function ExpenseSummary({
   const { summary: claim, failure, reload } = useRequestSummary(load, whyStuck)
   const run = useRequestAction(claim?.request_code)
   const decide = useDecision(claim?.request_code)
+  const [begun] = useState<BegunRequest>({ request: 'new' })
 
   const withdraw = () =>
     run({
@@ -62,7 +64,7 @@ export function ExpenseSummary({
   async function sendAgain(sent: ExpenseClaim) {
     firebaseLogEvent(events.resubmit)
     const opened = await opening.loadOpening(sent.company_expense_policy_id)
-    if (opened) claimKindOf(opened.expense_policy_detail.expense_category_id)?.openAgain(opened, sent)
+    if (opened) claimKindOf(opened.expense_policy_detail.expense_category_id)?.openAgain({ ...opened, begun }, sent)
   }
 
   function buttonsOf(shown: ExpenseClaim): BarButton[] {

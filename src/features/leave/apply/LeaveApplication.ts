@@ -1,4 +1,5 @@
 import type { RequestListContext } from '../../../requests/RequestListContext'
+import type { BegunRequest } from '../../../requests/useDraft'
 import type { PickedAttachment } from '../../../ui/attachments'
 import type { IncompleteLeave } from '../IncompleteLeave'
 import type { LeaveDay } from '../LeaveDay'
@@ -32,6 +33,7 @@ export interface LeaveFormProps extends LeaveApplication {
   entered: EnteredLeave
   /** What the calendar knows. */
   years: Years
+  begun: BegunRequest
   isEarlier?: boolean
   /**
    * Called when the user goes back to the calendar: with what was entered, or without it when they give the application

@@ -2,9 +2,9 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { leaveActionExecute } from '../../../actions/leave'
+import { recordsChanged } from '../../../api/recordChanges'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
-import { bugsnagNotify } from '../../../platform/crashReports'
 import { open, useScene } from '../../../platform/navigation'
 import { DescriptionField } from '../../../requests/DescriptionField'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
@@ -23,8 +23,6 @@ import { confirm, notify } from '../../../ui/dialogs'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { TitleValueRow } from '../../../ui/TitleValueRow'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
-import { type LeaveDay, lengthOf } from '../LeaveDay'
-import { daysText, policyKey } from '../LeavePolicy'
 import { leaveTerms } from '../leaveTerms'
 import { applicationBody } from './applicationBody'
 import { BalanceCard } from './BalanceCard'
@@ -33,7 +31,7 @@ import { formFault } from './formFault'
 import { heldDays } from './heldDays'
 import type { EnteredLeave, LeaveFormProps } from './LeaveApplication'
 import { leaveCalendar } from './leaveCalendar'
-import { leaveDrafts } from './leaveDrafts'
+import { leaveDrafts, writeDraft } from './leaveDrafts'
 import { useLeaveCalendar } from './useLeaveCalendar'
 import { writeDays } from './writeDays'
 
@@ -45,8 +43,6 @@ const firebase = {
 
 const MOST_ATTACHMENTS = 5
 
-const writeGone = (days: LeaveDay[]) => t('leaves.apply_leave.days_gone', { days: writeDays(days) })
-
 function logAttachment(choice: AttachmentChoice) {
   firebaseLogEvent('click_attachment_apply_leaves')
   firebaseLogEvent(`click_attachment_${choice}_leaves`)
@@ -54,7 +50,7 @@ function logAttachment(choice: AttachmentChoice) {
 
 /** The form that completes an application for leave, and sends it or keeps it as a draft. */
 export default function LeaveApplicationForm(application: LeaveFormProps) {
-  const { leave_request_type, incomplete, draftId, isEarlier = false, onLeave } = application
+  const { leave_request_type, incomplete, begun, isEarlier = false, onLeave } = application
   const manager = leave_request_type.manager_details
   const scene = useScene()
   const { busy, call, track } = useCall()
@@ -70,18 +66,10 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
 
   const draft = useDraft({
     drafts: leaveDrafts,
-    draftId,
+    begun,
     manager,
     isChanged: isChanged && !incomplete,
-    write: () => ({
-      content: {
-        policyKey: policyKey(policy),
-        policy_display_name: policy.display_name,
-        days: entered.days,
-        description,
-      },
-      attachments,
-    }),
+    write: () => writeDraft(policy, entered),
   })
 
   const goBack = useGuardedBack(isChanged && t('alert.leaves.submit_cancel'), () => {
@@ -102,17 +90,16 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
 
   async function sendForm() {
     // What was sent without a reply may have taken the days since they were looked up.
-    const mayBeSent = await draft.mayBeSent().catch(bugsnagNotify)
+    const mayBeSent = await draft.mayBeSent()
     const years = await loadFor(entered.days, mayBeSent ? {} : undefined)
     if (!years) return
     const known = leaveCalendar(policy, years)
-    const held = heldDays(entered.days, known, Boolean(incomplete))
-    // What is asked for is what the form has shown. Days may also be free again.
-    if (writeDays(held.days) !== writeDays(days)) {
-      const duration = `${t('common.duration')}: ${daysText(lengthOf(held.days))}`
-      return notify(duration, held.gone.length > 0 ? writeGone(held.gone) : undefined)
+    const leave = { ...entered, days: heldDays(entered.days, known, Boolean(incomplete)).days }
+    // Nobody asks for days that they haven't seen.
+    if (writeDays(leave.days) !== writeDays(days)) {
+      recordsChanged()
+      return notify(t('leaves.apply_leave.days_changed'))
     }
-    const leave = { ...entered, days: held.days }
     return submit({
       question: isReplacement
         ? t('alert.leaves.confirm_replacement_submit', { days: terms.count })
@@ -184,7 +171,7 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
         />
         {gone.length > 0 ? (
           <AppText role="alert" textStyle={styles.fault}>
-            {writeGone(gone)}
+            {t('leaves.apply_leave.days_gone', { days: writeDays(gone) })}
           </AppText>
         ) : null}
         {terms.isTooLong ? (

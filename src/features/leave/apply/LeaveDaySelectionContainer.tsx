@@ -5,6 +5,7 @@ import { record } from '../../../api/readers'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open, useScene } from '../../../platform/navigation'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
+import { type BegunRequest, useDraft } from '../../../requests/useDraft'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
@@ -18,11 +19,12 @@ import { useGuardedBack } from '../../../ui/useGuardedBack'
 import type { LeaveDay } from '../LeaveDay'
 import { type LeavePolicy, requestedPolicy } from '../LeavePolicy'
 import { isEmergency, leaveTerms } from '../leaveTerms'
-import { keptDay } from './chooseDays'
+import { chooseDays, keptDay } from './chooseDays'
 import { heldDays } from './heldDays'
 import type { EnteredLeave, LeaveApplication } from './LeaveApplication'
 import { leaveCalendar, type LeaveDayMark, type Years } from './leaveCalendar'
-import { nextRange, rangeOf } from './nextRange'
+import { leaveDrafts, writeDraft } from './leaveDrafts'
+import { type DayRange, nextRange, rangeOf } from './nextRange'
 import { useLeaveCalendar } from './useLeaveCalendar'
 
 export const reads = record({ selected_leave_type: requestedPolicy })
@@ -80,22 +82,37 @@ export default function LeaveDaySelectionContainer({
   const [tapped, setTapped] = useState(application.range)
   const range = tapped ?? rangeOf(heldDays(entered.days, calendar).days)
   const [month, setMonth] = useState((range.start || today).slice(0, 7))
-  const goBack = useGuardedBack(Boolean(entered.isChanged) && t('alert.leaves.submit_cancel'))
+  const isChanged = Boolean(entered.isChanged)
+  const [begun] = useState<BegunRequest>({ id: application.draftId, request: 'new' })
+  useDraft({
+    drafts: leaveDrafts,
+    begun,
+    manager,
+    isChanged,
+    write: () =>
+      writeDraft(policy, { ...entered, days: tapped ? keepDays(chooseDays(policy, calendar, tapped)) : entered.days }),
+  })
+  const goBack = useGuardedBack(isChanged && t('alert.leaves.submit_cancel'))
 
-  /** The days that are chosen now. What was entered for one that stays is kept. */
+  /** What was entered for a day that is still chosen stays. */
+  const keepDays = (days: LeaveDay[]) => days.map((day) => keptDay(day, entered.days))
+
+  /** The days that are chosen now. */
   async function findDays() {
     if (!tapped) {
       const years = await loadFor(entered.days)
       return years && { days: entered.days, years }
     }
     const found = await choose(tapped)
-    return found && { ...found, days: found.days.map((day) => keptDay(day, entered.days)) }
+    return found && { ...found, days: keepDays(found.days) }
   }
 
   function openForm({ days, years }: { days: LeaveDay[]; years: Years }) {
-    const opened = { ...application, selected_leave_type: policy, entered: { ...entered, days }, years }
+    const opened = { ...application, selected_leave_type: policy, entered: { ...entered, days }, years, begun }
     // There is nothing to choose: the form takes the place of the calendar.
     if (incomplete) return scene.replace('ApplyLeaveSummary', opened)
+    // From now on the form keeps it.
+    setEntered({ ...entered, isChanged: false })
     open(form, {
       ...opened,
       onLeave(left) {
@@ -120,12 +137,20 @@ export default function LeaveDaySelectionContainer({
     void loadYear(yearOf(next))
   }
 
+  function changeRange(next: DayRange) {
+    // What stays as it is isn't chosen anew: there might be more days then.
+    if (next === range) return
+    setTapped(next)
+    // A draft or an earlier request holds other days.
+    if (application.entered) setEntered({ ...entered, isChanged: true })
+  }
+
   async function pressDay(day: string) {
-    if (!count) return setTapped(chooseDay(range, day))
+    if (!count) return changeRange(chooseDay(range, day))
     // The policy fixes how many days there are, so the range ends with the last of them.
     const found = await choose({ start: day, end: day })
     const last = found?.days.at(-1)
-    if (last) setTapped({ start: day, end: last.date })
+    if (last) changeRange({ start: day, end: last.date })
     else if (found) await notify(t('alert.leaves.insufficient_balance'))
   }
 

@@ -1,5 +1,6 @@
 import type { Id } from '../../../api/byValue'
 import type { RequestListContext } from '../../../requests/RequestListContext'
+import type { BegunRequest } from '../../../requests/useDraft'
 import type { TravelSettings } from '../TravelSettings'
 import type { TravelType } from '../TravelType'
 import type { EnteredTravel } from './EnteredTravel'
@@ -14,6 +15,7 @@ export interface TravelFormProps {
   entered?: EnteredTravel
   /** The draft that it comes from. */
   draftId?: number
+  begun?: BegunRequest
   /** The request that goes back to the travel desk, which had withdrawn it. Any other is sent as a new one. */
   travelRequestId?: Id
   /**

@@ -36,7 +36,7 @@ interface Props extends TravelFormProps {
 }
 
 export function TravelRequestForm({ travel_type, travel_request_type, settings, ...props }: Props) {
-  const { entered, draftId, travelRequestId, earlier } = props
+  const { entered, draftId, begun, travelRequestId, earlier } = props
   const manager = travel_request_type.manager_details
   const scene = useScene()
   const { busy, call, track } = useCall()
@@ -52,6 +52,7 @@ export function TravelRequestForm({ travel_type, travel_request_type, settings, 
   const draft = useDraft({
     drafts: travelDrafts,
     draftId,
+    begun,
     manager,
     isChanged: isChanged && keepsDrafts,
     write: () => ({ content: { travel_type, entered: form, travelRequestId } }),

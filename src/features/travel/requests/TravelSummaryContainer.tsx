@@ -1,3 +1,5 @@
+import { useState } from 'react'
+
 import { travelActionExecute } from '../../../actions/travel'
 import { type Id, inPath } from '../../../api/byValue'
 import type { Reply } from '../../../api/reply'
@@ -8,6 +10,7 @@ import { logAnswer } from '../../../requests/logAnswer'
 import { managerQuery } from '../../../requests/ManagerDetails'
 import { isOwn, type RequestListContext } from '../../../requests/RequestListContext'
 import { RequestSummary } from '../../../requests/RequestSummary'
+import type { BegunRequest } from '../../../requests/useDraft'
 import { useDecision } from '../../../requests/useDecision'
 import { useRequestAction } from '../../../requests/useRequestAction'
 import { useRequestSummary } from '../../../requests/useRequestSummary'
@@ -45,6 +48,7 @@ export default function TravelSummaryContainer({ requestId, travel_request_type,
   const { summary, failure, reload } = useRequestSummary(load, (loaded) => whyStuck(loaded, travel_request_type))
   const run = useRequestAction(summary?.request.request_code)
   const decide = useDecision(summary?.request.request_code)
+  const [begun] = useState<BegunRequest>({ request: 'new' })
   const id = summary?.listed ? travelRequests.idOf(summary.listed) : inPath(requestId)
 
   async function load(): Promise<Reply<TravelSummary>> {
@@ -80,7 +84,7 @@ export default function TravelSummaryContainer({ requestId, travel_request_type,
 
   function sendAgain(request: TravelRequest) {
     firebaseLogEvent(events.resubmit)
-    open(form, { ...resubmission(request), travel_request_type })
+    open(form, { ...resubmission(request), travel_request_type, begun })
   }
 
   function buttonsOf(loaded: TravelSummary): BarButton[] {
