@@ -1,5 +1,6 @@
 import { repeatLogout } from '../../actions/auth'
 import { NO_REPLY, type Outcome } from '../../api/createController'
+import { isUnsure, replyOf } from '../../api/reply'
 import { bugsnagNotify } from '../../platform/crashReports'
 import { storage } from '../../platform/storage'
 
@@ -15,10 +16,8 @@ async function change(next: (tokens: string[]) => string[]): Promise<void> {
 /** Until the server has heard of a logout, the messages of whoever has left still come to this device. */
 export const noteLogout = (token: string) => change((tokens) => [...tokens, token])
 
-/** An error of the server says no more than silence. */
 export async function settleLogout(token: string, outcome: Outcome): Promise<void> {
-  const isHeard = outcome !== NO_REPLY && (outcome.status ?? 0) < 500
-  if (isHeard) await change((tokens) => tokens.filter((one) => one !== token))
+  if (!isUnsure(replyOf(outcome))) await change((tokens) => tokens.filter((one) => one !== token))
 }
 
 export async function repeatLogouts(): Promise<void> {
