@@ -5,9 +5,12 @@ const stored = { file: '/pages/files/letter.pdf', file_name: 'letter.pdf', file_
 const picked = { uri: 'blob:1', file_type: 'image/png', content: 'QUJD', name: 'card.png', file_size: 3 }
 const licence = { id: 7, name: 'Licence', type: 1, value: 'D', attachments: [stored] }
 
-test('says nothing of a file of which the server said nothing', () => {
-  expect(updatesOf(customFields([{ ...licence, attachments: null }]))[0]?.attachments).toBeUndefined()
-  expect(updatesOf(customFields([{ ...licence, attachments: [] }]))[0]?.attachments).toEqual([])
+test.each([
+  ['says nothing of a file where the server did not', { is_enabled_attachment: 1, attachments: null }, undefined],
+  ['says that there is none, as the server did', { is_enabled_attachment: 1, attachments: [] }, []],
+  ['says that there is none where none can be', { is_enabled_attachment: 0, attachments: undefined }, []],
+])('%s', (_, rules, attachments) => {
+  expect(updatesOf(customFields([{ ...licence, ...rules }]))[0]?.attachments).toEqual(attachments)
 })
 
 test.each([

@@ -25,14 +25,15 @@ export const missingIn = (fields: FilledField[]): string[] =>
 
 /**
  * What is sent. A file that is left alone goes by its name. An empty list has the server delete what it has: none is sent
- * where it didn't say.
+ * where there may be a file of which it didn't say anything.
  */
 export const updatesOf = (fields: FilledField[]) =>
-  fields.map(({ id, value, attachments, picked = [] }) => ({
+  fields.map(({ id, value, is_enabled_attachment, attachments, picked = [] }) => ({
     id,
     value: value ?? null,
     attachments:
       picked.length > 0
         ? picked.map(({ content, name }) => ({ attachment: content, file_name: name }))
-        : attachments?.slice(0, 1).map(({ file_name }) => ({ file_name })),
+        : (attachments?.slice(0, 1).map(({ file_name }) => ({ file_name })) ??
+          (is_enabled_attachment ? undefined : [])),
   }))
