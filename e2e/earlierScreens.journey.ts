@@ -40,6 +40,8 @@ journey('opens every earlier screen by its key', async ({ page, company }) => {
     ['MyLeavesContainer', 'My Leaves'],
     ['LeaveTypeContainer', 'Annual Leave', { selected_leave_type }],
     ['LeaveSummaryContainer', 'Summary', { selected_leave_type, selected_dates: days }],
+    // Without days the calendar comes first.
+    ['LeaveSummaryContainer', 'Annual Leave', { selected_leave_type }],
     ['LeaveDraftListContainer', 'Drafts', { leave_request_type }],
     ['MyLeaveBalanceContainer', 'My Leave Balance', { leave_request_type }],
     ['LeaveBalanceContainer', 'Annual Leave', { headerText: 'Annual Leave', balance: selected_leave_type }],

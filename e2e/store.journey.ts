@@ -236,6 +236,7 @@ journey('an order that is refused for its price goes out at the new one', async 
 })
 
 journey('what the store refuses is told once', async ({ page, control }) => {
+  const purchases = page.getByRole('heading', { name: 'Transactions' })
   await openStore(page)
   await press(page, /^Kopi Kita/)
   await confirmPrice(page, 'RM15.00')
@@ -247,9 +248,11 @@ journey('what the store refuses is told once', async ({ page, control }) => {
   await press(page, 'Try again')
   await expect(page.getByText('The café has moved.')).toBeVisible()
   await press(page, 'OK')
+  // It may have been handed over unheard.
+  await expect(purchases).toBeVisible()
   control.refuse(PURCHASE, 'The café is closed.')
   const repeated = page.waitForResponse('**/v1/services/purchase')
-  await press(page, 'Close')
+  await press(page, 'Back')
   await repeated
   await expect(page.getByText('The café is closed.')).toHaveCount(0)
 
@@ -272,4 +275,18 @@ journey('what the store refuses is told once', async ({ page, control }) => {
     await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
     await expect(result).toBeVisible({ timeout: 1000 })
   }).toPass()
+
+  // Nobody has heard why the next one fails, nor what it was.
+  await press(page, 'Close')
+  await press(page, /^Kopi Kita/)
+  await confirmPrice(page, 'RM15.00')
+  await press(page, /^FPX/)
+  control.disconnect(PURCHASE)
+  await payment(page, 'Pay').click()
+  await expect(page.getByRole('heading', { name: 'Please try again later' })).toBeVisible()
+  control.refuse(PURCHASE, 'It was sold before.')
+  await press(page, 'Close')
+  await expect(page.getByRole('alertdialog', { name: 'It was sold before.' })).toContainText('Kopi Kita Breakfast')
+  await press(page, 'OK')
+  await expect(purchases).toBeVisible()
 })

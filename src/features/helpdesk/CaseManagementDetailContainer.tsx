@@ -63,14 +63,18 @@ export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }
       kept: { remarks: withdrawReason, keep: setWithdrawReason },
     })
     if (message === null) return
+    const findWithdrawn = () =>
+      fetchCase(call, caseId).then(onlyIf(({ status_display }) => status_display === WITHDRAWN))
     const reply = await withdrawOnce(message, {
       async send() {
         const reply = await call(casesActionExecute, 'post_case_delete_case', { id: details?.id, message })
         return reply.ok ? reply : asCreated(reply)
       },
-      find: () => fetchCase(call, caseId).then(onlyIf(({ status_display }) => status_display === WITHDRAWN)),
+      find: findWithdrawn,
     })
-    if (!reply.ok) {
+    // The server also refuses what was withdrawn elsewhere.
+    const isDone = reply.ok || (reply.body && (await findWithdrawn().then((now) => now.ok && now.data)))
+    if (!isDone) {
       recordsChanged()
       return notify(t('common.oops'), reply.message)
     }

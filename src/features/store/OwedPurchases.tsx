@@ -2,11 +2,12 @@ import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
 import { AppState } from 'react-native'
 
 import { useCall } from '../../api/useCall'
-import { isCurrent, onStackChange, open, stack } from '../../platform/navigation'
+import { isCurrent, onStackChange, stack } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { toast } from '../../ui/toast'
 import { isInTheWay, isNews } from './Purchase'
 import { askStore, purchasesOf, useBuyer } from './purchases'
+import { showNews } from './usePurchaseNews'
 
 /** Has the store hand over what is paid whenever the user signs in or comes back to the application. */
 export default function OwedPurchases() {
@@ -19,7 +20,7 @@ export default function OwedPurchases() {
     for (const one of known.filter(isInTheWay)) {
       void askStore(call, one).then((purchase) => {
         // It had ended before, but the user may have had to sign in again just then.
-        if (isNews(one) && isCurrent('navigationBar')) open('StoreSuccessContainer', { purchase })
+        if (isNews(one) && isCurrent('navigationBar')) showNews(purchase)
         // The home of the store shows more of it, now or when the user comes there.
         else if (
           purchase.state === 'delivered' &&

@@ -19,8 +19,9 @@ import { PriceLine } from './PriceLine'
 import { centsOf, shownPrice, writeCents } from './prices'
 import { storeProduct, tabOf } from './StoreProduct'
 import { WarePicture } from './StoreProductRow'
-import { isNews, type Purchase, storePurchase } from './Purchase'
+import { type Purchase, storePurchase } from './Purchase'
 import { askStore, noteRead } from './purchases'
+import { tellRefusal } from './usePurchaseNews'
 
 export const reads = record({ purchase: storePurchase })
 
@@ -93,8 +94,11 @@ export default function PurchaseResultContainer({ purchase }: ValueOf<typeof rea
       return
     }
     const now = await stayWhileSending(scene.key, track(askStore(call, purchase)))
-    if (isNews(now)) scene.replace('StoreSuccessContainer', { purchase: now })
-    else await notify(...textsOf(now))
+    if (now.state === 'paid') return notify(...textsOf(now))
+    if (now.state === 'delivered') return scene.replace('StoreSuccessContainer', { purchase: now })
+    await tellRefusal(now)
+    // It may have been bought unheard, and be refused for that.
+    scene.replace('StoreTransactionContainer', { screen: tabOf(item) })
   }
 
   // The screen before it has the same name.

@@ -1,6 +1,6 @@
 import { storage } from '../../platform/storage'
 import { storePurchase } from './Purchase'
-import { findEarlier, keep, noteRead, purchasesOf, report } from './purchases'
+import { askStore, findEarlier, keep, noteRead, purchasesOf, report } from './purchases'
 
 const BUYER = 7
 const opened = (begunAt: number) =>
@@ -42,4 +42,19 @@ test('before the same is paid again, what is paid for certain is looked at rathe
   const paid = await report(first, 'paid', { referenceId: 'a' })
   await keep(opened(3))
   expect(await findEarlier(silence, opened(4))).toEqual(paid)
+})
+
+test.each([
+  [
+    'the store itself',
+    { status: 400, isInList: true, messageDesc: 'Come back tomorrow.' },
+    'Closed',
+    'Come back tomorrow.',
+  ],
+  ['anything else', { status: 404 }, undefined, 'Closed'],
+])('the words of %s say why something is refused', async (_, body, reason, details) => {
+  const paid = await report(first, 'paid', { referenceId: 'b' })
+  const answer = await askStore(async () => ({ ok: false, message: 'Closed', body }), paid)
+  expect(answer).toMatchObject({ state: 'refused', details })
+  expect(answer.reason).toBe(reason)
 })

@@ -80,7 +80,10 @@ async function ask(call: Call, purchase: Purchase): Promise<Purchase> {
   recordsChanged()
   if (reply.ok) return report(purchase, 'delivered', receiptOf(reply.data, purchase))
   if (!isRefusal(reply)) return purchase
-  return report(purchase, 'refused', { reason: reply.message, details: text(reply.body?.messageDesc) })
+  const { isInList, messageDesc } = reply.body ?? {}
+  // Only the store itself says why in words that can stand alone.
+  const [reason, details] = isInList ? [reply.message, text(messageDesc)] : [undefined, reply.message]
+  return report(purchase, 'refused', { reason, details })
 }
 
 /** By payment: what the store is being asked for. */
