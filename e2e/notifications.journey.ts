@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test'
 
-import { notify } from '../server/areas/inbox/notify'
+import { messageOf, notify } from '../server/areas/inbox/notify'
 import { PASSWORD, personNamed } from '../server/people'
 import { SAMPLE_NEWS } from '../server/areas/inbox/seed'
 import { journey } from './journey'
@@ -49,8 +49,14 @@ journey('reads through the inbox, and nothing is skipped when a page fails', asy
 journey('opens what a push message speaks of, after signing in again if need be', async ({ page, company }) => {
   const aina = personNamed(company.people, 'aina')
   const record = page.getByRole('heading', { name: article.title })
-  await page.goto('/')
+  const decided = { module: 'leaves', title: 'Leave', message: 'Approved', link: 'leave/1/4' }
+  notify(company, aina, decided)
+  await page.goto(`/?message=${encodeURIComponent(JSON.stringify(messageOf(decided)))}`)
+  // The application has taken it up.
+  await expect(page).toHaveURL('/')
   await signIn(page, 'aina')
+  await expect(page.getByRole('heading', { name: 'Leave Summary' })).toBeVisible()
+  await page.getByRole('button', { name: 'Back' }).click()
   const inbox = page.getByRole('tab', { name: /Notifications, \d+/ })
   await inbox.click()
   // On the tab and beside it.

@@ -32,7 +32,15 @@ journey('decides on the overtime of the team', async ({ page, company, control }
   expect(company.timeTracking.claims.map(({ status }) => status)).toEqual([2, 3, 1, -1, 1, -1])
 })
 
-journey('clocks into a shift, and says why so late', async ({ page, company }) => {
+journey('clocks into a shift, and says where and why so late', async ({ page, company, control }) => {
+  // The phone has to look for its position.
+  await page.addInitScript(() => {
+    navigator.geolocation.getCurrentPosition = (tell) => {
+      const coords = { latitude: 3.1, longitude: 101.64 }
+      const position = { coords: { ...coords, toJSON: () => coords }, timestamp: Date.now() } as GeolocationPosition
+      setTimeout(tell, 2000, position)
+    }
+  })
   const { shifts, sessions } = company.timeTracking
   const aina = personNamed(company.people, 'aina')
   const [, shift] = shifts.filter(({ person, team }) => person === aina && team.isRostered).slice(-4)
@@ -59,4 +67,5 @@ journey('clocks into a shift, and says why so late', async ({ page, company }) =
   await press(page, 'Confirm')
   await expect(page.getByText('Your shift is in progress')).toBeVisible()
   expect(sessions.at(-1)).toMatchObject({ shift: { id }, lateReason: 'The bus broke down' })
+  expect(control.calls.findLast(({ body }) => body.process_flag === 1)?.body.latitude).toBe(3.1)
 })

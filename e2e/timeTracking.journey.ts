@@ -250,6 +250,12 @@ journey('claims overtime at the end of a shift', async ({ page, company }) => {
   await see(page, /^You are clocking out past the shift end time of/)
   await page.getByRole('radio', { name: 'Yes' }).click()
   await page.getByPlaceholder('I was working on...').fill('The oven was late')
+  // It counts, though the server answers with an error.
+  await page.route(/timetracker\/timesheet\?/, async (route) => {
+    if (route.request().method() !== 'POST') return route.fallback()
+    await route.fetch()
+    await route.fulfill({ json: { status: 500, message: 'The system is busy.' } })
+  })
   await press(page, 'Confirm')
   await see(page, 'Clocked Out')
   expect(company.timeTracking.claims.at(-1)).toMatchObject({ description: 'The oven was late', status: 0 })

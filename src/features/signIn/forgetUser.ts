@@ -1,4 +1,3 @@
-import { endSession } from '../../api/session'
 import { biometrics } from '../../platform/biometrics'
 import { bugsnagForgetUser, bugsnagNotify } from '../../platform/crashReports'
 import { forgetFiles } from '../../platform/files'
@@ -10,9 +9,8 @@ const KEPT: StoredKey[] = ['last_username', 'push_token', 'fave_modules']
 /** Nobody loses what has been paid for, and the server has yet to hear of some who have left. */
 const NEVER_FORGOTTEN: string[] = ['unfinished_purchases', 'unheard_logouts'] satisfies StoredKey[]
 
-/** Ends the session, and clears the phone of what it knows of its user, but for the given keys. */
+/** Clears the phone of what it knows of its user, but for the given keys. */
 export async function forgetUser(kept: string[] = KEPT): Promise<void> {
-  endSession()
   bugsnagForgetUser()
   void forgetMessages()
   forgetPages()

@@ -2,6 +2,7 @@ import { useStore } from 'react-redux'
 
 import { authActionExecute } from '../../actions/auth'
 import { languageActionExecute } from '../../actions/language'
+import { endSession } from '../../api/session'
 import { useAppDispatch } from '../../api/useCall'
 import { briefly } from '../../platform/briefly'
 import { deviceLocale } from '../../platform/locale'
@@ -25,6 +26,7 @@ export function useLogout() {
   }
 
   return async function logout(kept?: StoredKey[]): Promise<void> {
+    endSession()
     // After a sign-in with an expired password only the store has the token of the new session.
     const token = (await storage.get('account_login'))?.token || getState().authReducer.token
     await forgetUser(kept)
