@@ -17,8 +17,6 @@ export interface BegunRequest {
 
 interface Form<Content extends object> {
   drafts: ReturnType<typeof draftStore<Content>>
-  /** The draft that the form was opened from. */
-  draftId?: number
   /** From the screen below, to which the user may go back and open the form anew. */
   begun?: BegunRequest
   manager?: ManagerDetails
@@ -33,9 +31,9 @@ interface Form<Content extends object> {
  * in again while it is half filled, it is kept by itself.
  */
 export function useDraft<Content extends object>(form: Form<Content>) {
-  const { drafts, draftId, begun, manager, isChanged, write } = form
+  const { drafts, begun, manager, isChanged, write } = form
   const username = useAppSelector((state) => state.authReducer.username)
-  const draft = useRef<BegunRequest>(begun ?? { id: draftId, request: 'new' })
+  const draft = useRef<BegunRequest>(begun ?? { request: 'new' })
   const stopKeeping = useRef(() => {})
 
   async function mayBeSent(): Promise<boolean> {
@@ -47,9 +45,9 @@ export function useDraft<Content extends object>(form: Form<Content>) {
   async function save(): Promise<void> {
     const { content, attachments } = write()
     const owner = draftOwner(username, manager)
-    const isUnsure = await mayBeSent()
+    const isDoubtful = await mayBeSent()
     const { id, request } = draft.current
-    draft.current.id = await drafts.save(owner, id, content, attachments, isUnsure)
+    draft.current.id = await drafts.save(owner, id, content, attachments, isDoubtful)
     // The answer came while it was being written.
     if (draft.current.request !== request) await note(draft.current.request)
   }
@@ -95,4 +93,4 @@ export function useDraft<Content extends object>(form: Form<Content>) {
   }
 }
 
-export type FormDraft = Omit<ReturnType<typeof useDraft>, 'save'>
+export type FormDraft = ReturnType<typeof useDraft>

@@ -25,8 +25,7 @@ export interface LeaveApplication {
   entered?: EnteredLeave
   /** Where only the first and the last day were entered, and the calendar finds those between. */
   range?: DayRange
-  /** The draft that it comes from. */
-  draftId?: number
+  begun?: BegunRequest
 }
 
 export interface LeaveFormProps extends LeaveApplication {

@@ -83,7 +83,7 @@ export default function LeaveDaySelectionContainer({
   const range = tapped ?? rangeOf(heldDays(entered.days, calendar).days)
   const [month, setMonth] = useState((range.start || today).slice(0, 7))
   const isChanged = Boolean(entered.isChanged)
-  const [begun] = useState<BegunRequest>({ id: application.draftId, request: 'new' })
+  const [begun] = useState<BegunRequest>(application.begun ?? { request: 'new' })
   useDraft({
     drafts: leaveDrafts,
     begun,
