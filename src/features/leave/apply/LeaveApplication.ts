@@ -26,13 +26,12 @@ export interface LeaveApplication {
   /** Where only the first and the last day were entered, and the calendar finds those between. */
   range?: DayRange
   begun?: BegunRequest
+  /** What of the employee's days is known already. */
+  years?: Years
 }
 
 export interface LeaveFormProps extends LeaveApplication {
   entered: EnteredLeave
-  /** What the calendar knows. */
-  years: Years
-  begun: BegunRequest
   isEarlier?: boolean
   /**
    * Called when the user goes back to the calendar: with what was entered, or without it when they give the application
