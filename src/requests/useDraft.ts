@@ -36,9 +36,16 @@ export function useDraft<Content extends object>(form: Form<Content>) {
   const draft = useRef<BegunRequest>(begun ?? { request: 'new' })
   const stopKeeping = useRef(() => {})
 
+  /** Whether the request was sent before, and perhaps arrived. Where nobody can say, it may have been. */
   async function mayBeSent(): Promise<boolean> {
     const { id, request } = draft.current
-    if (request === 'new' && id !== undefined && (await drafts.mayBeSent(id))) draft.current.request = 'unsure'
+    if (request === 'new' && id !== undefined) {
+      const isUnknown = await drafts.mayBeSent(id).catch((error) => {
+        bugsnagNotify(error)
+        return true
+      })
+      if (isUnknown) draft.current.request = 'unsure'
+    }
     return draft.current.request !== 'new'
   }
 
@@ -69,13 +76,7 @@ export function useDraft<Content extends object>(form: Form<Content>) {
 
   return {
     save,
-
-    /** Whether the request was sent before, and perhaps arrived. Where nobody can say, it may have been. */
-    mayBeSent: () =>
-      mayBeSent().catch((error) => {
-        bugsnagNotify(error)
-        return true
-      }),
+    mayBeSent,
 
     /**
      * Sends the request. It counts as sent until the server refuses it, even if the application ends meanwhile. Once it
