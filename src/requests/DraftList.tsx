@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 
 import { useRecordChanges } from '../api/recordChanges'
+import { atHand, type Reply } from '../api/reply'
+import { useLoad } from '../api/useLoad'
 import { bugsnagNotify } from '../platform/crashReports'
 import { useAppSelector } from '../reducers/store'
 import { t } from '../texts/translator'
@@ -48,28 +49,19 @@ interface Props<Saved extends Draft<object>> {
 export function DraftList<Saved extends Draft<object>>(props: Props<Saved>) {
   const { manager, load, rowOf, onOpen, askDelete, remove, deletedText, canSearch, firebase, busy } = props
   const username = useAppSelector((state) => state.authReducer.username)
-  const [drafts, setDrafts] = useState<Saved[]>()
-  const [hasFailed, setHasFailed] = useState(false)
   const search = useHeaderSearch()
-
-  const refresh = () =>
-    load(draftOwner(username, manager)).then(
-      (saved) => {
-        setDrafts(saved)
-        setHasFailed(false)
-      },
-      (error) => {
-        bugsnagNotify(error)
-        setHasFailed(true)
-      },
-    )
-
-  const start = useEffectEvent(() => void refresh())
-  useEffect(() => {
-    start()
-  }, [])
+  const {
+    data: drafts,
+    failure,
+    reload,
+  } = useLoad(() =>
+    load(draftOwner(username, manager)).then(atHand, (error): Reply<Saved[]> => {
+      bugsnagNotify(error)
+      return { ok: false, message: t('common.please_retry') }
+    }),
+  )
   // A draft may have been sent, or kept anew, from its form.
-  useRecordChanges(() => void refresh())
+  useRecordChanges(reload)
 
   async function deleteDraft(draft: Saved) {
     if (!(await askDelete())) return
@@ -79,7 +71,7 @@ export function DraftList<Saved extends Draft<object>>(props: Props<Saved>) {
       bugsnagNotify(error)
       return notify(t('common.error'), t('common.please_retry'))
     }
-    setDrafts((before) => before?.filter((other) => other !== draft))
+    reload()
     if (deletedText) await notify(deletedText)
   }
 
@@ -103,11 +95,9 @@ export function DraftList<Saved extends Draft<object>>(props: Props<Saved>) {
             onDelete={() => void deleteDraft(item)}
           />
         )}
-        ListHeaderComponent={
-          hasFailed ? <LoadFailure message={t('common.please_retry')} onRetry={() => void refresh()} /> : null
-        }
+        ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
         ListEmptyComponent={drafts ? <EmptyState /> : null}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void refresh()} />}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       />

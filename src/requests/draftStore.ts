@@ -54,6 +54,12 @@ export function draftStore<Content extends object>(kind: DraftKind, read: Read<C
     await (await database()).runAsync(statement, ...values)
   }
 
+  /** One column of a draft, since the other may be large; nothing where the draft is gone. */
+  async function find(column: 'content' | 'attachments', id: number): Promise<string | undefined> {
+    const statement = `SELECT ${column} AS found FROM drafts WHERE kind = ? AND id = ?`
+    return (await (await database()).getFirstAsync<{ found: string }>(statement, kind, id))?.found
+  }
+
   return {
     async list({ created_by, user_id }: DraftOwner): Promise<Draft<Content>[]> {
       const rows = await (
@@ -72,17 +78,12 @@ export function draftStore<Content extends object>(kind: DraftKind, read: Read<C
 
     /** Also what is gone may have been sent, from another form. */
     async mayBeSent(id: number): Promise<boolean> {
-      const row = await (
-        await database()
-      ).getFirstAsync<Pick<Row, 'content'>>('SELECT content FROM drafts WHERE kind = ? AND id = ?', kind, id)
-      return !row || flag(JSON.parse(row.content).may_be_sent)
+      const content = await find('content', id)
+      return !content || flag(JSON.parse(content).may_be_sent)
     },
 
     async attachmentsOf(id: number): Promise<PickedAttachment[]> {
-      const row = await (
-        await database()
-      ).getFirstAsync<{ attachments: string }>('SELECT attachments FROM drafts WHERE kind = ? AND id = ?', kind, id)
-      const files: PickedAttachment[] = row ? JSON.parse(row.attachments) : []
+      const files: PickedAttachment[] = JSON.parse((await find('attachments', id)) ?? '[]')
       // Where a file lay when it was picked, nothing may lie any more.
       return files.map((file) => ({ ...file, uri: '' }))
     },

@@ -20,9 +20,15 @@ const listed = async () => (await drafts.list(owner)).map(({ may_be_sent }) => m
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={createAppStore()}>{children}</Provider>
 
 /** A form in which something has just been entered. */
-const openForm = (draftId?: number) =>
+const openForm = (id?: number) =>
   renderHook(
-    () => useDraft({ drafts, draftId, isChanged: true, write: () => ({ content: { description: 'Changed' } }) }),
+    () =>
+      useDraft({
+        drafts,
+        begun: { id, request: 'new' },
+        isChanged: true,
+        write: () => ({ content: { description: 'Changed' } }),
+      }),
     { wrapper },
   )
 

@@ -17,8 +17,6 @@ export interface BegunRequest {
 
 interface Form<Content extends object> {
   drafts: ReturnType<typeof draftStore<Content>>
-  /** The draft that the form was opened from. */
-  draftId?: number
   /** From the screen below, to which the user may go back and open the form anew. */
   begun?: BegunRequest
   manager?: ManagerDetails
@@ -33,23 +31,30 @@ interface Form<Content extends object> {
  * in again while it is half filled, it is kept by itself.
  */
 export function useDraft<Content extends object>(form: Form<Content>) {
-  const { drafts, draftId, begun, manager, isChanged, write } = form
+  const { drafts, begun, manager, isChanged, write } = form
   const username = useAppSelector((state) => state.authReducer.username)
-  const draft = useRef<BegunRequest>(begun ?? { id: draftId, request: 'new' })
+  const draft = useRef<BegunRequest>(begun ?? { request: 'new' })
   const stopKeeping = useRef(() => {})
 
+  /** Whether the request was sent before, and perhaps arrived. Where nobody can say, it may have been. */
   async function mayBeSent(): Promise<boolean> {
     const { id, request } = draft.current
-    if (request === 'new' && id !== undefined && (await drafts.mayBeSent(id))) draft.current.request = 'unsure'
+    if (request === 'new' && id !== undefined) {
+      const isUnknown = await drafts.mayBeSent(id).catch((error) => {
+        bugsnagNotify(error)
+        return true
+      })
+      if (isUnknown) draft.current.request = 'unsure'
+    }
     return draft.current.request !== 'new'
   }
 
   async function save(): Promise<void> {
     const { content, attachments } = write()
     const owner = draftOwner(username, manager)
-    const isUnsure = await mayBeSent()
+    const isDoubtful = await mayBeSent()
     const { id, request } = draft.current
-    draft.current.id = await drafts.save(owner, id, content, attachments, isUnsure)
+    draft.current.id = await drafts.save(owner, id, content, attachments, isDoubtful)
     // The answer came while it was being written.
     if (draft.current.request !== request) await note(draft.current.request)
   }
@@ -71,13 +76,7 @@ export function useDraft<Content extends object>(form: Form<Content>) {
 
   return {
     save,
-
-    /** Whether the request was sent before, and perhaps arrived. Where nobody can say, it may have been. */
-    mayBeSent: () =>
-      mayBeSent().catch((error) => {
-        bugsnagNotify(error)
-        return true
-      }),
+    mayBeSent,
 
     /**
      * Sends the request. It counts as sent until the server refuses it, even if the application ends meanwhile. Once it
@@ -95,4 +94,4 @@ export function useDraft<Content extends object>(form: Form<Content>) {
   }
 }
 
-export type FormDraft = Omit<ReturnType<typeof useDraft>, 'save'>
+export type FormDraft = ReturnType<typeof useDraft>

@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 
 import { recordsChanged } from '../api/recordChanges'
-import type { Reply } from '../api/reply'
+import { isUnsure, type Reply } from '../api/reply'
 import { useWaiting } from '../api/useWaiting'
 import { firebaseLogEvent } from '../platform/analytics'
 import { type SceneKey, useScene } from '../platform/navigation'
@@ -16,7 +16,7 @@ interface Submission {
   /** The names under which analytics hears that the question opens, that it is denied, and that the request is sent. */
   events: { ask: string; refuse: string; send: string }
   /** What is missing or wrong. Each is told on its own, and then nothing is sent. */
-  findFaults: () => string[] | Promise<string[]>
+  findFaults: () => string[]
   send: () => Promise<Reply<unknown>>
   /** The title under which the user hears why the server refused. */
   refusalTitle: string
@@ -38,7 +38,7 @@ interface Submission {
 export function useSubmission() {
   const form = useScene()
   const { waitFor } = useWaiting()
-  /** Of a form that keeps no drafts. */
+  /** Of a form that keeps no drafts: its request may have arrived. */
   const isLost = useRef(false)
 
   return async function submit({ question, events, findFaults, send, ...rest }: Submission): Promise<void> {
@@ -48,8 +48,7 @@ export function useSubmission() {
     if (mayBeSent === undefined) return
     const note = mayBeSent ? t('common.sent_before') : undefined
     if (!(await confirm(question, { note }))) return firebaseLogEvent(events.refuse)
-    const faults = await waitFor(Promise.resolve(findFaults()))
-    if (!faults) return
+    const faults = findFaults()
     for (const fault of faults) await notify(fault)
     if (faults.length > 0) return
 
@@ -57,8 +56,8 @@ export function useSubmission() {
     const reply = await stayWhileSending(form.key, draft ? draft.send(send) : send())
     if (!reply.ok) {
       recordsChanged()
+      if (isUnsure(reply)) isLost.current = true
       if (reply.body) return notify(refusalTitle, reply.message)
-      isLost.current = true
       await notify(t('common.no_reply'), t('common.may_have_arrived'))
       if (form.isOnTop()) openList()
       return

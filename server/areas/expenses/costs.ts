@@ -32,37 +32,36 @@ interface Journey {
   toll: number
 }
 
-type Round = (cents: number) => number
-
-/** The cents that a distance pays. Each band pays the stretch that lies in it. */
-function payBands({ name, bands }: Vehicle, currency: Currency, tenths: number, round: Round): number {
+/** The cents that a distance pays, not rounded yet. Each band pays the stretch that lies in it. */
+function payBands({ name, bands }: Vehicle, currency: Currency, tenths: number): number[] {
   const own = bands.filter((band) => band.currency === currency)
   if (own.length === 0) throw refuse(`${name} has no rate in ${currency.code}. Please choose another currency.`)
-  let paid = 0
+  const paid: number[] = []
   let start = 0
   for (const { to, rate } of own) {
     const end = Math.min(tenths, to === null ? tenths : to * 10)
     if (end <= start) break
-    paid += round(((end - start) * rate) / 10)
+    paid.push(((end - start) * rate) / 10)
     start = end
   }
   return paid
 }
 
-function payDay({ name, rates }: Vehicle, currency: Currency, tenths: number, date: string, round: Round): number {
+function payDay({ name, rates }: Vehicle, currency: Currency, tenths: number, date: string): number[] {
   const found = rates.filter(isValidOn(date)).find((rate) => rate.currency === currency)
   if (!found) throw refuse(`${name} has no rate in ${currency.code} for ${writeDay(date)}.`)
-  return round((tenths * found.rate) / 10)
+  return [(tenths * found.rate) / 10]
 }
 
 export function journeyCost(
   { isDynamic, vehicles }: MileagePolicy,
   currency: Currency,
   journey: Journey,
-  round: Round = Math.round,
+  round: (cents: number) => number = Math.round,
 ): Cost {
   const { vehicle, tenths, from, to, places, parking, toll } = journey
-  const paid = isDynamic ? payDay(vehicle, currency, tenths, from, round) : payBands(vehicle, currency, tenths, round)
+  const parts = isDynamic ? payDay(vehicle, currency, tenths, from) : payBands(vehicle, currency, tenths)
+  const paid = parts.reduce((sum, part) => sum + round(part), 0)
   const total = paid + parking + toll
   return {
     currency,

@@ -50,7 +50,7 @@ export function leaveTerms(
     isUsedUp,
     needsHelp,
     allowsHalves: isReplacement || (allow_half_day && !needsHelp),
-    isTooLong: Boolean(most) && count > (most ?? 0),
+    isTooLong: count > (most || Infinity),
     fault: findFault(),
   }
 }

@@ -47,8 +47,6 @@ export interface ClaimOpening {
 export interface ClaimFormProps<Form extends ClaimForm> extends ClaimOpening {
   /** What was entered before: in a draft, or in a claim that is sent again. */
   user_data?: Partial<Form>
-  /** The draft that it comes from. */
-  draftId?: number
 }
 
 /** The extra fields with what was entered into them. Names may differ only in letter case, so their place tells them apart. */

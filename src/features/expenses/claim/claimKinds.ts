@@ -39,7 +39,11 @@ const claimKind = <Form extends ClaimForm>(
         const attachments = await store.attachmentsOf(draft.id)
         return (opening) => {
           const selectedTravelRequest = renewTravelRequest(draft.form.selectedTravelRequest, opening.travelRequests)
-          openForm({ ...opening, draftId: draft.id, user_data: { ...draft.form, attachments, selectedTravelRequest } })
+          openForm({
+            ...opening,
+            begun: { id: draft.id, request: 'new' },
+            user_data: { ...draft.form, attachments, selectedTravelRequest },
+          })
         }
       },
       remove: () => store.remove(draft.id),

@@ -33,7 +33,7 @@ const home = 'ExpenseModuleHomeContainer'
 
 /** The form of a claim from its first value to the list that shows the claim, or the draft. `ClaimScreen` draws it. */
 export function useClaimForm<Form extends ClaimForm>(props: ClaimFormProps<Form>, kind: Kind<Form>) {
-  const { expense_policy_detail: policy, expense_request_type, draftId, begun } = props
+  const { expense_policy_detail: policy, expense_request_type, begun } = props
   const { drafts, amountOf, complete } = kind
   const manager = expense_request_type.manager_details
   const { busy, call, track } = useCall()
@@ -44,7 +44,6 @@ export function useClaimForm<Form extends ClaimForm>(props: ClaimFormProps<Form>
   const goBack = useGuardedBack(isChanged && t('expense.expense_form_labels.request_discard_alert'))
   const draft = useDraft({
     drafts,
-    draftId,
     begun,
     manager,
     isChanged,

@@ -25,15 +25,13 @@ export interface LeaveApplication {
   entered?: EnteredLeave
   /** Where only the first and the last day were entered, and the calendar finds those between. */
   range?: DayRange
-  /** The draft that it comes from. */
-  draftId?: number
+  begun?: BegunRequest
+  /** What of the employee's days is known already. */
+  years?: Years
 }
 
 export interface LeaveFormProps extends LeaveApplication {
   entered: EnteredLeave
-  /** What the calendar knows. */
-  years: Years
-  begun: BegunRequest
   isEarlier?: boolean
   /**
    * Called when the user goes back to the calendar: with what was entered, or without it when they give the application

@@ -54,7 +54,7 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
   const manager = leave_request_type.manager_details
   const scene = useScene()
   const { busy, call, track } = useCall()
-  const { busy: isLooking, policy, calendar, loadFor } = useLeaveCalendar(application, application.years)
+  const { busy: isLooking, policy, calendar, load } = useLeaveCalendar(application)
   const submit = useSubmission()
   const save = useDraftSaving()
   const [today] = useState(todaysDate)
@@ -91,7 +91,8 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
   async function sendForm() {
     // What was sent without a reply may have taken the days since they were looked up.
     const mayBeSent = await draft.mayBeSent()
-    const years = await loadFor(entered.days, mayBeSent ? {} : undefined)
+    const dates = entered.days.map(({ date }) => date)
+    const years = await load(dates, mayBeSent ? {} : undefined)
     if (!years) return
     const known = leaveCalendar(policy, years)
     const leave = { ...entered, days: heldDays(entered.days, known, Boolean(incomplete)).days }

@@ -19,7 +19,7 @@ import { useGuardedBack } from '../../../ui/useGuardedBack'
 import type { LeaveDay } from '../LeaveDay'
 import { type LeavePolicy, requestedPolicy } from '../LeavePolicy'
 import { isEmergency, leaveTerms } from '../leaveTerms'
-import { chooseDays, keptDay } from './chooseDays'
+import { chooseDays, keepEntered } from './chooseDays'
 import { heldDays } from './heldDays'
 import type { EnteredLeave, LeaveApplication } from './LeaveApplication'
 import { leaveCalendar, type LeaveDayMark, type Years } from './leaveCalendar'
@@ -74,7 +74,7 @@ export default function LeaveDaySelectionContainer({
   const scene = useScene()
   const { leave_request_type, incomplete } = application
   const manager = leave_request_type.manager_details
-  const { busy, policy, calendar, loadYear, loadFor, choose } = useLeaveCalendar(application)
+  const { busy, policy, calendar, load, choose } = useLeaveCalendar(application)
   const { consecutive_days: count } = policy
   const [today] = useState(todaysDate)
   const [entered, setEntered] = useState(() => enteredAtFirst(application))
@@ -83,28 +83,28 @@ export default function LeaveDaySelectionContainer({
   const range = tapped ?? rangeOf(heldDays(entered.days, calendar).days)
   const [month, setMonth] = useState((range.start || today).slice(0, 7))
   const isChanged = Boolean(entered.isChanged)
-  const [begun] = useState<BegunRequest>({ id: application.draftId, request: 'new' })
+  const [begun] = useState<BegunRequest>(application.begun ?? { request: 'new' })
   useDraft({
     drafts: leaveDrafts,
     begun,
     manager,
     isChanged,
     write: () =>
-      writeDraft(policy, { ...entered, days: tapped ? keepDays(chooseDays(policy, calendar, tapped)) : entered.days }),
+      writeDraft(policy, {
+        ...entered,
+        days: tapped ? keepEntered(entered.days, chooseDays(policy, calendar, tapped)) : entered.days,
+      }),
   })
   const goBack = useGuardedBack(isChanged && t('alert.leaves.submit_cancel'))
-
-  /** What was entered for a day that is still chosen stays. */
-  const keepDays = (days: LeaveDay[]) => days.map((day) => keptDay(day, entered.days))
 
   /** The days that are chosen now. */
   async function findDays() {
     if (!tapped) {
-      const years = await loadFor(entered.days)
+      const years = await load(entered.days.map(({ date }) => date))
       return years && { days: entered.days, years }
     }
     const found = await choose(tapped)
-    return found && { ...found, days: keepDays(found.days) }
+    return found && { ...found, days: keepEntered(entered.days, found.days) }
   }
 
   function openForm({ days, years }: { days: LeaveDay[]; years: Years }) {
@@ -123,7 +123,7 @@ export default function LeaveDaySelectionContainer({
   }
 
   const begin = useEffectEvent(async () => {
-    if (!range.start) return loadYear(yearOf(today))
+    if (!range.start) return load([today])
     const found = await findDays()
     if (found) openForm(found)
     else if (incomplete) scene.close()
@@ -134,7 +134,7 @@ export default function LeaveDaySelectionContainer({
 
   function showMonth(next: string) {
     setMonth(next)
-    void loadYear(yearOf(next))
+    void load([next])
   }
 
   function changeRange(next: DayRange) {

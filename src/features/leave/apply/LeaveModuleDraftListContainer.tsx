@@ -35,7 +35,7 @@ export default function LeaveModuleDraftListContainer(props: Props) {
     open('LeaveDaySelectionContainer', {
       selected_leave_type: policy,
       leave_request_type,
-      draftId: id,
+      begun: { id, request: 'new' },
       entered: { days, description, attachments },
     })
   }

@@ -38,6 +38,8 @@ export function chooseDays(policy: LeavePolicy, calendar: LeaveCalendar, { start
   return days
 }
 
-/** What was entered for a day that is chosen again, unless only the other half of it is left. */
-export const keptDay = (day: LeaveDay, entered: LeaveDay[]): LeaveDay =>
-  entered.find(({ date, time_type }) => date === day.date && [time_type, 0].includes(day.time_type)) ?? day
+/** The chosen days with what was entered for them before, unless only the other half of a day is left. */
+export const keepEntered = (entered: LeaveDay[], chosen: LeaveDay[]): LeaveDay[] =>
+  chosen.map(
+    (day) => entered.find(({ date, time_type }) => date === day.date && [time_type, 0].includes(day.time_type)) ?? day,
+  )

@@ -8,7 +8,7 @@ import { leaveRequest } from '../requests/LeaveRequest'
 import { resubmission } from '../requests/resubmission'
 import { applicationBody } from './applicationBody'
 import { balanceRows } from './balanceRows'
-import { keptDay } from './chooseDays'
+import { keepEntered } from './chooseDays'
 import { formFault } from './formFault'
 import type { EnteredLeave } from './LeaveApplication'
 
@@ -26,7 +26,7 @@ test('a day that is chosen again keeps its part and its times, unless only the o
     { date: '2023-03-03', time_type: 2, start_time: '14:00' },
   ])
   const chosen = [dayOf('2023-02-28'), dayOf('2023-03-01'), dayOf('2023-03-03', 1)]
-  expect(chosen.map((day) => keptDay(day, entered))).toEqual([chosen[0], entered[0], chosen[2]])
+  expect(keepEntered(entered, chosen)).toEqual([chosen[0], entered[0], chosen[2]])
 })
 
 test('a request that is sent again finds its policy and its days', () => {

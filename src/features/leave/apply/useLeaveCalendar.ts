@@ -22,20 +22,21 @@ import type { DayRange } from './nextRange'
  * of the server year by year, when a year is first needed. A request that was sent, perhaps this one without a reply,
  * changes both, so they are read anew then.
  */
-export function useLeaveCalendar(application: LeaveApplication, known: Years = {}) {
+export function useLeaveCalendar(application: LeaveApplication) {
   const { leave_request_type, incomplete } = application
   const manager = leave_request_type.manager_details
   const { isOnTop } = useScene()
   const { busy, call } = useCall()
   const [policy, setPolicy] = useState(application.selected_leave_type)
-  const [years, setYears] = useState(known)
+  const [years, setYears] = useState(application.years ?? {})
 
   /**
-   * Everything that is known once the years are; nothing after a failure, of which the user is told, nor when the user
-   * has gone elsewhere in the meantime.
+   * Everything that is known once all years from the first to the last date are, which may also be given as "2024-03" or
+   * "2024"; nothing after a failure, of which the user is told, nor when the user has gone elsewhere in the meantime.
    */
-  async function load(first: number, last = first, known = years): Promise<Years | undefined> {
-    for (let year = first; year <= last; year++) {
+  async function load(dates: string[], known = years): Promise<Years | undefined> {
+    const touched = dates.map(yearOf)
+    for (let year = Math.min(...touched); year <= Math.max(...touched); year++) {
       if (known[year]) continue
       const queryString = `year=${year}${managerQuery(manager)}`
       const reply = await call(leaveActionExecute, 'get_workdaysAndHolidays', { queryString }).then(
@@ -62,30 +63,22 @@ export function useLeaveCalendar(application: LeaveApplication, known: Years = {
   }
 
   useRecordChanges(() => {
-    const outdated = Object.keys(years).map(Number)
     setYears({})
-    if (outdated.length > 0) void load(Math.min(...outdated), Math.max(...outdated), {})
+    void load(Object.keys(years), {})
     void loadBalance()
   })
 
-  /** Everything that is known once all years of the days are. */
-  function loadFor(days: LeaveDay[], known?: Years) {
-    const touched = days.map(({ date }) => yearOf(date))
-    return load(Math.min(...touched), Math.max(...touched), known)
-  }
-
   /** The days of a selection, once every year that they touch is known. */
   async function choose({ start, end }: DayRange): Promise<{ days: LeaveDay[]; years: Years } | undefined> {
-    const [first, last] = [yearOf(start), yearOf(end)]
-    let known = await load(first, last)
+    let known = await load([start, end])
     while (known) {
       const days = chooseDays(policy, leaveCalendar(policy, known), { start, end })
       // What the leave skips may push its end into a further year.
-      const reached = Math.max(last, ...days.map(({ date }) => yearOf(date)))
-      if (known[reached]) return { days, years: known }
-      known = await load(first, reached, known)
+      const last = days.at(-1)?.date ?? end
+      if (known[yearOf(last)]) return { days, years: known }
+      known = await load([start, last], known)
     }
   }
 
-  return { busy, policy, calendar: leaveCalendar(policy, years), loadYear: load, loadFor, choose }
+  return { busy, policy, calendar: leaveCalendar(policy, years), load, choose }
 }

@@ -2,6 +2,7 @@ import { day, flag, record } from '../../../api/readers'
 import { requestContext } from '../../../requests/RequestListContext'
 import type { LeaveApplication } from '../apply/LeaveApplication'
 import { rangeOf } from '../apply/nextRange'
+import { leaveDay } from '../LeaveDay'
 import { requestedPolicy } from '../LeavePolicy'
 import { leaveRequest } from '../requests/LeaveRequest'
 import { resubmission } from '../requests/resubmission'
@@ -21,9 +22,8 @@ function sentAgain(value: unknown): Partial<LeaveApplication> {
   const request = leaveRequest(value)
   if (request.details.length > 0) return resubmission(request)
   const { startDate, endDate } = withEnds(value)
-  const details = [startDate, endDate].filter(Boolean).map((taken_date) => ({ taken_date }))
-  const again = resubmission(leaveRequest({ ...request, details }))
-  return { ...again, range: rangeOf(again.entered.days) }
+  const ends = [startDate, endDate].filter(Boolean).map((date) => leaveDay({ date }))
+  return { ...resubmission({ ...request, details: ends }), range: rangeOf(ends) }
 }
 
 /** The same as the current calendar takes it. */

@@ -37,7 +37,7 @@ export default function TravelDraftListContainer({ form = 'TravelForm', ...props
       })}
       onOpen={({ id, travel_type, entered, travelRequestId }) => {
         firebaseLogEvent(`click_draft_travel_item${onBehalf}`)
-        open(form, { ...props, travel_type, entered, travelRequestId, draftId: id })
+        open(form, { ...props, travel_type, entered, travelRequestId, begun: { id, request: 'new' } })
       }}
       askDelete={askDelete}
       remove={({ id }) => travelDrafts.remove(id)}

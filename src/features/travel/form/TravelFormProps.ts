@@ -13,8 +13,6 @@ export interface TravelFormProps {
   settings?: TravelSettings
   /** What was entered before: in a draft, or in a request that is sent again. */
   entered?: EnteredTravel
-  /** The draft that it comes from. */
-  draftId?: number
   begun?: BegunRequest
   /** The request that goes back to the travel desk, which had withdrawn it. Any other is sent as a new one. */
   travelRequestId?: Id

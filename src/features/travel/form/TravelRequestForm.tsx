@@ -36,7 +36,7 @@ interface Props extends TravelFormProps {
 }
 
 export function TravelRequestForm({ travel_type, travel_request_type, settings, ...props }: Props) {
-  const { entered, draftId, begun, travelRequestId, earlier } = props
+  const { entered, begun, travelRequestId, earlier } = props
   const manager = travel_request_type.manager_details
   const scene = useScene()
   const { busy, call, track } = useCall()
@@ -51,7 +51,6 @@ export function TravelRequestForm({ travel_type, travel_request_type, settings, 
   const keepsDrafts = !earlier || earlier === 'full'
   const draft = useDraft({
     drafts: travelDrafts,
-    draftId,
     begun,
     manager,
     isChanged: isChanged && keepsDrafts,
