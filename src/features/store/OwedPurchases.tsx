@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
-import { AppState } from 'react-native'
 
 import { useCall } from '../../api/useCall'
 import { isCurrent, onStackChange, open, stack } from '../../platform/navigation'
+import { onReturn } from '../../platform/onReturn'
 import { t } from '../../texts/translator'
 import { toast } from '../../ui/toast'
 import { isInTheWay, isNews } from './Purchase'
@@ -15,8 +15,8 @@ export default function OwedPurchases() {
   const isSignedIn = useSyncExternalStore(onStackChange, () => stack().includes('navigationBar'))
 
   const ask = useEffectEvent(async () => {
-    const known = isSignedIn ? await purchasesOf(buyer) : []
-    for (const one of known.filter(isInTheWay)) {
+    if (!isSignedIn) return
+    for (const one of (await purchasesOf(buyer)).filter(isInTheWay)) {
       void askStore(call, one).then((purchase) => {
         // It had ended before, but the user may have had to sign in again just then.
         if (isNews(one) && isCurrent('navigationBar')) open('StoreSuccessContainer', { purchase })
@@ -31,12 +31,7 @@ export default function OwedPurchases() {
     }
   })
   useEffect(() => void ask(), [isSignedIn])
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void ask()
-    })
-    return () => subscription.remove()
-  }, [])
+  useEffect(() => onReturn(ask), [])
 
   return null
 }

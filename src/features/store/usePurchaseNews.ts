@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react'
-import { AppState } from 'react-native'
 
 import { useCall } from '../../api/useCall'
 import { open, useIsOnTop, useScene } from '../../platform/navigation'
+import { onReturn } from '../../platform/onReturn'
 import { isNews } from './Purchase'
 import { askStore, purchasesOf, useBuyer } from './purchases'
 
@@ -29,12 +29,7 @@ export function usePurchaseNews(): () => void {
     if (isOnTop) void tell()
   })
   useEffect(() => comeBack(), [isOnTop])
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') comeBack()
-    })
-    return () => subscription.remove()
-  }, [])
+  useEffect(() => onReturn(comeBack), [])
 
   return () => void tell()
 }
