@@ -62,9 +62,16 @@ journey('clocks in at the office, takes a break and clocks out', async ({ page, 
   await signInAgain(page)
   await press(page, 'Time Tracker')
   await see(page, /^02h : 30m : \d\ds$/)
+  // Nor does an error of the server say that it hasn't ended.
+  await page.route(/timesheet\?/, async (route) => {
+    if (route.request().method() === 'GET') return route.continue()
+    await route.fetch()
+    await route.fulfill({ status: 500, json: { status: 500, message: 'The system is busy.' } })
+  })
   await press(page, 'End Break')
   await press(page, 'Yes')
   await see(page, /^\d+:\d\d [AP]M - 00h : 00m : \d\ds$/)
+  await page.unrouteAll()
 
   await press(page, 'Clock Out')
   await page.getByLabel('Description').fill('Wrote the menu')

@@ -5,7 +5,7 @@ import { type Id, isSame } from '../../api/byValue'
 import { createSender } from '../../api/createSender'
 import { maybe, record, text } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
-import { as, atHand, type Reply } from '../../api/reply'
+import { as, atHand, isUnsure, notSent, type Reply } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useWaiting } from '../../api/useWaiting'
 import { useScene } from '../../platform/navigation'
@@ -34,11 +34,8 @@ interface Outcome {
 /** Outlives a screen, since the user may leave it and try again from another. */
 const sendStep = createSender<Outcome>()
 
-/** For what wasn't sent, and so can't be lost. */
-const refusal = (message: string): Reply<never> => ({ ok: false, body: {}, message })
-
 /** The user had left before the step could be sent. */
-const NOT_SENT = refusal('')
+const HAS_LEFT = notSent()
 
 const hasTaken = ({ is_clock_in, summary }: Timesheet, step: ProcessFlag): boolean => {
   if (step === Step.clockIn) return is_clock_in
@@ -65,17 +62,12 @@ export function useClock() {
   async function take(step: ProcessFlag, details: Details, place?: Place): Promise<Reply<Outcome> | undefined> {
     const { team_id, rostering_team_id = team_id } = details
 
-    async function findPlace(): Promise<Place> {
-      return place ?? (step === Step.clockOut ? recentPlace() : heldPlace())
-    }
-
     /** Looks right before: the session may have gone on elsewhere, and a step that comes twice counts twice. */
     async function send(): Promise<Reply<Outcome>> {
-      const where = await waitFor(findPlace())
-      if (!where) return NOT_SENT
-      const held = await waitFor(load())
-      if (!held) return NOT_SENT
-      if (!held.ok) return refusal(held.message)
+      const where = place ?? (await waitFor(step === Step.clockOut ? recentPlace() : heldPlace()))
+      const held = where && (await waitFor(load()))
+      if (!held) return HAS_LEFT
+      if (!held.ok) return notSent(held.message)
       const timesheet = held.data
       if (hasTaken(timesheet, step)) return atHand({ timesheet, fault: takenBefore(timesheet, step) })
 
@@ -89,8 +81,8 @@ export function useClock() {
         ...details,
       }).then(as(record({ time: maybe(text) })))
       if (reply.ok) return atHand({ timesheet: afterStep(timesheet, step, reply.data.time) })
-      if (!reply.body) return reply
-      const isWordless = step === Step.clockIn && !reply.body.words
+      if (isUnsure(reply)) return reply
+      const isWordless = step === Step.clockIn && !reply.body?.words
       return atHand({ timesheet, fault: isWordless ? t('timetracking.timetracking_clock_in_error') : reply.message })
     }
 
@@ -103,7 +95,7 @@ export function useClock() {
         return atHand(isSameTeam && hasTaken(held.data, step) ? { timesheet: held.data } : undefined)
       },
     })
-    if (reply !== NOT_SENT) {
+    if (reply !== HAS_LEFT) {
       recordsChanged()
       return reply
     }
