@@ -12,7 +12,7 @@ import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { notify } from '../../ui/dialogs'
 import { afterStep } from './afterStep'
-import { FRESH, heldPlace, type Place, readPlace, recentPlace } from './office/readPlace'
+import { heldPlace, type Place, readPlace, recentPlace } from './office/readPlace'
 import { type ProcessFlag, Step, type Timesheet } from './Timesheet'
 import { useTimesheet, zoneQuery } from './useTimesheet'
 
@@ -57,7 +57,7 @@ export function useClock() {
   const { waitFor } = useWaiting()
 
   // So that the device holds its position by the time of the first step.
-  useEffect(() => void readPlace(FRESH), [])
+  useEffect(() => void readPlace(), [])
 
   async function take(step: ProcessFlag, details: Details, place?: Place): Promise<Reply<Outcome> | undefined> {
     const { team_id, rostering_team_id = team_id } = details
