@@ -5,8 +5,17 @@ import { isCurrent, onStackChange, open, stack } from '../../platform/navigation
 import { onReturn } from '../../platform/onReturn'
 import { t } from '../../texts/translator'
 import { toast } from '../../ui/toast'
-import { isInTheWay, isNews } from './Purchase'
+import { isInTheWay, isNews, type Purchase } from './Purchase'
 import { askStore, purchasesOf, useBuyer } from './purchases'
+
+function tell(purchase: Purchase, before: Purchase): void {
+  // It had ended before, but the user may have had to sign in again just then.
+  if (isNews(before) && isCurrent('navigationBar')) return open('StoreSuccessContainer', { purchase })
+  const isNew = purchase.state === 'delivered' && before.state !== 'delivered'
+  // The home of the store shows more of it, now or when the user comes there.
+  if (isNew && !stack().includes('StoreCategoryContainer'))
+    toast.show(`${purchase.item.title}: ${t('store.payment.success.title')}`)
+}
 
 /** Has the store hand over what is paid whenever the user signs in or comes back to the application. */
 export default function OwedPurchases() {
@@ -16,18 +25,8 @@ export default function OwedPurchases() {
 
   const ask = useEffectEvent(async () => {
     if (!isSignedIn) return
-    for (const one of (await purchasesOf(buyer)).filter(isInTheWay)) {
-      void askStore(call, one).then((purchase) => {
-        // It had ended before, but the user may have had to sign in again just then.
-        if (isNews(one) && isCurrent('navigationBar')) open('StoreSuccessContainer', { purchase })
-        // The home of the store shows more of it, now or when the user comes there.
-        else if (
-          purchase.state === 'delivered' &&
-          one.state !== 'delivered' &&
-          !stack().includes('StoreCategoryContainer')
-        )
-          toast.show(`${purchase.item.title}: ${t('store.payment.success.title')}`)
-      })
+    for (const known of (await purchasesOf(buyer)).filter(isInTheWay)) {
+      void askStore(call, known).then((purchase) => tell(purchase, known))
     }
   })
   useEffect(() => void ask(), [isSignedIn])
