@@ -138,8 +138,7 @@ journey('has one session in two tabs', async ({ page: one, context, company }) =
   ] as const) {
     for (const page of [one, other]) {
       await page.bringToFront()
-      await press(page, step)
-      await press(page, 'Yes')
+      await press(page, step, 'Yes')
       await see(page, state)
     }
   }
@@ -169,11 +168,9 @@ journey('goes back while the phone looks for its position', async ({ page, compa
   const session = company.timeTracking.sessions.findLast(({ person }) => person.username === 'xinyi')!
   await openModule(page, 'xinyi', 'Time Tracker')
   const takeBreak = async () => {
-    await press(page, 'Start Break')
-    await press(page, 'Yes')
+    await press(page, 'Start Break', 'Yes')
     await see(page, "You're on your break")
-    await press(page, 'End Break')
-    await press(page, 'Yes')
+    await press(page, 'End Break', 'Yes')
     await see(page, 'Your shift is in progress')
   }
   // A break doesn't wait for it.
@@ -305,8 +302,7 @@ journey('logs a session of their own, and describes one that was clocked', async
   await see(page, 'Session Log History')
   // Who doesn't know that it is there, and logs it once more, has worked once.
   await fill(dayjs().subtract(1, 'day').format('YYYY-MM-DDT11:00'))
-  await press(page, 'Save')
-  await press(page, 'OK')
+  await press(page, 'Save', 'OK')
   await see(page, 'Session Log History')
   expect(own()).toHaveLength(count + 1)
   const { start, end = 0 } = own().at(-1)!
