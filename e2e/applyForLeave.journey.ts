@@ -101,8 +101,7 @@ journey('finds a request whose reply was lost, and its days taken', async ({ pag
   await expect(page.getByRole('button', { name: 'Next', exact: true })).toBeHidden()
 
   // With other days it is still the request that was sent.
-  await press(page, later(5).format('dddd D MMMM YYYY'))
-  for (const step of ['Next', 'Submit']) await press(page, step)
+  await press(page, later(5).format('dddd D MMMM YYYY'), 'Next', 'Submit')
   await expect(page.getByText('It may have been sent before.')).toBeVisible()
 })
 
@@ -113,7 +112,7 @@ journey('keeps a draft with a picture, and sends it after a restart', async ({ p
   await page.getByLabel('Description').fill('Fever')
   await page.getByRole('radio', { name: 'PM' }).first().click()
   // The sheet comes back though it hasn't quite gone.
-  for (const step of ['Select attachment type', 'Close']) await press(page, step)
+  await press(page, 'Select attachment type', 'Close')
   await attachPicture(page)
   await press(page, 'Save')
   await press(page, 'Yes')
@@ -144,12 +143,12 @@ journey('a draft that has arrived without a reply asks for no other days', async
   // Every day of it counts, so that the days after it could be had.
   await chooseDays(page, 'Hospitalisation Leave', later(-3), later(-1))
   await attachPicture(page)
-  for (const step of ['Save', 'Yes', 'OK']) await press(page, step)
+  await press(page, 'Save', 'Yes', 'OK')
   const draft = page.getByRole('button', { name: 'Hospitalisation Leave' }).filter({ hasText: 'Saved on' })
   await draft.click()
   control.loseReply('POST v1/users/leaves/apply')
   await submit(page)
-  for (const step of ['OK', 'Back', 'Back', 'Back']) await press(page, step)
+  await press(page, 'OK', 'Back', 'Back', 'Back')
 
   await draft.click()
   const [first, last] = [later(-3), later(-1)].map((day) => day.format('D MMM YYYY'))
@@ -169,9 +168,7 @@ journey('a draft that has arrived without a reply asks for no other days', async
   expect(company.leave.requests).toHaveLength(1)
 
   // A tap on the last day adds none in place of the one that is taken.
-  await press(page, /^Edit/)
-  await press(page, later(-1).format('dddd D MMMM YYYY'))
-  await press(page, 'Next')
+  await press(page, /^Edit/, later(-1).format('dddd D MMMM YYYY'), 'Next')
   await expect(page.getByRole('button', { name: 'Duration 2 days' })).toBeVisible()
 })
 

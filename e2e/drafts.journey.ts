@@ -25,9 +25,9 @@ journey('keeps a draft on the device, for its owner and the manager it is meant 
   await expect(draft).toBeVisible()
 
   // Back over the manager's home and the choice of managers.
-  for (const step of ['Back', 'Back', /Rahim/, 'Drafts'] as const) await press(page, step)
+  await press(page, 'Back', 'Back', /Rahim/, 'Drafts')
   await expect(nothing).toBeVisible()
-  for (const step of ['Back', 'Back', 'Back', 'Drafts']) await press(page, step)
+  await press(page, 'Back', 'Back', 'Back', 'Drafts')
   await expect(nothing).toBeVisible()
 
   await page.reload()
@@ -47,16 +47,13 @@ journey('keeps a draft on the device, for its owner and the manager it is meant 
 
   // The application ends before the answer comes.
   const { arrived } = control.hold('POST v1/users/leaves/apply')
-  for (const button of ['Submit', 'Yes']) await press(page, button)
+  await press(page, 'Submit', 'Yes')
   await arrived
   await page.reload()
   await signInAgain(page)
   await openLeave(/Farid/)
-  await press(page, 'Drafts')
-  await press(page, /^Annual Leave.*May have been sent/)
+  await press(page, 'Drafts', /^Annual Leave.*May have been sent/)
   // Saved again, it still says so.
-  for (const button of ['Save', 'Yes', 'OK']) await press(page, button)
-  await press(page, /^Annual Leave.*May have been sent/)
-  await press(page, 'Submit')
+  await press(page, 'Save', 'Yes', 'OK', /^Annual Leave.*May have been sent/, 'Submit')
   await expect(page.getByText('It may have been sent before.')).toBeVisible()
 })

@@ -75,9 +75,7 @@ journey('keeps a draft with a picture and a trip, and sends it after a restart',
   await expect(page.getByLabel('Merchant Name')).toBeVisible()
   trip.status = Status.approved
   control.refuse('GET v1/users/travel/request/approved', 'The travel desk is closed.')
-  await press(page, 'Travel Request')
-  await press(page, 'Try again')
-  await press(page, /^TR-.*Bangkok/)
+  await press(page, 'Travel Request', 'Try again', /^TR-.*Bangkok/)
   await fillReceipt(page)
   await addPicture(page)
   await press(page, 'Save')

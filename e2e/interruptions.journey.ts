@@ -1,28 +1,18 @@
 import { expect } from '@playwright/test'
 
 import { approvalId, Status } from '../server/requests/approvals'
-import { notify } from '../server/areas/inbox/notify'
-import type { Company } from '../server/company'
-import { personNamed } from '../server/people'
 import { fillLeave } from './fillLeave'
 import { journey } from './journey'
 import { openModule } from './openModule'
 import { press } from './press'
+import { sendMessage } from './sendMessage'
 import { signIn } from './signIn'
-
-/** A message comes, which may speak of a request, and the user taps it. */
-async function sendMessage(company: Company, username: string, link: string, tapped = true) {
-  const news = { module: 'leaves', title: 'Leave', message: 'Have a look', link }
-  await expect.poll(() => notify(company, personNamed(company.people, username), news, tapped)).toBe(1)
-}
 
 journey(
   'a message takes an open question away, and what goes on below closes itself alone',
   async ({ page, company, control }) => {
     await openModule(page, 'farid', 'Leave')
-    await press(page, 'Team Requests')
-    await press(page, /Nur Aina.*-00004/)
-    for (const button of ['Approve', 'Approve']) await press(page, button)
+    await press(page, 'Team Requests', /Nur Aina.*-00004/, 'Approve', 'Approve')
     const question = page.getByText(/^Approve .* leaves\?$/)
     await expect(question).toBeVisible()
 
@@ -47,7 +37,7 @@ journey(
 
     // A decision that ends below another summary closes its own.
     const { arrived, release } = control.hold('POST v1/users/leaves/approval-requests/:id/approve-or-reject')
-    for (const button of ['Approve', 'Approve', 'Yes']) await press(page, button)
+    await press(page, 'Approve', 'Approve', 'Yes')
     await arrived
     await sendMessage(company, 'farid', 'leave/3/510')
     await expect(page.getByText(/-00010/).filter({ visible: true })).toBeVisible()

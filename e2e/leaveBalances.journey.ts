@@ -1,12 +1,11 @@
 import { expect } from '@playwright/test'
 
-import { notify } from '../server/areas/inbox/notify'
 import { now } from '../server/clock'
-import { personNamed } from '../server/people'
 import { journey } from './journey'
 import { openModule } from './openModule'
 import { press } from './press'
 import { search } from './search'
+import { sendMessage } from './sendMessage'
 import { signIn } from './signIn'
 
 journey('looks at leave balances and how they come about', async ({ page, company, control }) => {
@@ -43,9 +42,8 @@ journey('looks at leave balances and how they come about', async ({ page, compan
   await expect(found).toHaveText([`Annual Leave${left} days left`])
 
   // A message opens a request of two days, which is withdrawn there.
-  const news = { module: 'leaves', title: 'Leave', message: 'Still waiting', link: 'leave/1/4' }
-  await expect.poll(() => notify(company, personNamed(company.people, 'aina'), news, true)).toBe(1)
-  for (const button of ['Withdraw Leave', 'Yes', 'OK']) await press(page, button)
+  await sendMessage(company, 'aina', 'leave/1/4')
+  await press(page, 'Withdraw Leave', 'Yes', 'OK')
   await expect(found).toHaveText([`Annual Leave${Number(left) + 2} days left`])
 })
 

@@ -2,13 +2,13 @@ import { expect, type Page } from '@playwright/test'
 import dayjs from 'dayjs'
 
 import { Status } from '../server/requests/approvals'
-import { notify } from '../server/areas/inbox/notify'
 import { personNamed } from '../server/people'
 import { chooseDate } from './chooseDate'
 import { fillLeave } from './fillLeave'
 import { journey } from './journey'
 import { openModule } from './openModule'
 import { press } from './press'
+import { sendMessage } from './sendMessage'
 import { signIn } from './signIn'
 
 async function openList(page: Page, username: string, list: string) {
@@ -106,7 +106,7 @@ journey('closes nothing more when a decision ends after its approver went back',
   await openList(page, 'farid', 'Team Requests')
   await press(page, /Nur Aina.*-00004/)
   const { arrived, release } = control.hold('POST v1/users/leaves/approval-requests/:id/approve-or-reject')
-  for (const button of ['Approve', 'Approve', 'Yes']) await press(page, button)
+  await press(page, 'Approve', 'Approve', 'Yes')
   await arrived
   await page.keyboard.press('Escape')
   release()
@@ -144,8 +144,7 @@ journey(
     await approve(10, 14)
     await arrived
     // A message opens one of them before that is done.
-    const news = { module: 'leaves', title: 'Leave', message: 'Still waiting', link: 'leave/3/510' }
-    await expect.poll(() => notify(company, personNamed(company.people, 'farid'), news, true)).toBe(1)
+    await sendMessage(company, 'farid', 'leave/3/510')
     const decision = page.getByRole('button', { name: 'Approve', exact: true })
     await expect(decision).toBeVisible()
     release()
@@ -217,8 +216,7 @@ journey('sends a rejected request again above a half-filled form, which stays', 
   await fillLeave(page)
   // An afternoon, with the times from when until when.
   company.leave.requests.find(({ id }) => id === 8)!.status = Status.rejected
-  const news = { module: 'leaves', title: 'Leave', message: 'Rejected', link: 'leave/1/8' }
-  await expect.poll(() => notify(company, personNamed(company.people, 'aina'), news, true)).toBe(1)
+  await sendMessage(company, 'aina', 'leave/1/8')
   await press(page, 'Resubmit Leave')
   await press(page, 'Submit')
   await press(page, 'Yes')
@@ -229,10 +227,9 @@ journey('sends a rejected request again above a half-filled form, which stays', 
 })
 
 journey('takes the number in a push message for nothing but a number', async ({ page, company, control }) => {
-  const news = { module: 'leaves', title: 'Leave', message: 'Approved', link: 'leave/1/4?or=1' }
   await page.goto('/')
   await signIn(page, 'aina')
-  await expect.poll(() => notify(company, personNamed(company.people, 'aina'), news, true)).toBe(1)
+  await sendMessage(company, 'aina', 'leave/1/4?or=1')
   await expect(page.getByText('This request does not exist.')).toBeVisible()
 
   // Another server may read the beginning alone. What is sent then still goes to the address that was meant.

@@ -106,11 +106,10 @@ journey('claims nothing as long as nobody knows the price', async ({ page, compa
   await fillFuelMileage(page)
   control.refuse(rates, 'The rates are being changed.')
   await enterDate(page, lastYear)
-  for (const button of ['OK', 'Save', 'Yes', 'OK']) await press(page, button)
+  await press(page, 'OK', 'Save', 'Yes', 'OK')
   control.refuse(rates, 'The rates are being changed.')
   // The draft says when it was saved, and no amount.
-  await press(page, /^Fuel Mileage.* \d{4}$/)
-  await press(page, 'OK')
+  await press(page, /^Fuel Mileage.* \d{4}$/, 'OK')
 
   const { arrived, release } = control.hold(rates)
   await press(page, 'Submit Claim')
@@ -119,8 +118,7 @@ journey('claims nothing as long as nobody knows the price', async ({ page, compa
   const answered = page.waitForResponse(/dynamic-rate/)
   release()
   await answered
-  await press(page, 'Back')
-  await press(page, 'My Requests')
+  await press(page, 'Back', 'My Requests')
   await expect(page.getByRole('button', { name: /^Client Meals/ }).first()).toBeVisible()
   expect(company.expenses.claims).toHaveLength(length)
 })

@@ -1,10 +1,10 @@
 import { expect, type Route } from '@playwright/test'
 
-import { notify } from '../server/areas/inbox/notify'
 import { type Person, personNamed } from '../server/people'
 import { journey } from './journey'
-import { openModule } from './openModule'
+import { openStore } from './openStore'
 import { press } from './press'
+import { sendMessage } from './sendMessage'
 import { signIn, signInAgain } from './signIn'
 
 journey('finds nothing of a user who left without logging out', async ({ page, company }) => {
@@ -79,8 +79,7 @@ journey('hears nothing of what the last user was waiting for', async ({ page, co
   await signInAgain(page)
   await press(page, 'OK')
   await press(page, 'Back')
-  const news = { module: 'leaves', title: 'Leave', message: 'Approved', link: 'leave/1/4' }
-  await expect.poll(() => notify(company, joshua, news, true)).toBe(1)
+  await sendMessage(company, 'joshua', 'leave/1/4')
   await page.getByTestId('relogin_logout_button').click()
   await expect(page.getByTestId('login_username_input')).toBeVisible()
   expect(joshua.token).toBeUndefined()
@@ -95,9 +94,9 @@ journey('gets neither language nor messages of who left without a connection', a
   await page.goto('/')
   await signIn(page, 'aina')
   await expect.poll(() => aina.devices.length).toBe(1)
-  for (const step of ['Menu', 'App Settings', 'English', 'Bahasa Malaysia', 'Kembali', 'Menu']) await press(page, step)
+  await press(page, 'Menu', 'App Settings', 'English', 'Bahasa Malaysia', 'Kembali', 'Menu')
   await page.context().setOffline(true)
-  for (const step of ['Log Keluar', 'Ya']) await press(page, step)
+  await press(page, 'Log Keluar', 'Ya')
   await expect(page.getByTestId('login_submit_button')).toContainText('Sign in')
   control.refuse('POST auth/logout', 'The system is busy.', 500)
   await page.context().setOffline(false)
@@ -112,20 +111,18 @@ journey('pays for nobody else when another tab has a new user', async ({ page, c
   const isPurchase = ({ path }: { path: string }) => path === 'v1/services/purchase'
   const pay = page.frameLocator('iframe').getByRole('button', { name: 'Pay' })
   const bought = company.store.purchases.length
-  await page.context().grantPermissions(['geolocation'])
-  await page.context().setGeolocation({ latitude: 3.139, longitude: 101.687 })
-  await openModule(page, 'aina', 'Store')
+  await openStore(page)
   const tab = await page.context().newPage()
   await tab.goto('/')
   await signInAgain(tab)
   await expect(tab.getByRole('tab', { name: 'Home' })).toBeVisible()
   // The same user may go on in both. A browser hurries only with the one in front.
   await page.bringToFront()
-  for (const step of [/^Kopi Kita/, 'Pay now', 'Confirm', /^FPX/]) await press(page, step)
+  await press(page, /^Kopi Kita/, 'Pay now', 'Confirm', /^FPX/)
   await expect(pay).toBeVisible()
 
   await tab.bringToFront()
-  for (const step of ['Menu', 'Log out', 'Yes']) await press(tab, step)
+  await press(tab, 'Menu', 'Log out', 'Yes')
   await signIn(tab, 'farid')
   await expect(tab.getByRole('tab', { name: 'Home' })).toBeVisible()
   await page.bringToFront()
@@ -135,7 +132,7 @@ journey('pays for nobody else when another tab has a new user', async ({ page, c
 
   await page.getByTestId('relogin_logout_button').click()
   await signIn(page, 'aina')
-  for (const step of ['More', 'Store']) await press(page, step)
+  await press(page, 'More', 'Store')
   await expect.poll(() => company.store.purchases.length).toBe(bought + 1)
 })
 

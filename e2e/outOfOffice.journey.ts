@@ -55,7 +55,6 @@ journey('asks a colleague to stand in, and withdraws it', async ({ page, company
   await expect(page.getByText('Pending')).toBeVisible()
   // It has ended elsewhere.
   company.delegations = company.delegations.filter((one) => !own().includes(one))
-  await press(page, 'Withdraw Delegation Request')
-  await press(page, 'Confirm')
+  await press(page, 'Withdraw Delegation Request', 'Confirm')
   await expect(page.getByText('Turn on Out of Office delegation?')).toBeVisible()
 })

@@ -1,5 +1,8 @@
 import type { Page } from '@playwright/test'
 
-/** Taps a button, the one on top where several scenes have one of that name. */
-export const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click()
+/** Taps buttons, one after the other: the one on top where several scenes have one of that name. */
+export async function press(page: Page, ...names: (string | RegExp)[]) {
+  for (const name of names) {
+    await page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click()
+  }
+}

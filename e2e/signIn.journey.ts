@@ -72,7 +72,7 @@ journey('is offered an update again after declining it, and loses nothing by it'
   await press(page, 'No, thanks')
   await expect(page.getByText('There is a newer version of the app')).toBeHidden()
   await signInAs(page, 'aina')
-  for (const step of ['Leave', 'Apply for Leaves']) await press(page, step)
+  await press(page, 'Leave', 'Apply for Leaves')
   await fillLeave(page)
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
   await press(page, 'Sure')

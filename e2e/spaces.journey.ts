@@ -46,11 +46,7 @@ journey('sits down at a shared desk, and leaves it', async ({ page, company, con
   await press(page, 'Spaces')
   await expect(page.getByText(/^01h : 01m : /)).toBeVisible()
   control.refuse('POST v1/spaces/checkout', 'Please wait for the cleaners.')
-  for (const _ of [1, 2]) {
-    await press(page, 'Check Out')
-    await press(page, 'Yes')
-    if (_ === 1) await press(page, 'OK')
-  }
+  await press(page, 'Check Out', 'Yes', 'OK', 'Check Out', 'Yes')
   await expect(page.getByRole('button', { name: /^Level 3, window side.*4 of 10/ })).toBeVisible()
   expect(windowSide?.visitors.has(aina)).toBe(false)
 

@@ -1,20 +1,13 @@
 import { expect, type Page } from '@playwright/test'
 
 import { journey } from './journey'
-import { openModule } from './openModule'
+import { openStore } from './openStore'
 import { press } from './press'
 import { signIn, signInAgain } from './signIn'
 
 const PAYMENT = 'POST v1/services/payment'
 const PURCHASE = 'POST v1/services/purchase'
-const KUALA_LUMPUR = { latitude: 3.139, longitude: 101.687 }
 const SINGAPORE = { latitude: 1.29, longitude: 103.85 }
-
-async function openStore(page: Page, position = KUALA_LUMPUR) {
-  await page.context().grantPermissions(['geolocation'])
-  await page.context().setGeolocation(position)
-  await openModule(page, 'aina', 'Store')
-}
 
 const amount = (page: Page) => page.getByRole('textbox', { name: 'Amount to pay' })
 const payNow = (page: Page) => page.getByRole('button', { name: 'Pay now' }).filter({ visible: true })
@@ -24,6 +17,12 @@ async function confirmPrice(page: Page, price: string) {
   await press(page, 'Pay now')
   await expect(page.getByText(`Are you sure you want to pay ${price} for`)).toBeVisible()
   await press(page, 'Confirm')
+}
+
+async function orderCoffee(page: Page, price = 'RM15.00') {
+  await press(page, /^Kopi Kita/)
+  await confirmPrice(page, price)
+  await press(page, /^FPX/)
 }
 
 journey('pays once for a gift card, and gets it in the end', async ({ page, company, control }) => {
@@ -167,40 +166,32 @@ journey('another order is another payment, while the first is on its way', async
 
 journey('a payment that nobody has heard of is looked at before the next one', async ({ page, company }) => {
   const { payments } = company.store
-  async function order() {
-    await press(page, /^Kopi Kita/)
-    await confirmPrice(page, 'RM15.00')
-    await press(page, /^FPX/)
-  }
   const question = page.getByText('You may have paid for this already', { exact: true })
   await openStore(page)
-  await order()
+  await orderCoffee(page)
   await expect(payment(page, 'Pay')).toBeVisible()
   // By the bank's own application.
   Object.assign(payments[0] ?? {}, { isPaid: true })
   await page.reload()
   await signInAgain(page)
-  await press(page, 'More')
-  await press(page, 'Store')
-  await order()
+  await press(page, 'More', 'Store')
+  await orderCoffee(page)
   await press(page, 'Look')
   await expect(page.getByRole('heading', { name: 'Payment Successful' })).toBeVisible()
   expect(payments).toHaveLength(1)
 
   // Whoever has left a page knows what they do.
   await press(page, 'Close')
-  await order()
+  await orderCoffee(page)
   await expect(payment(page, 'Pay')).toBeVisible()
-  await press(page, 'Back')
-  await press(page, 'OK')
-  await press(page, /^Credit Card/)
+  await press(page, 'Back', 'OK', /^Credit Card/)
   await expect(question).toBeVisible()
   await press(page, 'Pay again')
   await payment(page, 'Pay').click()
   await expect(page.getByRole('heading', { name: 'Payment Successful' })).toBeVisible()
   expect(payments.map(({ isPaid }) => isPaid)).toEqual([true, false, true])
   await press(page, 'Close')
-  await order()
+  await orderCoffee(page)
   await expect(payment(page, 'Pay')).toBeVisible()
 
   // The lock has been due for long, and falls before the result can show.
@@ -222,12 +213,9 @@ journey('an order that is refused for its price goes out at the new one', async 
     { times: 2 },
   )
   await openStore(page)
-  await press(page, /^Kopi Kita/)
-  await confirmPrice(page, 'RM13.00')
-  await press(page, /^FPX/)
+  await orderCoffee(page, 'RM13.00')
   await expect(page.getByText('costs RM15.00, not RM13.00')).toBeVisible()
-  await press(page, 'OK')
-  await press(page, 'Back')
+  await press(page, 'OK', 'Back')
   await expect(page.getByRole('main').getByText('RM 15.00')).toBeVisible()
   await confirmPrice(page, 'RM15.00')
   await press(page, /^FPX/)
@@ -238,9 +226,7 @@ journey('an order that is refused for its price goes out at the new one', async 
 journey('what the store refuses is told once', async ({ page, control }) => {
   const purchases = page.getByRole('heading', { name: 'Transactions' })
   await openStore(page)
-  await press(page, /^Kopi Kita/)
-  await confirmPrice(page, 'RM15.00')
-  await press(page, /^FPX/)
+  await orderCoffee(page)
   control.refuse(PURCHASE, 'The café is closed.')
   await payment(page, 'Pay').click()
   await expect(page.getByRole('heading', { name: 'The café is closed.' })).toBeVisible()
@@ -262,9 +248,7 @@ journey('what the store refuses is told once', async ({ page, control }) => {
   const result = page.getByRole('heading', { name: 'Payment Successful' })
   await expect(result).toBeVisible()
   await press(page, 'Close')
-  await press(page, /^Kopi Kita/)
-  await confirmPrice(page, 'RM15.00')
-  await press(page, /^FPX/)
+  await orderCoffee(page)
   await expect(payment(page, 'Pay')).toBeVisible()
   // The home of the store also tells it to whoever comes back to the application there.
   control.refuse(PURCHASE, 'The café is closed.')

@@ -62,9 +62,16 @@ journey('clocks in at the office, takes a break and clocks out', async ({ page, 
   await signInAgain(page)
   await press(page, 'Time Tracker')
   await see(page, /^02h : 30m : \d\ds$/)
+  // Nor does an error of the server say that it hasn't ended.
+  await page.route(/timesheet\?/, async (route) => {
+    if (route.request().method() === 'GET') return route.continue()
+    await route.fetch()
+    await route.fulfill({ status: 500, json: { status: 500, message: 'The system is busy.' } })
+  })
   await press(page, 'End Break')
   await press(page, 'Yes')
   await see(page, /^\d+:\d\d [AP]M - 00h : 00m : \d\ds$/)
+  await page.unrouteAll()
 
   await press(page, 'Clock Out')
   await page.getByLabel('Description').fill('Wrote the menu')
@@ -131,8 +138,7 @@ journey('has one session in two tabs', async ({ page: one, context, company }) =
   ] as const) {
     for (const page of [one, other]) {
       await page.bringToFront()
-      await press(page, step)
-      await press(page, 'Yes')
+      await press(page, step, 'Yes')
       await see(page, state)
     }
   }
@@ -162,11 +168,9 @@ journey('goes back while the phone looks for its position', async ({ page, compa
   const session = company.timeTracking.sessions.findLast(({ person }) => person.username === 'xinyi')!
   await openModule(page, 'xinyi', 'Time Tracker')
   const takeBreak = async () => {
-    await press(page, 'Start Break')
-    await press(page, 'Yes')
+    await press(page, 'Start Break', 'Yes')
     await see(page, "You're on your break")
-    await press(page, 'End Break')
-    await press(page, 'Yes')
+    await press(page, 'End Break', 'Yes')
     await see(page, 'Your shift is in progress')
   }
   // A break doesn't wait for it.
@@ -304,8 +308,7 @@ journey('logs a session of their own, and describes one that was clocked', async
   await see(page, 'Session Log History')
   // Who doesn't know that it is there, and logs it once more, has worked once.
   await fill(dayjs().subtract(1, 'day').format('YYYY-MM-DDT11:00'))
-  await press(page, 'Save')
-  await press(page, 'OK')
+  await press(page, 'Save', 'OK')
   await see(page, 'Session Log History')
   expect(own()).toHaveLength(count + 1)
   const { start, end = 0 } = own().at(-1)!

@@ -88,15 +88,10 @@ journey(
     // It may have been sent again, also for who goes back and begins anew.
     control.disconnect('POST v1/users/travel/request/create')
     const again = ['Resubmit Travel', 'Submit Travel Request']
-    for (const step of [...again, 'Yes', 'OK', 'Back', 'Back', ...again]) await press(page, step)
+    await press(page, ...again, 'Yes', 'OK', 'Back', 'Back', ...again)
     await expect(page.getByText('It may have been sent before.')).toBeVisible()
-    for (const step of ['Cancel', 'Back', 'Back']) await press(page, step)
-    await press(page, /TR-00006 .*\(Edited\)/)
-    await press(page, 'Resubmit Travel')
-    for (const button of ['Save', 'Yes', 'OK', /Saved on/]) await press(page, button)
-    await press(page, 'Submit Travel Request')
-    await press(page, 'Yes')
-    await press(page, 'OK')
+    await press(page, 'Cancel', 'Back', 'Back', /TR-00006 .*\(Edited\)/, 'Resubmit Travel')
+    await press(page, 'Save', 'Yes', 'OK', /Saved on/, 'Submit Travel Request', 'Yes', 'OK')
     await press(page, /TR-00006 .*Pending/)
     expect(company.travel.trips).toHaveLength(length)
 

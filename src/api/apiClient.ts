@@ -17,9 +17,6 @@ export interface ApiCall {
   reasonIn?: ReasonIn
 }
 
-/** It got no proper answer, or none in time. */
-const GATEWAY_FAILURES = [502, 504]
-
 let sessionEnded: (refusedToken: string) => void = () => {}
 
 /** `listener` runs when the server says that the user is signed in on another device, with the token that it refused. */
@@ -41,9 +38,8 @@ export async function sendRequest({ route, token, parameters, headers, reasonIn 
       ...(Platform.OS === 'web' && { cache: 'no-store' }),
     })
     const body = bodyOf(await reply.json(), reasonIn)
-    // Without a status a gateway speaks: the server may have done what it was asked.
-    const isReply = body && (body.status !== undefined || !GATEWAY_FAILURES.includes(reply.status))
-    if (!isReply) throw new Error('No reply of the server')
+    // Without a status of its own it broke down, or a gateway speaks: the server may have done what it was asked.
+    if (!body || (body.status === undefined && reply.status >= 500)) throw new Error('No reply of the server')
     if (token && !reply.ok && body.redirectToLogin) sessionEnded(token)
     return body
   }, sent?.length)

@@ -68,6 +68,7 @@ test('what a reply says of itself can be text, and stand in a list', async () =>
 test.each([
   ['without a body', null, 200],
   ['of a gateway that gave up waiting', { message: 'Endpoint request timed out' }, 504],
+  ['of a server that broke down over it', { message: 'Server Error' }, 500],
 ])('a reply %s counts as none', async (_, body, status) => {
   answerWith(body, status)
   await expect(dispatch(areaActionExecute('token', 'read'))).resolves.toBe(-1)

@@ -32,8 +32,11 @@ function open(replies: (Reply<string> | 'late')[], sendOnce = createSender<strin
   }
 }
 
-test('what has arrived without a reply has been sent', async () => {
-  const { kept, send } = open([silent])
+test.each<[string, Reply<string>]>([
+  ['without a reply', silent],
+  ['though the server speaks of an error', { ok: false, body: { status: 500 }, message: 'Busy' }],
+])('what has arrived %s has been sent', async (_, reply) => {
+  const { kept, send } = open([reply])
   expect(await send('a')).toMatchObject({ ok: true, data: 'a' })
   expect(kept).toEqual(['a'])
 })

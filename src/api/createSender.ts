@@ -2,7 +2,7 @@ import { t } from '../texts/translator'
 import { atHand, isUnsure, type Reply } from './reply'
 import { rememberSession } from './session'
 
-export interface Delivery<Data> {
+interface Delivery<Data> {
   send: () => Promise<Reply<Data>>
   /** What the server has of it; no data where it hasn't arrived. */
   find: () => Promise<Reply<Data | undefined>>

@@ -19,6 +19,9 @@ export function replyOf(outcome: Outcome): Reply {
 /** Whether the server may have done what it was asked: it has said nothing, or failed. Anything else is an answer. */
 export const isUnsure = (reply: Reply): boolean => !reply.ok && (!reply.body || (reply.body.status ?? 0) >= 500)
 
+/** For what wasn't sent after all, and so can't be lost: an answer of some kind. */
+export const notSent = (message = ''): Reply<never> => ({ ok: false, body: {}, message })
+
 /** For what needs no call, where a reply is expected. */
 export const atHand = <Data>(data: Data): Reply<Data> => ({ ok: true, data, body: {}, message: '' })
 

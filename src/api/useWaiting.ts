@@ -8,21 +8,16 @@ export function useWaiting() {
   const { isOnTop } = useScene()
   const newest = useRef<object>(undefined)
 
-  return {
-    /**
-     * The result of the work; nothing when the user has left the screen meanwhile, or wants something else by now, or when
-     * somebody else has signed in.
-     */
-    async waitFor<Result>(work: Promise<Result>): Promise<Result | undefined> {
-      const isSameUser = rememberSession()
-      newest.current = work
-      const result = await work
-      return isSameUser() && isOnTop() && newest.current === work ? result : undefined
-    },
-
-    /** The user has thought better of it. */
-    giveUp() {
-      newest.current = undefined
-    },
+  /**
+   * The result of the work; nothing when the user has left the screen meanwhile, or wants something else by now, or when
+   * somebody else has signed in.
+   */
+  async function waitFor<Result>(work: Promise<Result>): Promise<Result | undefined> {
+    const isSameUser = rememberSession()
+    newest.current = work
+    const result = await work
+    return isSameUser() && isOnTop() && newest.current === work ? result : undefined
   }
+
+  return { waitFor }
 }

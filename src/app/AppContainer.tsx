@@ -1,5 +1,4 @@
 import { Suspense, useEffect, useRef, useState } from 'react'
-import { AppState } from 'react-native'
 import { useStore } from 'react-redux'
 
 import { ActivityObserver } from '../platform/ActivityObserver'
@@ -10,6 +9,7 @@ import { InertView } from '../platform/InertView'
 import { openLink } from '../platform/links'
 import { tellLocale } from '../platform/locale'
 import type { SceneKey } from '../platform/navigation'
+import { onReturn } from '../platform/onReturn'
 import { askForPushToken } from '../platform/push'
 import { hideSplash } from '../platform/splash'
 import { storage } from '../platform/storage'
@@ -60,16 +60,13 @@ export function AppContainer({ version, firstScene }: StartUp) {
 
   useEffect(() => {
     bugsnagStart()
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void checkVersion()
-    })
     void version.then(checkVersion)
     void firstScene.then((scene) => {
       setFirst(scene)
       setTimeout(() => setIsSettled(true), SETTLING_TIME)
     })
     void checkPermission()
-    return () => subscription.remove()
+    return onReturn(checkVersion)
     // Runs once: this component lives as long as the application.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [])

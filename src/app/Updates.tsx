@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { AppState } from 'react-native'
 
 import { showAlert } from '../platform/alert'
 import { bugsnagNotify } from '../platform/crashReports'
 import { keepInput } from '../platform/keptInput'
+import { onReturn } from '../platform/onReturn'
 import { type AppUpdate, findUpdate } from '../platform/updates'
 import { t } from '../texts/translator'
 import { notify } from '../ui/dialogs'
@@ -49,10 +49,7 @@ export default function Updates() {
 
   useEffect(() => {
     void update()
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void update()
-    })
-    return () => subscription.remove()
+    return onReturn(update)
   }, [])
 
   return percentage === undefined ? null : <DownloadUpdates statusPercentage={percentage} />

@@ -6,8 +6,8 @@ const SLOWEST = 32
 /**
  * The result of work that needs an outside answer, or an error after a minute. Work that says `goesOn` from time to time,
  * as each piece of a large file arrives, gets another minute; what is sent gets the time that a slow connection needs for
- * it. An iPhone needs the clock: its `fetch` never ends when the
- * connection breaks within the body, not even when it is aborted.
+ * it. An iPhone needs the clock: its `fetch` never ends when the connection breaks within the body, not even when it is
+ * aborted.
  */
 export async function inTime<Result>(
   work: (signal: AbortSignal, goesOn: () => void) => Promise<Result>,

@@ -53,8 +53,8 @@ function mayLoad(address: string, isPayment?: boolean): boolean {
 }
 
 /** Shows web pages inside a screen. */
-export function EmbeddedWebView({ webViewSource, cb, injectedJavaScript, moduleOrigin, ...rest }: Props) {
-  const { isPayment, onLoadEnd } = rest
+export function EmbeddedWebView(props: Props) {
+  const { webViewSource, cb, injectedJavaScript, moduleOrigin, isPayment, onLoadEnd } = props
   const isAllowed = isSecure(webViewSource)
   const reportRefusal = useEffectEvent(() => {
     void refuse()

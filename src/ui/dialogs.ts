@@ -1,5 +1,6 @@
 import { Platform } from 'react-native'
 
+import type { Reply } from '../api/reply'
 import { showAlert } from '../platform/alert'
 import { firebaseLogEvent } from '../platform/analytics'
 import { t } from '../texts/translator'
@@ -74,3 +75,7 @@ export async function notify(title: string, message?: unknown): Promise<void> {
   const text = typeof message === 'string' || message === undefined ? message : t('common.please_retry')
   await showAlert(title, text ?? '', t('common.ok'))
 }
+
+/** Tells why something failed, or that there is no reply. */
+export const notifyFailure = ({ body, message }: Reply, title = t('common.oops')): Promise<void> =>
+  notify(body ? title : t('common.no_reply'), message)

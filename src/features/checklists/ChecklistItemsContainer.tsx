@@ -12,7 +12,7 @@ import { useSender } from '../../api/useSender'
 import { open, useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
-import { confirm, notify } from '../../ui/dialogs'
+import { confirm, notify, notifyFailure } from '../../ui/dialogs'
 import { EmptyState } from '../../ui/EmptyState'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { ScreenLayout } from '../../ui/ScreenLayout'
@@ -77,7 +77,7 @@ export default function ChecklistItemsContainer({ id }: Props) {
   async function submitCheckboxData(): Promise<void> {
     if (!(await confirm(t('checklist.submit_changes')))) return
     const reply = await stayWhileSending(scene.key, send())
-    if (!reply.ok) return notify(t(reply.body ? 'checklist.update_fail' : 'common.no_reply'), reply.message)
+    if (!reply.ok) return notifyFailure(reply, t('checklist.update_fail'))
     await notify(t('checklist.update_success'))
     scene.close()
   }

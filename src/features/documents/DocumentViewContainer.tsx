@@ -16,7 +16,7 @@ import { t } from '../../texts/translator'
 import { AutoSizeImageView } from '../../ui/AutoSizeImageView'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
 import { colors } from '../../ui/colors'
-import { confirm, notify } from '../../ui/dialogs'
+import { confirm, notify, notifyFailure } from '../../ui/dialogs'
 import { EmbeddedWebView } from '../../ui/EmbeddedWebView'
 import { EmptyState } from '../../ui/EmptyState'
 import { LoadFailure } from '../../ui/LoadFailure'
@@ -69,10 +69,10 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
       send: () => call(companyActionExecute, 'put_companySignOffDocument', { id, sign_off_document_id: id }),
       find: () => findDocument(call, place, documentId, scene.isOpen).then(onlyIf((now) => now?.is_signed)),
     })
-    if (reply.ok) setSelectedDoc((document) => document && { ...document, is_signed: true })
     // After a refusal the document may have been changed, or taken away.
     recordsChanged()
-    if (!reply.ok) return notify(t(reply.body ? 'common.error' : 'common.no_reply'), reply.message)
+    if (!reply.ok) return notifyFailure(reply, t('common.error'))
+    setSelectedDoc((document) => document && { ...document, is_signed: true })
     await notify(t('common.success'), reply.body.words ?? t('document.view_document.document_signed'))
   }
 

@@ -15,7 +15,7 @@ import { t, type TextKey } from '../../texts/translator'
 import { AttachmentList } from '../../ui/AttachmentList'
 import { areTooLarge, type PickedAttachment } from '../../ui/attachments'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
-import { confirm, notify } from '../../ui/dialogs'
+import { confirm, notify, notifyFailure } from '../../ui/dialogs'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { OutlinedDropdown } from '../../ui/OutlinedDropdown'
 import { OutlinedTextInput } from '../../ui/OutlinedTextInput'
@@ -81,12 +81,10 @@ export default function CaseManagementNewCaseContainer({ rowcategory, subcategor
       },
     )
     const reply = await stayWhileSending(form.key, sending)
-    if (reply.ok) {
-      await notify(t('helpdesk.submit_case'))
-      closeForm(form, 'CaseManagementHomeContainer')
-    }
     recordsChanged()
-    if (!reply.ok) await notify(t(reply.body ? 'common.oops' : 'common.no_reply'), reply.message)
+    if (!reply.ok) return notifyFailure(reply)
+    await notify(t('helpdesk.submit_case'))
+    closeForm(form, 'CaseManagementHomeContainer')
   }
 
   /** The user's latest case under this heading, if it says the same and hasn't been dealt with. */

@@ -15,7 +15,7 @@ import { t } from '../../texts/translator'
 import { AppTextInput } from '../../ui/AppTextInput'
 import { type AttachmentChoice, AttachmentSheet } from '../../ui/AttachmentSheet'
 import { colors } from '../../ui/colors'
-import { notify } from '../../ui/dialogs'
+import { notifyFailure } from '../../ui/dialogs'
 import { Heading } from '../../ui/Heading'
 import { Icons } from '../../ui/Icons'
 import { previewLocalDocument } from '../../ui/openDocument'
@@ -86,13 +86,11 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
       find: () => fetchCase(call, caseId).then(onlyIf(isNew)),
     })
     const reply = await stayWhileSending(scene.key, sending)
-    if (reply.ok) {
-      if (reply.data.threads.length > 0) onThreads(reply.data.threads)
-      setDraft((now) => without(now, draft))
-    }
     // The case may be open twice, or hold more than is shown here.
     recordsChanged()
-    if (!reply.ok) await notify(t(reply.body ? 'common.oops' : 'common.no_reply'), reply.message)
+    if (!reply.ok) return notifyFailure(reply)
+    if (reply.data.threads.length > 0) onThreads(reply.data.threads)
+    setDraft((now) => without(now, draft))
   }
 
   return (

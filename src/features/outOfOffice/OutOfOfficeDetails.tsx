@@ -31,18 +31,16 @@ export function OutOfOfficeDetails({ data, call, reload }: Props) {
   // Analytics counts a delegation as a view of its own, besides that of the screen around it.
   useScreenView(outOfOfficeScreen)
 
-  /** It may have ended without a reply, or elsewhere. */
-  async function isLeft(): Promise<boolean> {
-    const found = await findDelegation(call, ({ id }) => isSame(id, data.id))
-    return !found.ok || found.data !== undefined
-  }
-
   async function end() {
     firebaseLogEvent('click_submit_ooo')
     const question = t(isActive ? 'profile.my_ooo.ask_cancel' : 'profile.my_ooo.ask_withdraw')
     if (!(await confirm(question, { confirmText: t('common.confirm') }))) return
     const reply = await call(oooActionExecute, 'deleteDelegation', { delegation_id: data.id })
-    if (!reply.ok && (await isLeft())) await notify(t('common.error'), reply.message)
+    if (!reply.ok) {
+      // It may have ended without a reply, or elsewhere.
+      const now = await findDelegation(call, ({ id }) => isSame(id, data.id))
+      if (!now.ok || now.data) await notify(t('common.error'), reply.message)
+    }
     reload()
   }
 

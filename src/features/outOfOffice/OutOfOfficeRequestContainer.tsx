@@ -11,7 +11,7 @@ import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { addDays, todaysDate } from '../../ui/calendarDates'
 import { convertApiDateTime } from '../../ui/convertApiDateTime'
-import { notify } from '../../ui/dialogs'
+import { notify, notifyFailure } from '../../ui/dialogs'
 import { IconButton } from '../../ui/IconButton'
 import { OutlinedDatePicker } from '../../ui/OutlinedDatePicker'
 import { OutlinedValueBox } from '../../ui/OutlinedTextInput'
@@ -54,7 +54,7 @@ export default function OutOfOfficeRequestContainer() {
     const reply = await stayWhileSending(scene.key, sending)
     recordsChanged()
     if (reply.ok) return scene.returnTo('OutOfOfficeContainer')
-    await notify(t(reply.body ? 'common.error' : 'common.no_reply'), reply.message)
+    await notifyFailure(reply, t('common.error'))
   }
 
   return (

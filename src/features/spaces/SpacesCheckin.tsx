@@ -95,11 +95,11 @@ export default function SpacesCheckin({ checkInDetail, checkInList }: ValueOf<ty
       send: () => call(spacesActionExecute, 'post_checkin', { id }),
       find: () => fetchSpaces(call).then(onlyIf(({ running }) => isSame(running?.space_id, id))),
     })
-    // The server's own time follows.
-    if (reply.ok) setRunning({ name, check_in: '', check_in_timezone: '', space_id: id })
     recordsChanged()
-    if (reply.ok) announce(t('space.checked_in'))
-    else await notify(t('common.oops'), reply.message)
+    if (!reply.ok) return notify(t('common.oops'), reply.message)
+    // The server's own time follows.
+    setRunning({ name, check_in: '', check_in_timezone: '', space_id: id })
+    announce(t('space.checked_in'))
   }
 
   async function checkOut(): Promise<void> {

@@ -16,7 +16,7 @@ import { AppText } from '../../ui/AppText'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
 import { todaysDate, writeInWords } from '../../ui/calendarDates'
 import { colors } from '../../ui/colors'
-import { notify } from '../../ui/dialogs'
+import { notify, notifyFailure } from '../../ui/dialogs'
 import { EmptyState } from '../../ui/EmptyState'
 import { Heading } from '../../ui/Heading'
 import { LoadFailure } from '../../ui/LoadFailure'
@@ -88,7 +88,7 @@ export default function StatusCheckInFormContainer({ editQuestionId, checkinDate
     if (!areAnswered(questions, answers)) return notify(t('checkin.failed_validation'))
     const reply = await stayWhileSending(form.key, send())
     recordsChanged()
-    if (!reply.ok) return notify(t(reply.body ? 'common.error' : 'common.no_reply'), reply.message)
+    if (!reply.ok) return notifyFailure(reply, t('common.error'))
     await notify(t('checkin.submit_success'))
     // Nobody comes back to a form that has been posted.
     form.replace('StatusCheckInListContainer', checkin)

@@ -1,13 +1,22 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
-import { AppState } from 'react-native'
 
 import { useCall } from '../../api/useCall'
 import { isCurrent, onStackChange, stack } from '../../platform/navigation'
+import { onReturn } from '../../platform/onReturn'
 import { t } from '../../texts/translator'
 import { toast } from '../../ui/toast'
-import { isInTheWay, isNews } from './Purchase'
+import { isInTheWay, isNews, type Purchase } from './Purchase'
 import { askStore, purchasesOf, useBuyer } from './purchases'
 import { showNews } from './usePurchaseNews'
+
+function tell(purchase: Purchase, before: Purchase): void {
+  // It had ended before, but the user may have had to sign in again just then.
+  if (isNews(before) && isCurrent('navigationBar')) return showNews(purchase)
+  const isNew = purchase.state === 'delivered' && before.state !== 'delivered'
+  // The home of the store shows more of it, now or when the user comes there.
+  if (isNew && !stack().includes('StoreCategoryContainer'))
+    toast.show(`${purchase.item.title}: ${t('store.payment.success.title')}`)
+}
 
 /** Has the store hand over what is paid whenever the user signs in or comes back to the application. */
 export default function OwedPurchases() {
@@ -16,28 +25,13 @@ export default function OwedPurchases() {
   const isSignedIn = useSyncExternalStore(onStackChange, () => stack().includes('navigationBar'))
 
   const ask = useEffectEvent(async () => {
-    const known = isSignedIn ? await purchasesOf(buyer) : []
-    for (const one of known.filter(isInTheWay)) {
-      void askStore(call, one).then((purchase) => {
-        // It had ended before, but the user may have had to sign in again just then.
-        if (isNews(one) && isCurrent('navigationBar')) showNews(purchase)
-        // The home of the store shows more of it, now or when the user comes there.
-        else if (
-          purchase.state === 'delivered' &&
-          one.state !== 'delivered' &&
-          !stack().includes('StoreCategoryContainer')
-        )
-          toast.show(`${purchase.item.title}: ${t('store.payment.success.title')}`)
-      })
+    if (!isSignedIn) return
+    for (const known of (await purchasesOf(buyer)).filter(isInTheWay)) {
+      void askStore(call, known).then((purchase) => tell(purchase, known))
     }
   })
   useEffect(() => void ask(), [isSignedIn])
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void ask()
-    })
-    return () => subscription.remove()
-  }, [])
+  useEffect(() => onReturn(ask), [])
 
   return null
 }

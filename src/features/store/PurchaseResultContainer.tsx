@@ -17,10 +17,10 @@ import { ScreenLayout } from '../../ui/ScreenLayout'
 import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
 import { PriceLine } from './PriceLine'
 import { centsOf, shownPrice, writeCents } from './prices'
-import { storeProduct, tabOf } from './StoreProduct'
-import { WarePicture } from './StoreProductRow'
 import { type Purchase, storePurchase } from './Purchase'
 import { askStore, noteRead } from './purchases'
+import { storeProduct, tabOf } from './StoreProduct'
+import { WarePicture } from './StoreProductRow'
 import { tellRefusal } from './usePurchaseNews'
 
 export const reads = record({ purchase: storePurchase })

@@ -13,10 +13,10 @@ import { confirm, notify } from '../../ui/dialogs'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
 import { centsOf, hasDiscount } from './prices'
-import { storeProduct, tabOf } from './StoreProduct'
-import { StoreProductRow } from './StoreProductRow'
 import { beginPurchase, follow, type Purchase, receiptOf } from './Purchase'
 import { askStore, findEarlier, keep, report, useBuyer } from './purchases'
+import { storeProduct, tabOf } from './StoreProduct'
+import { StoreProductRow } from './StoreProductRow'
 
 export const reads = record({
   item: storeProduct,

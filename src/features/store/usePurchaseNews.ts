@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react'
-import { AppState } from 'react-native'
 
 import { useCall } from '../../api/useCall'
 import { open, useIsOnTop, useScene } from '../../platform/navigation'
+import { onReturn } from '../../platform/onReturn'
 import { t } from '../../texts/translator'
 import { notify } from '../../ui/dialogs'
 import { isNews, type Purchase } from './Purchase'
@@ -47,12 +47,7 @@ export function usePurchaseNews(): () => void {
     if (isOnTop) void tell()
   })
   useEffect(() => comeBack(), [isOnTop])
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') comeBack()
-    })
-    return () => subscription.remove()
-  }, [])
+  useEffect(() => onReturn(comeBack), [])
 
   return () => void tell()
 }

@@ -5,14 +5,14 @@ import { type Id, isSame } from '../../api/byValue'
 import { createSender } from '../../api/createSender'
 import { maybe, record, text } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
-import { as, atHand, isUnsure, type Reply } from '../../api/reply'
+import { as, atHand, isUnsure, notSent, type Reply } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useWaiting } from '../../api/useWaiting'
 import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { notify } from '../../ui/dialogs'
 import { afterStep } from './afterStep'
-import { FRESH, heldPlace, type Place, readPlace, recentPlace } from './office/readPlace'
+import { heldPlace, type Place, readPlace, recentPlace } from './office/readPlace'
 import { type ProcessFlag, Step, type Timesheet } from './Timesheet'
 import { useTimesheet, zoneQuery } from './useTimesheet'
 
@@ -34,11 +34,8 @@ interface Outcome {
 /** Outlives a screen, since the user may leave it and try again from another. */
 const sendStep = createSender<Outcome>()
 
-/** For what wasn't sent, and so can't be lost. */
-const refusal = (message: string): Reply<never> => ({ ok: false, body: {}, message })
-
 /** The user had left before the step could be sent. */
-const NOT_SENT = refusal('')
+const HAS_LEFT = notSent()
 
 const hasTaken = ({ is_clock_in, summary }: Timesheet, step: ProcessFlag): boolean => {
   if (step === Step.clockIn) return is_clock_in
@@ -60,22 +57,17 @@ export function useClock() {
   const { waitFor } = useWaiting()
 
   // So that the device holds its position by the time of the first step.
-  useEffect(() => void readPlace(FRESH), [])
+  useEffect(() => void readPlace(), [])
 
   async function take(step: ProcessFlag, details: Details, place?: Place): Promise<Reply<Outcome> | undefined> {
     const { team_id, rostering_team_id = team_id } = details
 
-    async function findPlace(): Promise<Place> {
-      return place ?? (step === Step.clockOut ? recentPlace() : heldPlace())
-    }
-
     /** Looks right before: the session may have gone on elsewhere, and a step that comes twice counts twice. */
     async function send(): Promise<Reply<Outcome>> {
-      const where = await waitFor(findPlace())
-      if (!where) return NOT_SENT
-      const held = await waitFor(load())
-      if (!held) return NOT_SENT
-      if (!held.ok) return refusal(held.message)
+      const where = place ?? (await waitFor(step === Step.clockOut ? recentPlace() : heldPlace()))
+      const held = where && (await waitFor(load()))
+      if (!held) return HAS_LEFT
+      if (!held.ok) return notSent(held.message)
       const timesheet = held.data
       if (hasTaken(timesheet, step)) return atHand({ timesheet, fault: takenBefore(timesheet, step) })
 
@@ -103,7 +95,7 @@ export function useClock() {
         return atHand(isSameTeam && hasTaken(held.data, step) ? { timesheet: held.data } : undefined)
       },
     })
-    if (reply !== NOT_SENT) {
+    if (reply !== HAS_LEFT) {
       recordsChanged()
       return reply
     }

@@ -7,16 +7,18 @@ import EarlierLeaveCalendar from './EarlierLeaveCalendar'
 
 const LeaveApplicationForm = lazily(() => import('../apply/LeaveApplicationForm'))
 
-/** What it is opened with by who doesn't come from the calendar. */
-interface SelectedDates extends LeaveApplication {
+interface Props extends LeaveApplication, Pick<LeaveFormProps, 'onLeave'> {
+  /** What it is opened with by who doesn't come from the calendar. */
   selected_dates?: unknown
 }
 
 /** The earlier form of a leave, on which the parts of its days stay as they come. */
-export default function EarlierLeaveForm(application: LeaveFormProps | SelectedDates) {
-  if ('years' in application) return <LeaveApplicationForm {...application} isEarlier />
-  const { selected_dates, ...opened } = application
+export default function EarlierLeaveForm({ selected_dates, ...application }: Props) {
+  const { entered } = application
+  if (entered) return <LeaveApplicationForm {...application} entered={entered} isEarlier />
   // Days that the leave takes, too, may be left out. The calendar finds them, and opens the form by itself.
   const days = list(leaveDay)(selected_dates)
-  return <EarlierLeaveCalendar {...opened} entered={{ days, description: '', attachments: [] }} range={rangeOf(days)} />
+  return (
+    <EarlierLeaveCalendar {...application} entered={{ days, description: '', attachments: [] }} range={rangeOf(days)} />
+  )
 }

@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { list, record, type ValueOf } from '../../../api/readers'
+import { recordsChanged } from '../../../api/recordChanges'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { useScene } from '../../../platform/navigation'
 import type { Place } from '../../../platform/places'
-import { recordsChanged } from '../../../api/recordChanges'
 import { t } from '../../../texts/translator'
 import { AddressAutocompleteModal } from '../../../ui/AddressAutocompleteModal'
 import { AppText } from '../../../ui/AppText'
@@ -23,7 +23,7 @@ import { SummaryItem } from '../../../ui/SummaryItem'
 import { TimeWheelModal } from '../../../ui/TimeWheelModal'
 import { useAfterClosing } from '../../../ui/useAfterClosing'
 import { stayWhileSending, useGuardedBack } from '../../../ui/useGuardedBack'
-import { FRESH, readPlace } from '../office/readPlace'
+import { readPlace } from '../office/readPlace'
 import { SessionTimes } from '../SessionTimes'
 import { DIRECT, type TimeTrackingTeam, timeTrackingTeam } from '../Timesheet'
 import { changeableParts, formFault, initialForm, type SessionForm } from './sessionForm'
@@ -92,7 +92,7 @@ export default function SessionFormContainer({ clock_in_data: session, teams }: 
     if (!location.trim()) return
     const position = findPosition
       ? track(findPosition()).then((found) => found && { latitude: found.lat, longitude: found.lng })
-      : track(readPlace(FRESH)).then(({ latitude, longitude }) => ({ latitude, longitude }))
+      : track(readPlace()).then(({ latitude, longitude }) => ({ latitude, longitude }))
     change((await position) ?? {})
   }
 

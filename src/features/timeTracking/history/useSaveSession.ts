@@ -1,7 +1,7 @@
 import { timeTrackingActionExecute } from '../../../actions/timeTracking'
 import { type Id, isSame } from '../../../api/byValue'
 import { day } from '../../../api/readers'
-import { atHand, type Reply } from '../../../api/reply'
+import { atHand, notSent, type Reply } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { useSender } from '../../../api/useSender'
 import { device } from '../../../platform/device'
@@ -61,9 +61,7 @@ export function useSaveSession({ id, is_manual }: TimesheetSession) {
       // The same may have arrived for a form that the user has left. It would count twice.
       async send() {
         const held = await find(form)
-        // An answer of some kind, since nothing has been sent that could be lost.
-        if (!held.ok) return { ...held, body: {} }
-        return log(form, held.data)
+        return held.ok ? log(form, held.data) : notSent(held.message)
       },
       find: () => find(form),
       correct: (heldAs) => log(form, heldAs),

@@ -10,9 +10,8 @@ export interface Place {
   ipAddress?: string
 }
 
-/** Milliseconds: how long the device may take to find its position, and how old one may be that it knows already. */
-export const FRESH = { timeout: 20000 }
-export const RECENT = { timeout: 5000, maximumAge: 10000 }
+/** Milliseconds: how old a position may be that the device knows already. */
+export const RECENT = 10 * 1000
 const HELD = 10 * 60 * 1000
 
 async function placeAt(reading: Promise<Position | null | undefined>): Promise<Place> {
@@ -24,12 +23,13 @@ async function placeAt(reading: Promise<Position | null | undefined>): Promise<P
   return { latitude, longitude, ipAddress }
 }
 
-/** Reads position and Wi-Fi. Always resolves. */
-export const readPlace = (wanted: { timeout: number; maximumAge?: number }): Promise<Place> =>
-  placeAt(readPosition({ highAccuracy: true, ...wanted }))
+/** Reads position and Wi-Fi, anew unless an older position will do. Always resolves. */
+export const readPlace = (maximumAge?: number): Promise<Place> =>
+  placeAt(readPosition({ highAccuracy: true, timeout: 20000, maximumAge }))
 
 /** The same for a step that can do without: the question whether the position may be known can stay open for ever. */
-export const recentPlace = (): Promise<Place> => placeAt(briefly(readPosition({ highAccuracy: true, ...RECENT })))
+export const recentPlace = (): Promise<Place> =>
+  placeAt(briefly(readPosition({ highAccuracy: true, timeout: 5000, maximumAge: RECENT })))
 
 /** The same at once, with the position that the device holds. */
 export const heldPlace = (): Promise<Place> => placeAt(heldPosition(HELD))

@@ -7,7 +7,7 @@ import { useAfterClosing } from '../../../ui/useAfterClosing'
 import type { TimeTrackingTeam } from '../Timesheet'
 import { inspectOffice, isBoundToOffice } from './checkOffice'
 import { NotInRangeModal } from './NotInRangeModal'
-import { FRESH, type Place, readPlace } from './readPlace'
+import { type Place, readPlace } from './readPlace'
 
 interface Refusal {
   place: Place
@@ -28,7 +28,7 @@ export function useOffice() {
    */
   async function enter(team?: TimeTrackingTeam, maximumAge?: number): Promise<Place | null | undefined> {
     if (!team || !isBoundToOffice(team)) return undefined
-    const place = await waitFor(track(readPlace({ ...FRESH, maximumAge })))
+    const place = await waitFor(track(readPlace(maximumAge)))
     if (!place) return null
     const { isAtOffice, kilometres } = inspectOffice(team, place)
     if (isAtOffice) return place

@@ -23,7 +23,6 @@ export const reads = record({
   shiftData: record({
     id,
     team_id: id,
-    clock_in_shift_date_start: day,
     clock_in_shift_date_end: day,
     clock_in_shift_end_time: text,
   }),
@@ -35,7 +34,6 @@ export default function OvertimeClaimContainer({ shiftData: shift }: ValueOf<typ
   const { busy, clock } = useClock()
   const [isClaiming, setIsClaiming] = useState(false)
   const [claim, setClaim] = useState('')
-  const lastDay = shift.clock_in_shift_date_end || shift.clock_in_shift_date_start
 
   function choose(isClaim: boolean) {
     firebaseLogEvent(`click_${isClaim ? 'yes' : 'no'}_overtime_claim_time_tracking`)
@@ -61,8 +59,8 @@ export default function OvertimeClaimContainer({ shiftData: shift }: ValueOf<typ
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <Heading textStyle={styles.heading}>
           {t('timetracking.overtime_clock_out_header', {
-            time: writeTime(momentOf(lastDay, shift.clock_in_shift_end_time), 'h:mmA'),
-            date: convertApiDateTime(lastDay, 'D MMM'),
+            time: writeTime(momentOf(shift.clock_in_shift_date_end, shift.clock_in_shift_end_time), 'h:mmA'),
+            date: convertApiDateTime(shift.clock_in_shift_date_end, 'D MMM'),
           })}
         </Heading>
         <View role="radiogroup" style={styles.choice}>

@@ -69,14 +69,12 @@ export function RunningSession({ timesheet, onChange, clock, enterOffice }: Prop
     if (where === null) return
     if (!isRostered) setIsFormOpen(true)
     else if (isPastShift(timesheet, dayjs())) {
-      const { clock_in_shift_date_start, clock_in_shift_end_time } = timesheet
       open('OvertimeClaimContainer', {
         shiftData: {
           id: clock_in_shift_time_id,
           team_id: clock_in_team_id,
-          clock_in_shift_date_start,
           clock_in_shift_date_end: shiftEnd(timesheet).format('YYYY-MM-DD'),
-          clock_in_shift_end_time,
+          clock_in_shift_end_time: timesheet.clock_in_shift_end_time,
         },
       })
     } else await finish(where)
@@ -92,7 +90,7 @@ export function RunningSession({ timesheet, onChange, clock, enterOffice }: Prop
 
   /** The user may have gone elsewhere while the questions were open. */
   async function finishHere(qrCode?: string) {
-    const where = await enterOffice(team, RECENT.maximumAge)
+    const where = await enterOffice(team, RECENT)
     if (where !== null) await finish(where, qrCode)
   }
 
