@@ -5,7 +5,7 @@ import { type Id, isSame } from '../../api/byValue'
 import { createSender } from '../../api/createSender'
 import { maybe, record, text } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
-import { as, atHand, type Reply } from '../../api/reply'
+import { as, atHand, isUnsure, type Reply } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useWaiting } from '../../api/useWaiting'
 import { useScene } from '../../platform/navigation'
@@ -89,8 +89,8 @@ export function useClock() {
         ...details,
       }).then(as(record({ time: maybe(text) })))
       if (reply.ok) return atHand({ timesheet: afterStep(timesheet, step, reply.data.time) })
-      if (!reply.body) return reply
-      const isWordless = step === Step.clockIn && !reply.body.words
+      if (isUnsure(reply)) return reply
+      const isWordless = step === Step.clockIn && !reply.body?.words
       return atHand({ timesheet, fault: isWordless ? t('timetracking.timetracking_clock_in_error') : reply.message })
     }
 
@@ -120,7 +120,8 @@ export function useClock() {
     const reply = await track(take(step, details, place))
     if (!reply) return undefined
     const { timesheet, fault } = reply.ok ? reply.data : { fault: reply.message }
-    if (fault !== undefined) await notify(t(step === Step.clockIn ? 'common.error' : 'common.oops'), fault)
+    const refused = step === Step.clockIn ? 'common.error' : 'common.oops'
+    if (fault !== undefined) await notify(t(reply.ok || reply.body ? refused : 'common.no_reply'), fault)
     return timesheet
   }
 
