@@ -156,6 +156,10 @@ journey('changes an expired password before anything else', async ({ page, contr
   await page.goto('/')
   await signIn(page, 'hafiz')
   await page.getByRole('button', { name: 'OK' }).click()
+  await press(page, 'Back')
+  await expect(page.getByTestId('login_password_input')).toHaveValue('')
+  await signIn(page, 'hafiz')
+  await page.getByRole('button', { name: 'OK' }).click()
 
   async function change(current: string) {
     await page.getByLabel('Current Password').fill(current)

@@ -105,6 +105,15 @@ journey('a request shows what a message says of it, on screen and in the list be
   await sendMessage(company, 'aina', 'leave/1/4', false)
   await expect(row).toContainText('Pending')
 
+  // One that came while the application was in the background, and the user returns by its icon.
+  request.status = Status.approved
+  company.inbox.unshift({ ...company.inbox[0]!, id: 9999, isRead: false })
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await expect(row).toHaveCount(0)
+  request.status = Status.pending
+  await sendMessage(company, 'aina', 'leave/1/4', false)
+  await expect(row).toContainText('Pending')
+
   // A message that the inbox doesn't hold any more opens the inbox instead.
   request.status = Status.approved
   await page.route('**/notification-lists?page=1', (route) =>

@@ -212,13 +212,21 @@ journey('clocks in and out with the code at the gate', async ({ page, company, c
   // The user is clocked in, though nobody hears of it, and goes back.
   loseTrack(control, CLOCK, SESSION)
   await scan('CEF-GATE-5')
+  await expect(page.getByRole('alertdialog', { name: 'No reply' })).toBeVisible()
   await press(page, 'OK')
   await press(page, 'Back')
   await see(page, 'Your shift is in progress')
+  // The server does what it is asked, and then fails.
+  await page.route(/timetracker\/timesheet/, async (route) => {
+    if (route.request().method() === 'GET') return route.fallback()
+    await route.fetch()
+    await route.fulfill({ status: 500, json: { status: 500, message: 'The system is busy.' } })
+  })
   await press(page, 'Clock Out')
   await press(page, 'Done')
   await scan('CEF-GATE-5')
   await see(page, 'Clocked Out')
+  await expect(page.getByRole('alertdialog')).toBeHidden()
   expect(company.timeTracking.sessions.at(-1)).toMatchObject({
     team: { name: 'Warehouse gate' },
     end: expect.any(Number),

@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
+import { AppState } from 'react-native'
+import { useStore } from 'react-redux'
 
 import { notificationActionExecute } from '../../actions/notification'
 import { recordsChanged } from '../../api/recordChanges'
@@ -7,6 +9,7 @@ import { useCall } from '../../api/useCall'
 import { briefly } from '../../platform/briefly'
 import { refresh, stack, whenOpen } from '../../platform/navigation'
 import { listenForPush, type PushMessage } from '../../platform/push'
+import type { RootState } from '../../reducers/rootReducer'
 import { fetchInbox, fetchUnread } from './inbox'
 import { openedNotification } from './openedNotification'
 import { openInbox, openSceneOf, redirect } from './redirect'
@@ -14,6 +17,7 @@ import { openInbox, openSceneOf, redirect } from './redirect'
 /** Looks after push messages for as long as the application runs. `onOpening` hears while it finds out what to open. */
 export default function PushMessages({ onOpening }: { onOpening: (isOpening: boolean) => void }) {
   const { call } = useCall()
+  const { getState } = useStore<RootState>()
   const latest = useRef<PushMessage>(undefined)
 
   /** Marks the message's notification as read. False when the inbox has none on its first page. */
@@ -54,7 +58,22 @@ export default function PushMessages({ onOpening }: { onOpening: (isOpening: boo
     recordsChanged()
   })
 
+  /** What comes while the application is in the background is shown by the phone, which tells nobody. */
+  const catchUp = useEffectEvent(async () => {
+    if (!stack().includes('navigationBar')) return
+    const countUnread = () => getState().notificationReducer.unread
+    const before = countUnread()
+    await fetchUnread(call)
+    if (countUnread() !== before) recordsChanged()
+  })
+
   useEffect(() => listenForPush({ onReceived: receive, onOpened: openMessage }), [])
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void catchUp()
+    })
+    return () => subscription.remove()
+  }, [])
 
   return null
 }

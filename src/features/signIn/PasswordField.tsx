@@ -1,6 +1,7 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import { firebaseLogEvent } from '../../platform/analytics'
+import { useIsOnTop } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import type { AppTextInputProps } from '../../ui/AppTextInput'
 import { FormTextInput } from '../../ui/FormTextInput'
@@ -19,6 +20,13 @@ interface Props extends Pick<AppTextInputProps, 'ref'> {
 /** Masked until the user looks at it; the keyboard's own button signs in. */
 export function PasswordField({ ref, step, value, onChangeText, onSubmit, errorMsg }: Props) {
   const [isHidden, setIsHidden] = useState(true)
+  const isOnTop = useIsOnTop()
+  // Whoever comes back to it may be somebody else.
+  const forget = useEffectEvent(() => onChangeText(''))
+  useEffect(() => {
+    if (!isOnTop) forget()
+  }, [isOnTop])
+
   return (
     <FormTextInput
       ref={ref}

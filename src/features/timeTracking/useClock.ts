@@ -112,7 +112,8 @@ export function useClock() {
     const reply = await track(take(step, details, place))
     if (!reply) return undefined
     const { timesheet, fault } = reply.ok ? reply.data : { fault: reply.message }
-    if (fault !== undefined) await notify(t(step === Step.clockIn ? 'common.error' : 'common.oops'), fault)
+    const refused = step === Step.clockIn ? 'common.error' : 'common.oops'
+    if (fault !== undefined) await notify(t(reply.ok || reply.body ? refused : 'common.no_reply'), fault)
     return timesheet
   }
 
