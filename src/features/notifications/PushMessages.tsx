@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { AppState } from 'react-native'
 import { useStore } from 'react-redux'
 
 import { notificationActionExecute } from '../../actions/notification'
@@ -8,6 +7,7 @@ import { rememberSession } from '../../api/session'
 import { useCall } from '../../api/useCall'
 import { briefly } from '../../platform/briefly'
 import { refresh, stack, whenOpen } from '../../platform/navigation'
+import { onReturn } from '../../platform/onReturn'
 import { listenForPush, type PushMessage } from '../../platform/push'
 import type { RootState } from '../../reducers/rootReducer'
 import { fetchInbox, fetchUnread } from './inbox'
@@ -68,12 +68,7 @@ export default function PushMessages({ onOpening }: { onOpening: (isOpening: boo
   })
 
   useEffect(() => listenForPush({ onReceived: receive, onOpened: openMessage }), [])
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void catchUp()
-    })
-    return () => subscription.remove()
-  }, [])
+  useEffect(() => onReturn(catchUp), [])
 
   return null
 }
