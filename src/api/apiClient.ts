@@ -44,6 +44,8 @@ export async function sendRequest({ route, token, parameters, headers, reasonIn 
     // Without a status a gateway speaks: the server may have done what it was asked.
     const isReply = body && (body.status !== undefined || !GATEWAY_FAILURES.includes(reply.status))
     if (!isReply) throw new Error('No reply of the server')
+    // An error that nobody foresaw may say it only here.
+    if (reply.status >= 500) body.status ??= reply.status
     if (token && !reply.ok && body.redirectToLogin) sessionEnded(token)
     return body
   }, sent?.length)

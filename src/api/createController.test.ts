@@ -2,6 +2,7 @@ import { answerWith } from './answerWith'
 import { onSessionEnded } from './apiClient'
 import { createController } from './createController'
 import { listeningStore } from './listeningStore'
+import { isUnsure, replyOf } from './reply'
 
 const areaActionExecute = createController('v1/area/', {
   read: ['AREA_READ', 'GET rows/{{id}}?{{queryString}}'],
@@ -85,6 +86,12 @@ test('a call whose connection breaks within the reply is given up after a minute
   expect(ended).toHaveBeenCalledWith(-1)
   expect(heardTypes()).toEqual(['REQUEST_AREA_SAVE'])
   jest.useRealTimers()
+})
+
+test('an error of the server that says no more than its HTTP status leaves open what was done', async () => {
+  answerWith({ message: 'Server Error' }, 500)
+  const reply = replyOf(await dispatch(areaActionExecute('token', 'save')))
+  expect(isUnsure(reply)).toBe(true)
 })
 
 test('an operation without a route is between the screens and the store', async () => {
