@@ -55,6 +55,14 @@ journey(
     await enterDate(page, 'Period* Start', '2030-03-01T11:00')
     await expect(page.getByRole('button', { name: 'Period* End, 1 Mar 2030 11:01' })).toBeVisible()
 
+    // A server that fails may have kept it.
+    control.refuse(CREATE, 'The server is busy.', 500)
+    await submit(page)
+    await seeAndClose(page, 'Your request may have arrived all the same')
+    await press(page, 'Back')
+    await press(page, 'Submit Request')
+    await expect(page.getByText('It may have been sent before')).toBeVisible()
+    await press(page, 'Cancel')
     await submitInVain(page, control, CREATE, submit)
     await submit(page)
     await seeAndClose(page, 'Workflow has been submitted for review.')

@@ -24,8 +24,11 @@ export interface Decidable {
   approvals: Approval[]
 }
 
-/** An approval has a number of its own: that of a request may be another request's approval. */
-export const approvalId = ({ id }: Pick<Decidable, 'id'>): number => 500 + id
+/**
+ * The part of each approver, in their order from 0, has a number of its own. That of a request may be another request's
+ * approval.
+ */
+export const approvalId = ({ id }: Pick<Decidable, 'id'>, step = 0): number => 500 + id + step * 1_000_000
 
 export const timestamp = () => writeTime(now())
 

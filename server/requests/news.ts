@@ -6,20 +6,20 @@ import type { RequestModule, StaffRequest } from './requestModule'
 
 /** Tells the approver whose turn it is. */
 export function askApprover<Request extends StaffRequest>(
-  { key, link, noun, describe, openedBy = approvalId }: RequestModule<Request>,
+  { key, link, noun, describe, openedBy }: RequestModule<Request>,
   company: Company,
   request: Request,
   decidable: Decidable = request,
 ) {
-  const approver = awaited(decidable)?.approver
+  const approval = awaited(decidable)
   const isCancellation = decidable !== request
-  if (!approver) return
+  if (!approval?.approver) return
   const { subject, info } = describe(request)
-  notify(company, approver, {
+  notify(company, approval.approver, {
     module: key,
     title: `${isCancellation ? 'Cancellation' : noun} from ${request.person.preferredName}`,
     message: `${request.person.name} asks ${isCancellation ? 'to cancel' : 'for'} ${subject}.`,
-    link: `${link}/3/${openedBy(decidable)}`,
+    link: `${link}/3/${openedBy?.(decidable) ?? approvalId(decidable, decidable.approvals.indexOf(approval))}`,
     info,
   })
 }

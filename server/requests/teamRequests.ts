@@ -8,6 +8,8 @@ import { cancellationState, selectRows } from './selectRows'
 
 /** What an approver is, or was, asked to decide: a request, or its cancellation. */
 export interface Turn<Request extends StaffRequest> {
+  /** The number of the approval. */
+  id: number
   request: Request
   decidable: Submission
   approval: Approval
@@ -26,7 +28,7 @@ const turnsOf = <Request extends StaffRequest>(
       const approval = decidable && approvalBy(decidable, approver)
       if (!approval) return []
       const isOpen = awaited(decidable) === approval && request.person !== person && !request.fault
-      return { request, decidable, approval, isOpen }
+      return { id: approvalId(decidable, decidable.approvals.indexOf(approval)), request, decidable, approval, isOpen }
     }),
   )
 
@@ -60,10 +62,10 @@ export function listTurns<Request extends StaffRequest>(
 export function findTurn<Request extends StaffRequest>(
   module: RequestModule<Request>,
   call: Call,
-  numberOf = module.openedBy ?? approvalId,
+  numberOf = ({ id, decidable }: Turn<Request>) => module.openedBy?.(decidable) ?? id,
 ): Turn<Request> {
   const turns = turnsOf(module, call, actingFor(call))
-  const turn = turns.find(({ decidable }) => numberOf(decidable) === Number(call.params.id))
+  const turn = turns.find((one) => numberOf(one) === Number(call.params.id))
   if (!turn) throw refuse('This request does not exist.', 404)
   return turn
 }
@@ -82,7 +84,7 @@ function decideTurn<Request extends StaffRequest>(
 
 /** Approves or rejects the one that the path names. */
 export function decideOne<Request extends StaffRequest>(module: RequestModule<Request>, call: Call): Reply {
-  const turn = findTurn(module, call, approvalId)
+  const turn = findTurn(module, call, ({ id }) => id)
   const isApproved = Number(call.body.is_approved) === 1
   const remarks = text(call.body.remarks)
   if (!turn.isOpen) return refuse('This request does not wait for your decision.')
@@ -96,7 +98,7 @@ export function approveMany<Request extends StaffRequest>(module: RequestModule<
   const ids = [call.body.company_approval_routing_request_ids].flat().map(Number)
   const turns = approversFor(call)
     .flatMap(({ manager }) => turnsOf(module, call, manager))
-    .filter(({ decidable, isOpen }) => isOpen && ids.includes(approvalId(decidable)))
+    .filter(({ id, isOpen }) => isOpen && ids.includes(id))
   if (turns.length === 0) return refuse('None of these requests waits for your decision.')
   turns.forEach((turn) => decideTurn(module, call, turn, true))
   return ok(undefined, { total_approved: turns.length })

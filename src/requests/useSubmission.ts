@@ -32,8 +32,8 @@ interface Submission {
 
 /**
  * Sends the form of a request, from the question whether to do so to the list that shows the request. Without a plain
- * success the form keeps everything. Where no reply came, the request may have arrived all the same: the list opens
- * above the form, so that the user can look before sending it again.
+ * success the form keeps everything. Where no reply came, or the server failed, the request may have arrived all the same:
+ * the list opens above the form, so that the user can look before sending it again.
  */
 export function useSubmission() {
   const form = useScene()
@@ -56,9 +56,9 @@ export function useSubmission() {
     const reply = await stayWhileSending(form.key, draft ? draft.send(send) : send())
     if (!reply.ok) {
       recordsChanged()
-      if (isUnsure(reply)) isLost.current = true
-      if (reply.body) return notify(refusalTitle, reply.message)
-      await notify(t('common.no_reply'), t('common.may_have_arrived'))
+      if (!isUnsure(reply)) return notify(refusalTitle, reply.message)
+      isLost.current = true
+      await notify(reply.body ? reply.message : t('common.no_reply'), t('common.may_have_arrived'))
       if (form.isOnTop()) openList()
       return
     }

@@ -186,8 +186,8 @@ test('what is withdrawn from a group is not decided with it', async () => {
 
 test('an approver finds a claim under what he decided, until others have decided too', async () => {
   const [joshua, farid] = [await signIn('joshua'), await signIn('farid')]
-  const find = async (status: number) =>
-    (await call(`GET ${EXPENSES}/approval-requests?&status[]=${status}`, { token: joshua })).data
+  const find = async (status: number, token = joshua) =>
+    (await call(`GET ${EXPENSES}/approval-requests?&status[]=${status}`, { token })).data
   const decided = { status: 1, approval_pending: { name: person('farid').name } }
   const claim = (await find(1)).find(
     (row: Partial<typeof decided>) => row.approval_pending?.name === person('farid').name,
@@ -195,7 +195,9 @@ test('an approver finds a claim under what he decided, until others have decided
   expect(claim).toMatchObject(decided)
   expect(await find(0)).toMatchObject([{ status: 0, approval_pending: { name: person('joshua').name } }])
 
-  const id = claim.company_approval_routing_request_id
+  const { company_approval_routing_request_id: id } = (await find(0, farid)).find(
+    (row: typeof claim) => row.expense_request_id === claim.expense_request_id,
+  )
   const body = { is_approved: 0, remarks: 'Too late' }
   await call(`POST ${EXPENSES}/approval-requests/${id}/approve-or-reject?`, { token: farid, body })
   expect(await find(-1)).toContainEqual({ ...claim, status: -1, approval_pending: null })

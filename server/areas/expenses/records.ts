@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 
-import { type Approval, approvalId, awaited, Status } from '../../requests/approvals'
+import { type Approval, awaited, Status } from '../../requests/approvals'
 import type { Turn } from '../../requests/teamRequests'
 import { travelModule } from '../travel/travelModule'
 import { type Claim, type Expense, membersOf } from './claims'
@@ -45,8 +45,8 @@ const asWithdrawn = (claim: Claim): Claim =>
 export const withdrawnItem = (claim: Claim) => ({ ...ownItem(asWithdrawn(claim)), deleted_at: claim.withdrawnAt })
 
 /** The same in the list of an approver. */
-export const approvalItem = ({ request: claim, approval, isOpen }: Turn<Claim>) => ({
-  company_approval_routing_request_id: approvalId(claim),
+export const approvalItem = ({ id, request: claim, approval, isOpen }: Turn<Claim>) => ({
+  company_approval_routing_request_id: id,
   expense_request_id: claim.id,
   ...rowOf(claim),
   employee_name: claim.person.name,
@@ -144,8 +144,8 @@ export const claimRecord = (claim: Claim) =>
 export const withdrawnRecord = (claim: Claim) => claimRecord(asWithdrawn(claim))
 
 /** The same for an approver. */
-export const approvalClaimRecord = ({ request, isOpen }: Turn<Claim>) => ({
+export const approvalClaimRecord = ({ id, request, isOpen }: Turn<Claim>) => ({
   ...claimRecord(request),
-  company_approval_routing_request_id: approvalId(request),
+  company_approval_routing_request_id: id,
   is_editable: isOpen,
 })

@@ -134,22 +134,22 @@ test('a request goes along its route, and the balance with it', async () => {
   const full = await balanceOf(danial)
   await apply(danial, POLICIES.annual, monday, '0 1')
   const id = sentId()
-  const approval = approvalId({ id })
+  const [approval, second] = [approvalId({ id }), approvalId({ id }, 1)]
   expect(await balanceOf(danial)).toBe(full - 2)
   expect(latest('joshua')).toMatchObject({ link: `leave/3/${approval}`, title: 'Leave request from Danial' })
   expect([await waiting(joshua), await waiting(farid)]).toEqual([[[true, person('joshua').name]], []])
 
-  expect((await decide(farid, approval, 1)).status).not.toBe(200)
+  expect((await decide(farid, second, 1)).status).not.toBe(200)
   await decide(joshua, approval, 1)
-  expect(latest('farid')).toMatchObject({ link: `leave/3/${approval}` })
+  expect(latest('farid')).toMatchObject({ link: `leave/3/${second}` })
   expect([await waiting(joshua), await waiting(farid)]).toEqual([
     [[false, person('farid').name]],
     [[true, person('farid').name]],
   ])
-  expect((await decide(farid, approval, 0, ' ')).data).toContain('why you reject')
-  await decide(farid, approval, 1)
+  expect((await decide(farid, second, 0, ' ')).data).toContain('why you reject')
+  await decide(farid, second, 1)
   expect(latest('danial')).toMatchObject({ link: `leave/1/${id}`, title: 'Annual Leave approved' })
-  expect((await decide(farid, approval, 0, 'No')).data).toContain('does not wait')
+  expect((await decide(farid, second, 0, 'No')).data).toContain('does not wait')
 
   const cancel = () => call(`POST ${LEAVES}/requests/${id}/cancel?`, { token: danial, body: { remarks: 'Ill' } })
   const withdraw = (request: number) => call(`GET ${LEAVES}/requests/${request}/withdraw?`, { token: danial })
@@ -157,11 +157,12 @@ test('a request goes along its route, and the balance with it', async () => {
   expect((await withdraw(id)).status).toBe(200)
   expect((await withdraw(id)).data).toContain('cannot be withdrawn')
   await cancel()
-  const cancellation = (await call(`GET ${LEAVES}/approval-requests?`, { token: joshua })).data[0]
+  const cancellationFor = async (token: string) => (await call(`GET ${LEAVES}/approval-requests?`, { token })).data[0]
+  const cancellation = await cancellationFor(joshua)
   expect(cancellation).toMatchObject({ is_editable: true, request_type: 2 })
   expect(await balanceOf(danial)).toBe(full - 2)
   await decide(joshua, cancellation.company_approval_routing_request_id, 1)
-  await decide(farid, cancellation.company_approval_routing_request_id, 1)
+  await decide(farid, (await cancellationFor(farid)).company_approval_routing_request_id, 1)
   expect(await balanceOf(danial)).toBe(full)
 
   await apply(danial, POLICIES.annual, monday, '0')
@@ -182,7 +183,7 @@ test('days worked on days off, and then other policies, pay for what is beyond a
   const full = await balanceOf(aina)
   await apply(aina, CREDIT, monday, '5 6')
   expect(await balanceOf(aina)).toBe(full)
-  const ids = server.company.leave.requests.map(approvalId)
+  const ids = server.company.leave.requests.map((request) => approvalId(request))
   const bulk = { company_approval_routing_request_ids: [...ids, 12345] }
   const approve = () => call(`POST ${LEAVES}/approval-requests/bulk-approve?`, { token: farid, body: bulk })
   expect(await approve()).toMatchObject({ status: 200, total_approved: 1 })
@@ -268,6 +269,31 @@ test('people see and decide only what is theirs, or what they stand in for', asy
   const { data } = await call(`GET ${LEAVES}/approval-requests?all_team_requests=1&withdetails=1`, { token: mei })
   const managers = data.map((item: { manager: { employment_info_id: number } }) => item.manager.employment_info_id)
   expect(new Set(managers)).toEqual(new Set([person('farid').employmentId, person('rahim').employmentId]))
+})
+
+test('who stands in for two approvers decides only for the one whose turn they have seen', async () => {
+  clear()
+  const [joshua, kumar] = [await signIn('joshua'), await signIn('kumar')]
+  await apply(await signIn('danial'), POLICIES.annual, firstMonday(now().year(), 6), '0')
+  for (const from of [person('joshua'), person('farid')]) {
+    server.company.delegations.push({ id: 0, from, to: person('kumar'), start: '2000', end: '9', accepted: true })
+  }
+  const request = server.company.leave.requests.at(-1)!
+  const turnOf = async () => {
+    const { data } = await call(`GET ${LEAVES}/approval-requests?all_team_requests=1`, { token: kumar })
+    return data.find((turn: { is_editable: boolean }) => turn.is_editable).company_approval_routing_request_id
+  }
+  const approve = async (id: number) => {
+    const body = { company_approval_routing_request_ids: [id] }
+    const route = `POST ${LEAVES}/approval-requests/bulk-approve?&all_team_requests=1`
+    return (await call(route, { token: kumar, body })).status
+  }
+  const seen = await turnOf()
+  await call(`POST ${LEAVES}/approval-requests/${seen}/approve-or-reject?`, { token: joshua, body: { is_approved: 1 } })
+  expect(await approve(seen)).toBe(400)
+  expect(request.status).toBe(0)
+  expect(await approve(await turnOf())).toBe(200)
+  expect(request.status).toBe(1)
 })
 
 test('lists are filtered by status, text and dates', async () => {

@@ -1,5 +1,5 @@
 import type { Person } from '../../people'
-import { approvalId, approvalRecord, awaited, statusFor } from '../../requests/approvals'
+import { approvalRecord, awaited, statusFor } from '../../requests/approvals'
 import type { Turn } from '../../requests/teamRequests'
 import { policyRecord } from './balances'
 import { leaveModule } from './leaveModule'
@@ -36,7 +36,7 @@ const nameOf = (person?: Person) => person && { name: person.name }
 
 /** The same in the list of an approver, with its days only for those who ask for details. */
 export const approvalItem = (turn: Turn<LeaveRequest>, hasDetails: boolean) => ({
-  company_approval_routing_request_id: approvalId(turn.decidable),
+  company_approval_routing_request_id: turn.id,
   is_editable: turn.isOpen,
   status: statusFor(turn.decidable, turn.approval),
   approval_pending: nameOf(awaited(turn.decidable)?.approver),
@@ -83,9 +83,9 @@ export function requestRecord(leave: Leave, request: LeaveRequest) {
 }
 
 /** A request as an approver gets it. Where its cancellation is decided on, more of it stands around the request. */
-export function approvalRequestRecord(leave: Leave, { request, decidable, approval, isOpen }: Turn<LeaveRequest>) {
+export function approvalRequestRecord(leave: Leave, { id, request, decidable, approval, isOpen }: Turn<LeaveRequest>) {
   const record = requestRecord(leave, request)
-  const turn = { company_approval_routing_request_id: approvalId(decidable), is_editable: isOpen }
+  const turn = { company_approval_routing_request_id: id, is_editable: isOpen }
   if (decidable === request) return { ...turn, request_details: record, company_name: record.company_name }
   const { request_code, user, company_name, cancellation, submitted_on_behalf_by, ...request_details } = record
   return {

@@ -55,8 +55,8 @@ export const approvedItem = (trip: Trip) => ({
 })
 
 /** A trip in the list of an approver. */
-export const approvalItem = ({ request, decidable, approval, isOpen }: Turn<Trip>) => ({
-  company_approval_routing_request_id: approvalId(decidable),
+export const approvalItem = ({ id, request, decidable, approval, isOpen }: Turn<Trip>) => ({
+  company_approval_routing_request_id: id,
   is_editable: isOpen,
   status: approval.status,
   approval_pending: { name: awaited(decidable)?.approver?.name ?? '' },

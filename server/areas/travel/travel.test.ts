@@ -32,8 +32,8 @@ const plan = {
 
 const send = (token: string, more: object = {}, query = '') =>
   call(`POST ${TRAVEL}/request/create?${query}`, { token, body: { ...plan, ...more } })
-const decide = (token: string, id: number, is_approved: number, remarks = '') =>
-  call(`POST ${TRAVEL}/approval-request/${approvalId({ id })}/approve-or-reject?`, {
+const decide = (token: string, id: number, is_approved: number, remarks = '', step = 0) =>
+  call(`POST ${TRAVEL}/approval-request/${approvalId({ id }, step)}/approve-or-reject?`, {
     token,
     body: { is_approved, remarks },
   })
@@ -48,13 +48,13 @@ test('a trip is approved by two, and a claim can then be linked to it', async ()
   expect(await approved()).toHaveLength(length)
   const list = `GET ${TRAVEL}/approval-request?&status[]=0&status[]=-4&search_emp_name_email_code=danial`
   expect((await call(list, { token: farid })).data[0]).toMatchObject({
-    company_approval_routing_request_id: approvalId({ id }),
+    company_approval_routing_request_id: approvalId({ id }, 1),
     is_editable: true,
     status: 0,
     request_user_details: { user: { name: person('danial').name } },
     travel_request_details: { travel_location: 'Kuala Lumpur - Penang', start: '2030-03-01', end: '2030-03-05' },
   })
-  await decide(farid, id, 1)
+  await decide(farid, id, 1, '', 1)
   expect((await approved())[0]).toMatchObject({ user_travel_request_id: id, total_official_dates: [2, 2] })
   expect((await call(`DELETE ${TRAVEL}/request/${id}/withdraw?`, { token: danial })).status).not.toBe(200)
 })

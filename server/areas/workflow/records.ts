@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 
 import { now } from '../../clock'
-import { type Approval, approvalId, approvalRecord, awaited, Status } from '../../requests/approvals'
+import { type Approval, approvalRecord, awaited, Status } from '../../requests/approvals'
 import type { Turn } from '../../requests/teamRequests'
 import type { FilledField, Period, WorkflowRequest } from './requests'
 import type { Template } from './templates'
@@ -44,8 +44,8 @@ export const ownItem = (request: WorkflowRequest) => ({
 const requester = ({ person }: WorkflowRequest) => ({ name: person.name, employee_id: person.employeeNumber })
 
 /** The same in the list of an approver. */
-export const approvalItem = ({ request, approval, isOpen }: Turn<WorkflowRequest>) => ({
-  company_approval_routing_request_id: approvalId(request),
+export const approvalItem = ({ id, request, approval, isOpen }: Turn<WorkflowRequest>) => ({
+  company_approval_routing_request_id: id,
   is_editable: isOpen,
   status: approval.status,
   approval_pending: awaitedName(request),
@@ -102,10 +102,10 @@ export const ownRequestRecord = (request: WorkflowRequest) => ({
 })
 
 /** The same for an approver, who knows it by another number. */
-export function approvalRequestRecord({ request, isOpen }: Turn<WorkflowRequest>) {
+export function approvalRequestRecord({ id, request, isOpen }: Turn<WorkflowRequest>) {
   const { is_within_deadline, ...request_details } = requestRecord(request)
   return {
-    company_approval_routing_request_id: approvalId(request),
+    company_approval_routing_request_id: id,
     is_editable: isOpen,
     is_within_deadline,
     request_details,

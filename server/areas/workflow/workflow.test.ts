@@ -60,7 +60,10 @@ test('a request goes from its owner to one approver after the other, and back', 
       (item: Record<string, number>) => item.company_approval_routing_request_id === approval,
     )
   const decide = (token: string, is_approved: number, remarks = '') =>
-    call(`POST ${WORKFLOW}/requests/${approval}/approve-reject-request?`, { token, body: { is_approved, remarks } })
+    call(`POST ${WORKFLOW}/requests/${approvalId({ id }, token === farid ? 1 : 0)}/approve-reject-request?`, {
+      token,
+      body: { is_approved, remarks },
+    })
 
   expect(await find(farid, 'approval-requests?&status[]=0')).toBeUndefined()
   expect((await decide(farid, 1)).status).toBe(404)
