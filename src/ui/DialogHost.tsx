@@ -10,6 +10,8 @@ interface Asked {
   dialog: Dialog
   /** The scene that the question is about. */
   scene: object | undefined
+  /** It is fading. */
+  isAnswered?: boolean
 }
 
 const isCurrent = ({ scene }: Asked) => scene === topOfStack()
@@ -20,14 +22,13 @@ const isCurrent = ({ scene }: Asked) => scene === topOfStack()
  */
 export function DialogHost() {
   const [dialogs, setDialogs] = useState<Asked[]>([])
-  const [closing, setClosing] = useState<number>()
 
   useEffect(() => {
     let id = 0
     return hostDialogs((dialog) =>
       setDialogs((waiting) =>
         // The second of two quick taps asks the same question once more.
-        waiting.some((one) => one.dialog.description === dialog.description)
+        waiting.some((one) => !one.isAnswered && one.dialog.description === dialog.description)
           ? waiting
           : [...waiting, { id: id++, dialog, scene: topOfStack() }],
       ),
@@ -38,14 +39,14 @@ export function DialogHost() {
 
   const shown = dialogs[0]
   if (!shown) return null
-  const { id, dialog } = shown
-  const visible = id !== closing
+  const { id, dialog, isAnswered } = shown
+  const visible = !isAnswered
 
   function close(answer: () => void) {
-    if (!shown || !visible) return
-    setClosing(id)
+    if (!shown || isAnswered) return
+    setDialogs((waiting) => waiting.map((one) => (one === shown ? { ...one, isAnswered: true } : one)))
     setTimeout(() => {
-      setDialogs((waiting) => waiting.filter((one) => one !== shown))
+      setDialogs((waiting) => waiting.filter((one) => one.id !== id))
       if (isCurrent(shown)) answer()
     }, CLOSING_TIME)
   }
