@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test'
 
-import { approvalId, Status } from '../server/requests/approvals'
+import { approvalId, decide, Status } from '../server/requests/approvals'
 import { fillLeave } from './fillLeave'
 import { journey } from './journey'
 import { openModule } from './openModule'
@@ -141,6 +141,25 @@ journey('a trip on screen shows the files that a message speaks of', async ({ pa
   }
   await press(page, 'Back')
   await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
+})
+
+journey('a timeline on screen shows the decision that a message speaks of', async ({ page, company }) => {
+  const { leave, expenses, workflow } = company
+  await page.goto('/')
+  await signIn(page, 'aina')
+  for (const [module, requests, number] of [
+    ['Leave', leave.requests, 4],
+    ['Expenses', expenses.claims, 3],
+    ['Workflow', workflow.requests, 2],
+  ] as const) {
+    const request = requests.find(({ id }) => id === number)!
+    await press(page, module, 'My Requests', new RegExp(`-0000${number}\\b`), 'View Approval Status')
+    await expect(page.getByText('Request is Pending')).toBeVisible()
+    decide(request, true, 'Well done', request.approvals[0]!.approver)
+    await sendMessage(company, 'aina', 'leave/1/4', false)
+    await expect(page.getByText('Remarks: Well done')).toBeVisible()
+    await press(page, 'Back', 'Back', 'Back', 'Back')
+  }
 })
 
 journey('nothing below the overlay can be reached by keyboard', async ({ page, control }) => {

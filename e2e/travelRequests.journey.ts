@@ -109,10 +109,9 @@ journey(
     // The next message comes while the timeline covers the trip.
     await press(page, 'View Approval Status')
     await expect(page.getByText('Request is Approved')).toBeVisible()
-    const message = page.waitForRequest(/notification-lists/)
     trip.status = Status.rejected
     tellOwner(travelModule, company, trip, trip, approver!, false)
-    await message
+    await expect(page.getByText('Request is Rejected')).toBeVisible()
     await press(page, 'Back')
     await expect(page.getByRole('button', { name: 'Resubmit Travel' })).toBeVisible()
   },

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react'
 
-import { useIsOnTop, useScene } from '../platform/navigation'
+import { entries, onStackChange, type SceneKey, useScene } from '../platform/navigation'
 
 /** Each with the scene that shows the records. */
 const listeners = new Map<() => void, string | undefined>()
@@ -16,10 +16,14 @@ export function recordsChanged(): void {
 /** Whether a scene loads anew by itself when a record has changed. */
 export const followsRecords = (scene: string | undefined): boolean => [...listeners.values()].includes(scene)
 
-/** Runs when a record has changed, or may have; for a screen that another one covers, when the user comes back to it. */
-export function useRecordChanges(onChange: () => void): void {
-  const { key, isOnTop } = useScene()
-  const isShown = useIsOnTop()
+/**
+ * Runs when a record has changed, or may have; for a screen that another one covers, when the user comes back to it.
+ * `windows` are scenes that show what this one has loaded, and so don't count as covering it.
+ */
+export function useRecordChanges(onChange: () => void, windows: SceneKey[] = []): void {
+  const { key } = useScene()
+  const isOnTop = () => entries().findLast(({ scene }) => !windows.includes(scene))?.key === key
+  const isShown = useSyncExternalStore(onStackChange, isOnTop)
   const isOutdated = useRef(false)
 
   const update = useEffectEvent(() => {

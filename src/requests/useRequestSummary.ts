@@ -1,10 +1,18 @@
 import { recordsChanged, useRecordChanges } from '../api/recordChanges'
 import type { Reply } from '../api/reply'
 import { useLoad } from '../api/useLoad'
-import { useScene } from '../platform/navigation'
+import { entries, refresh, type SceneKey, useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { notify } from '../ui/dialogs'
 import { closeSummary } from './closeSummary'
+
+/** The timelines. Each shows what the summary right below it has loaded. */
+const timelines: SceneKey[] = [
+  'MyLeaveApprovalRoutingContainer',
+  'ExpenseApprovalRoutingContainer',
+  'TravelApprovalRoutingContainer',
+  'WorkflowApprovalRoutingContainer',
+]
 
 /**
  * Loads the request that a summary shows, and again whenever it may have changed. `whyStuck` says why nobody can decide on
@@ -16,9 +24,11 @@ export function useRequestSummary<Summary>(
 ) {
   const scene = useScene()
   const { data: summary, failure, reload } = useLoad(load, check)
-  useRecordChanges(reload)
+  useRecordChanges(reload, timelines)
 
   async function check(loaded: Summary) {
+    const above = entries()[entries().findIndex(({ key }) => key === scene.key) + 1]
+    if (above && timelines.includes(above.scene)) refresh({ summary: loaded }, above)
     const reason = whyStuck(loaded)
     if (reason === null) return
     await notify(t('common.submit_fail'), reason)

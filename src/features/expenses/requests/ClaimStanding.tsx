@@ -18,7 +18,7 @@ interface Props {
 export function ClaimStanding({ claim, expense_request_type }: Props) {
   function openRoute() {
     firebaseLogEvent(expenseEvents(expense_request_type).openRoute)
-    open('ExpenseApprovalRoutingContainer', { claim, expense_request_type })
+    open('ExpenseApprovalRoutingContainer', { summary: claim, expense_request_type })
   }
 
   return (

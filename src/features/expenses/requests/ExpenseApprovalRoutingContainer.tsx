@@ -5,12 +5,12 @@ import type { ExpenseClaim } from './ExpenseClaim'
 import { expenseEvents } from './expenseEvents'
 
 interface Props {
-  claim: ExpenseClaim
+  summary: ExpenseClaim
   expense_request_type: RequestListContext<'expense'>
 }
 
 /** How far a claim has come. */
-export default function ExpenseApprovalRoutingContainer({ claim, expense_request_type }: Props) {
+export default function ExpenseApprovalRoutingContainer({ summary: claim, expense_request_type }: Props) {
   const { routeScreen, routeOpened } = expenseEvents(expense_request_type)
   return (
     <RouteScreen

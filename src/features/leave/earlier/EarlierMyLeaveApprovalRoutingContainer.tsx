@@ -12,7 +12,5 @@ export default function EarlierMyLeaveApprovalRoutingContainer({
   leave_request_type?: RequestListContext<'leaves'>
 }) {
   const summary = useAppSelector((state) => state.leaveReducer.transactionSummary)
-  return (
-    <MyLeaveApprovalRoutingContainer request={leaveSummary(summary).request} leave_request_type={leave_request_type} />
-  )
+  return <MyLeaveApprovalRoutingContainer summary={leaveSummary(summary)} leave_request_type={leave_request_type} />
 }

@@ -92,9 +92,9 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
     return action ? [{ text: t(action.text), color, onPress: () => void takeBack(action, days) }] : []
   }
 
-  function openRoute(request: LeaveRequest) {
+  function openRoute(loaded: LeaveSummary) {
     log('openRoute')
-    open('MyLeaveApprovalRoutingContainer', { request, leave_request_type })
+    open('MyLeaveApprovalRoutingContainer', { summary: loaded, leave_request_type })
   }
 
   return (
@@ -107,7 +107,7 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
       buttons={summary ? buttonsOf(summary) : []}
       firebase={{ sceneName: events.summaryScreen, className: events.summaryScreen, logEvent: events.summaryOpened }}
     >
-      {summary ? <LeaveRequestDetails summary={summary} onOpenRoute={() => openRoute(summary.request)} /> : null}
+      {summary ? <LeaveRequestDetails summary={summary} onOpenRoute={() => openRoute(summary)} /> : null}
     </RequestSummary>
   )
 }

@@ -8,15 +8,16 @@ import { t } from '../../../texts/translator'
 import { Heading } from '../../../ui/Heading'
 import { RequestStatus } from '../../../ui/requestStatus'
 import { leaveEvents } from './leaveEvents'
-import type { LeaveRequest } from './LeaveRequest'
+import type { LeaveSummary } from './LeaveRequest'
 
 interface Props {
-  request: LeaveRequest
+  summary: LeaveSummary
   leave_request_type: RequestListContext<'leaves'>
 }
 
 /** How far a leave request has come, and its cancellation if that was asked for. */
-export default function MyLeaveApprovalRoutingContainer({ request, leave_request_type }: Props) {
+export default function MyLeaveApprovalRoutingContainer({ summary, leave_request_type }: Props) {
+  const { request } = summary
   const { manager_details: manager } = leave_request_type
   const { routeScreen, routeOpened } = leaveEvents(leave_request_type)
   const { cancellation, request_status } = request

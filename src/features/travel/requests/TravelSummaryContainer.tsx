@@ -99,10 +99,9 @@ export default function TravelSummaryContainer({ requestId, travel_request_type,
       : []
   }
 
-  function openRoute({ request, approval }: TravelSummary) {
+  function openRoute(loaded: TravelSummary) {
     firebaseLogEvent(events.openRoute)
-    const requester = approval && (approval.requester || t('common.employee'))
-    open('TravelApprovalRoutingContainer', { request, requester, travel_request_type })
+    open('TravelApprovalRoutingContainer', { summary: loaded, travel_request_type })
   }
 
   return (

@@ -91,7 +91,7 @@ export default function WorkflowSummary({ requestId, workflow_request_type }: Pr
 
   function openRoute(request: WorkflowRequest) {
     firebaseLogEvent(events.openRoute)
-    open('WorkflowApprovalRoutingContainer', { request })
+    open('WorkflowApprovalRoutingContainer', { summary: request })
   }
 
   return (
