@@ -115,7 +115,13 @@ journey(
     await press(page, /-00002.*Withdrawn/)
     await press(page, 'Resubmit Request')
     await expect(page.getByLabel('Reason*')).toHaveValue('Photo workshop')
+    control.disconnect(CREATE)
     await submit(page)
+    await seeAndClose(page, 'Your request may have arrived all the same')
+    // The form that is opened anew knows of it, too.
+    await press(page, 'Back', 'Back', 'Resubmit Request', 'Submit Request')
+    await expect(page.getByText('It may have been sent before')).toBeVisible()
+    await press(page, 'Yes')
     await seeAndClose(page, 'Workflow has been submitted for review.')
     const again = requests.at(-1)!
     expect(again.filled).toEqual(first.filled)

@@ -9,7 +9,7 @@ import { t } from '../texts/translator'
 import { confirm, notify } from '../ui/dialogs'
 import { stayWhileSending } from '../ui/useGuardedBack'
 import { closeForm } from './closeForm'
-import type { FormDraft } from './useDraft'
+import type { BegunRequest, FormDraft } from './useDraft'
 
 interface Submission {
   question: string
@@ -33,18 +33,18 @@ interface Submission {
 /**
  * Sends the form of a request, from the question whether to do so to the list that shows the request. Without a plain
  * success the form keeps everything. Where no reply came, or the server failed, the request may have arrived all the same:
- * the list opens above the form, so that the user can look before sending it again.
+ * the list opens above the form, so that the user can look before sending it again. `begun` is for a form that keeps no
+ * drafts, where the screen below may open it anew.
  */
-export function useSubmission() {
+export function useSubmission(begun?: BegunRequest) {
   const form = useScene()
   const { waitFor } = useWaiting()
-  /** Of a form that keeps no drafts: its request may have arrived. */
-  const isLost = useRef(false)
+  const known = useRef<BegunRequest>(begun ?? { request: 'new' })
 
   return async function submit({ question, events, findFaults, send, ...rest }: Submission): Promise<void> {
     const { refusalTitle, done, draft, home, openList } = rest
     firebaseLogEvent(events.ask)
-    const mayBeSent = await waitFor(draft ? draft.mayBeSent() : Promise.resolve(isLost.current))
+    const mayBeSent = await waitFor(draft ? draft.mayBeSent() : Promise.resolve(known.current.request !== 'new'))
     if (mayBeSent === undefined) return
     const note = mayBeSent ? t('common.sent_before') : undefined
     if (!(await confirm(question, { note }))) return firebaseLogEvent(events.refuse)
@@ -57,11 +57,12 @@ export function useSubmission() {
     if (!reply.ok) {
       recordsChanged()
       if (!isUnsure(reply)) return notify(refusalTitle, reply.message)
-      isLost.current = true
+      known.current.request = 'unsure'
       await notify(reply.body ? reply.message : t('common.no_reply'), t('common.may_have_arrived'))
       if (form.isOnTop()) openList()
       return
     }
+    known.current.request = 'arrived'
     await notify(done)
     if (closeForm(form, home)) openList()
     recordsChanged()

@@ -10,8 +10,8 @@ interface Asked {
   dialog: Dialog
   /** The scene that the question is about. */
   scene: object | undefined
-  /** It is fading. */
-  isAnswered?: boolean
+  /** Whether the user goes on with it. It is fading by then. */
+  answer?: boolean
 }
 
 const isCurrent = ({ scene }: Asked) => scene === topOfStack()
@@ -27,8 +27,8 @@ export function DialogHost() {
     let id = 0
     return hostDialogs((dialog) =>
       setDialogs((waiting) =>
-        // The second of two quick taps asks the same question once more.
-        waiting.some((one) => !one.isAnswered && one.dialog.description === dialog.description)
+        // The second of two quick taps asks the same question once more, even of what is sent as soon as the first has faded.
+        waiting.some((one) => one.answer !== false && one.dialog.description === dialog.description)
           ? waiting
           : [...waiting, { id: id++, dialog, scene: topOfStack() }],
       ),
@@ -39,21 +39,26 @@ export function DialogHost() {
 
   const shown = dialogs[0]
   if (!shown) return null
-  const { id, dialog, isAnswered } = shown
-  const visible = !isAnswered
+  const { id, dialog } = shown
+  const visible = shown.answer === undefined
 
-  function close(answer: () => void) {
-    if (!shown || isAnswered) return
-    setDialogs((waiting) => waiting.map((one) => (one === shown ? { ...one, isAnswered: true } : one)))
+  function close(answer: boolean, tell: () => void) {
+    if (!shown || !visible) return
+    setDialogs((waiting) => waiting.map((one) => (one === shown ? { ...one, answer } : one)))
     setTimeout(() => {
       setDialogs((waiting) => waiting.filter((one) => one.id !== id))
-      if (isCurrent(shown)) answer()
+      if (isCurrent(shown)) tell()
     }, CLOSING_TIME)
   }
 
   return dialog.kind === 'remarks' ? (
-    <RemarkModal key={id} {...dialog} visible={visible} onAnswer={(remarks) => close(() => dialog.answer(remarks))} />
+    <RemarkModal
+      key={id}
+      {...dialog}
+      visible={visible}
+      onAnswer={(remarks) => close(remarks !== null, () => dialog.answer(remarks))}
+    />
   ) : (
-    <ConfirmModal key={id} {...dialog} visible={visible} onAnswer={(yes) => close(() => dialog.answer(yes))} />
+    <ConfirmModal key={id} {...dialog} visible={visible} onAnswer={(yes) => close(yes, () => dialog.answer(yes))} />
   )
 }

@@ -9,6 +9,7 @@ import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { open } from '../../../platform/navigation'
 import { requestContext } from '../../../requests/RequestListContext'
+import type { BegunRequest } from '../../../requests/useDraft'
 import { useSubmission } from '../../../requests/useSubmission'
 import { t } from '../../../texts/translator'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
@@ -30,12 +31,13 @@ interface Props {
   workflow_template_name?: string
   /** What the request that is sent again held. */
   user_data?: WorkflowDetailField[]
+  begun?: BegunRequest
 }
 
 /** A form that the company has made up, drawn from its fields. */
-export default function WorkflowForm({ workflow_template_id, workflow_template_name, user_data = [] }: Props) {
+export default function WorkflowForm({ workflow_template_id, workflow_template_name, user_data = [], begun }: Props) {
   const { busy, call } = useCall()
-  const submit = useSubmission()
+  const submit = useSubmission(begun)
   const [values, setValues] = useState<FormValues>({})
   const [isChanged, setIsChanged] = useState(false)
   const goBack = useGuardedBack(isChanged && t('workflow.workflow_form_labels.request_discard_alert'))

@@ -1,3 +1,5 @@
+import { useState } from 'react'
+
 import { workflowActionExecute } from '../../../actions/workflow'
 import type { Id } from '../../../api/byValue'
 import type { Reply } from '../../../api/reply'
@@ -8,6 +10,7 @@ import { lacksApprover } from '../../../requests/Approval'
 import { logAnswer } from '../../../requests/logAnswer'
 import { isTeam, isWithdrawn, type RequestListContext } from '../../../requests/RequestListContext'
 import { RequestSummary } from '../../../requests/RequestSummary'
+import type { BegunRequest } from '../../../requests/useDraft'
 import { useDecision } from '../../../requests/useDecision'
 import { useRequestAction } from '../../../requests/useRequestAction'
 import { useRequestSummary } from '../../../requests/useRequestSummary'
@@ -34,6 +37,7 @@ export default function WorkflowSummary({ requestId, workflow_request_type }: Pr
   const { summary: request, failure, reload } = useRequestSummary(load, whyStuck)
   const run = useRequestAction(request?.request_code)
   const decide = useDecision(request?.request_code)
+  const [begun] = useState<BegunRequest>({ request: 'new' })
 
   async function load(): Promise<Reply<WorkflowRequest>> {
     const reply = await call(workflowActionExecute, workflow_request_type.requestedSummary, {
@@ -72,6 +76,7 @@ export default function WorkflowSummary({ requestId, workflow_request_type }: Pr
       workflow_template_id: company_leave_template_id,
       workflow_template_name: display_name,
       user_data: details,
+      begun,
     })
   }
 
