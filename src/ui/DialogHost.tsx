@@ -10,15 +10,16 @@ interface Asked {
   dialog: Dialog
   /** The scene that the question is about. */
   scene: object | undefined
-  /** It is fading. */
-  isAnswered?: boolean
+  /** It is fading. What the user has agreed to begins as soon as it is gone. */
+  answer?: 'agreed' | 'declined'
 }
 
 const isCurrent = ({ scene }: Asked) => scene === topOfStack()
 
 /**
  * Shows the questions that are asked through `confirm`, `warn` and `askRemarks`, one after another. When another scene
- * comes on top, such as the lock or what a message opens, they go for good: an answer would still count below it.
+ * comes on top, such as the lock or what a message opens, they go for good: an answer would still count below it. So do
+ * all others once the user has agreed to one: the same would be sent twice, or approved and rejected.
  */
 export function DialogHost() {
   const [dialogs, setDialogs] = useState<Asked[]>([])
@@ -28,7 +29,7 @@ export function DialogHost() {
     return hostDialogs((dialog) =>
       setDialogs((waiting) =>
         // The second of two quick taps asks the same question once more.
-        waiting.some((one) => !one.isAnswered && one.dialog.description === dialog.description)
+        waiting.some((one) => one.answer === 'agreed' || (!one.answer && one.dialog.description === dialog.description))
           ? waiting
           : [...waiting, { id: id++, dialog, scene: topOfStack() }],
       ),
@@ -39,21 +40,27 @@ export function DialogHost() {
 
   const shown = dialogs[0]
   if (!shown) return null
-  const { id, dialog, isAnswered } = shown
-  const visible = !isAnswered
+  const { id, dialog } = shown
+  const visible = !shown.answer
 
-  function close(answer: () => void) {
-    if (!shown || isAnswered) return
-    setDialogs((waiting) => waiting.map((one) => (one === shown ? { ...one, isAnswered: true } : one)))
+  function close(hasAgreed: boolean, tell: () => void) {
+    if (!shown || !visible) return
+    const answered: Asked = { ...shown, answer: hasAgreed ? 'agreed' : 'declined' }
+    setDialogs((waiting) => (hasAgreed ? [answered] : waiting.map((one) => (one === shown ? answered : one))))
     setTimeout(() => {
       setDialogs((waiting) => waiting.filter((one) => one.id !== id))
-      if (isCurrent(shown)) answer()
+      if (isCurrent(shown)) tell()
     }, CLOSING_TIME)
   }
 
   return dialog.kind === 'remarks' ? (
-    <RemarkModal key={id} {...dialog} visible={visible} onAnswer={(remarks) => close(() => dialog.answer(remarks))} />
+    <RemarkModal
+      key={id}
+      {...dialog}
+      visible={visible}
+      onAnswer={(remarks) => close(remarks !== null, () => dialog.answer(remarks))}
+    />
   ) : (
-    <ConfirmModal key={id} {...dialog} visible={visible} onAnswer={(yes) => close(() => dialog.answer(yes))} />
+    <ConfirmModal key={id} {...dialog} visible={visible} onAnswer={(yes) => close(yes, () => dialog.answer(yes))} />
   )
 }
