@@ -45,6 +45,12 @@ journey('asks a colleague to stand in, and withdraws it', async ({ page, company
   await press(page, 'Confirm')
   await expect(page.getByText('Please try again later')).toBeVisible()
   await press(page, 'OK')
+  // A server that fails twice hasn't said that there is none any more.
+  control.refuse('POST v1/outofoffice/delete-delegation', 'The system is busy.', 500)
+  control.refuse('GET v1/outofoffice/get-user-delegation', 'The system is busy.', 500)
+  await press(page, 'Withdraw Delegation Request', 'Confirm')
+  await expect(page.getByRole('alertdialog')).toContainText('The system is busy.')
+  await press(page, 'OK')
   await press(page, 'Withdraw Delegation Request')
   await press(page, 'Confirm')
   await expect(page.getByText('Turn on Out of Office delegation?')).toBeVisible()

@@ -1,11 +1,29 @@
 import { expect } from '@playwright/test'
 
-import { inZone } from '../server/zones'
+import type { Company } from '../server/company'
 import { personNamed } from '../server/people'
+import { inZone } from '../server/zones'
 import { journey } from './journey'
 import { openScene } from './openScene'
 import { press } from './press'
 import { signIn } from './signIn'
+
+/** A shift that Aina can clock into, as the application knows it. */
+function shiftOfAina({ people, timeTracking }: Company) {
+  const aina = personNamed(people, 'aina')
+  const [, shift] = timeTracking.shifts.filter(({ person, team }) => person === aina && team.isRostered).slice(-4)
+  const { id, team } = shift!
+  const [start, end] = [shift!.start, shift!.end].map((moment) => inZone(moment, 'Asia/Kuala_Lumpur'))
+  return {
+    id,
+    team_id: team.id,
+    team_name: team.name,
+    date: start!.format('YYYY-MM-DD'),
+    start_time: start!.format('hh:mm:ss A'),
+    end_date: end!.format('YYYY-MM-DD'),
+    end_time: end!.format('hh:mm:ss A'),
+  }
+}
 
 journey('decides on the overtime of the team', async ({ page, company, control }) => {
   await page.goto('/')
@@ -41,20 +59,7 @@ journey('clocks into a shift, and says where and why so late', async ({ page, co
       setTimeout(tell, 2000, position)
     }
   })
-  const { shifts, sessions } = company.timeTracking
-  const aina = personNamed(company.people, 'aina')
-  const [, shift] = shifts.filter(({ person, team }) => person === aina && team.isRostered).slice(-4)
-  const { id, team } = shift!
-  const [start, end] = [shift!.start, shift!.end].map((moment) => inZone(moment, 'Asia/Kuala_Lumpur'))
-  const shiftData = {
-    id,
-    team_id: team.id,
-    team_name: team.name,
-    date: start!.format('YYYY-MM-DD'),
-    start_time: start!.format('hh:mm:ss A'),
-    end_date: end!.format('YYYY-MM-DD'),
-    end_time: end!.format('hh:mm:ss A'),
-  }
+  const shiftData = shiftOfAina(company)
   await page.goto('/')
   await signIn(page, 'aina')
   await expect(page.getByRole('button', { name: 'Time Tracker' })).toBeVisible()
@@ -66,6 +71,33 @@ journey('clocks into a shift, and says where and why so late', async ({ page, co
   await page.getByPlaceholder('I was working on...').fill('The bus broke down')
   await press(page, 'Confirm')
   await expect(page.getByText('Your shift is in progress')).toBeVisible()
-  expect(sessions.at(-1)).toMatchObject({ shift: { id }, lateReason: 'The bus broke down' })
+  expect(company.timeTracking.sessions.at(-1)).toMatchObject({
+    shift: { id: shiftData.id },
+    lateReason: 'The bus broke down',
+  })
   expect(control.calls.findLast(({ body }) => body.process_flag === 1)?.body.latitude).toBe(3.1)
 })
+
+journey(
+  'leaves before the phone knows where it is, and whoever comes next can clock',
+  async ({ page, company, control }) => {
+    await page.addInitScript(() => {
+      const coords = { latitude: 3.1, longitude: 101.64, toJSON: () => coords }
+      navigator.geolocation.getCurrentPosition = (tell) =>
+        addEventListener('found', () => tell({ coords, timestamp: 0 } as unknown as GeolocationPosition))
+    })
+    await page.goto('/')
+    await signIn(page, 'aina')
+    await expect(page.getByRole('button', { name: 'Time Tracker' })).toBeVisible()
+    await openScene(page, 'RosteringShiftClockInContainer', { shiftData: shiftOfAina(company) })
+    await press(page, 'Confirm')
+    await page.keyboard.press('Escape')
+    await press(page, 'Menu', 'Log out', 'Yes')
+    await signIn(page, 'joshua')
+    await expect(page.getByRole('button', { name: 'Time Tracker' })).toBeVisible()
+    await page.evaluate(() => dispatchEvent(new Event('found')))
+    await press(page, 'Time Tracker', 'Start Break', 'Yes')
+    await expect(page.getByText("You're on your break")).toBeVisible()
+    expect(control.calls.filter(({ body }) => body.process_flag === 1)).toEqual([])
+  },
+)

@@ -168,7 +168,12 @@ journey('goes back while the phone looks for its position', async ({ page, compa
   const session = company.timeTracking.sessions.findLast(({ person }) => person.username === 'xinyi')!
   await openModule(page, 'xinyi', 'Time Tracker')
   const takeBreak = async () => {
-    await press(page, 'Start Break', 'Yes')
+    // A phone hears of two quick taps before it shows the question.
+    await page.getByRole('button', { name: 'Start Break' }).evaluate((button: HTMLElement) => {
+      button.click()
+      button.click()
+    })
+    await press(page, 'Yes')
     await see(page, "You're on your break")
     await press(page, 'End Break', 'Yes')
     await see(page, 'Your shift is in progress')

@@ -3,7 +3,10 @@ import { useRef } from 'react'
 import { useScene } from '../platform/navigation'
 import { rememberSession } from './session'
 
-/** For what takes time and isn't a call: the position, a rate, an answer of the user. */
+/**
+ * For what takes time and isn't a call, such as the position or a rate. A question needs none of it: it goes by itself when
+ * the user leaves, and two quick taps ask it but once.
+ */
 export function useWaiting() {
   const { isOnTop } = useScene()
   const newest = useRef<object>(undefined)

@@ -3,17 +3,36 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { DialogHost } from './DialogHost'
 import { CLOSING_TIME, confirm } from './dialogs'
 
+/** Asks each question while the one before is still open. Yields what has been agreed to. */
+function askAtOnce(...questions: string[]) {
+  const agreed: string[] = []
+  const ask = (question: string) => void confirm(question).then((isSure) => isSure && agreed.push(question))
+  act(() => questions.forEach(ask))
+  return { agreed, ask: (question: string) => act(() => ask(question)) }
+}
+
+const fade = () => act(() => jest.advanceTimersByTimeAsync(CLOSING_TIME))
+
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test.each([
-  ['Cancel', 'can be asked again', 1],
-  ['Yes', 'is not asked once more, or it would be sent twice', 0],
-])('a question that fades after "%s" %s', async (answer, _, shown) => {
+it('asks nothing more about what the user has just agreed to', async () => {
   render(<DialogHost />)
-  await act(async () => void confirm('Send it?'))
-  fireEvent.press(screen.getByText(answer))
-  await act(async () => void confirm('Send it?'))
-  await act(() => jest.advanceTimersByTimeAsync(CLOSING_TIME))
-  expect(screen.queryAllByText('Send it?').length).toBe(shown)
+  const { agreed, ask } = askAtOnce('Approve?', 'Approve?', 'Reject?')
+  fireEvent.press(screen.getByText('Yes'))
+  ask('Approve?')
+  await fade()
+  expect(screen.queryByText(/Approve|Reject/)).toBeNull()
+  expect(agreed).toEqual(['Approve?'])
+})
+
+it('asks again after "Cancel", however quickly', async () => {
+  render(<DialogHost />)
+  const { agreed, ask } = askAtOnce('Approve?')
+  fireEvent.press(screen.getByText('Cancel'))
+  ask('Approve?')
+  await fade()
+  fireEvent.press(screen.getByText('Yes'))
+  await fade()
+  expect(agreed).toEqual(['Approve?'])
 })

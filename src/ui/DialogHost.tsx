@@ -10,15 +10,16 @@ interface Asked {
   dialog: Dialog
   /** The scene that the question is about. */
   scene: object | undefined
-  /** Whether the user goes on with it. It is fading by then. */
-  answer?: boolean
+  /** It is fading. What the user has agreed to begins as soon as it is gone. */
+  answer?: 'agreed' | 'declined'
 }
 
 const isCurrent = ({ scene }: Asked) => scene === topOfStack()
 
 /**
  * Shows the questions that are asked through `confirm`, `warn` and `askRemarks`, one after another. When another scene
- * comes on top, such as the lock or what a message opens, they go for good: an answer would still count below it.
+ * comes on top, such as the lock or what a message opens, they go for good: an answer would still count below it. So do
+ * all others once the user has agreed to one: the same would be sent twice, or approved and rejected.
  */
 export function DialogHost() {
   const [dialogs, setDialogs] = useState<Asked[]>([])
@@ -27,8 +28,8 @@ export function DialogHost() {
     let id = 0
     return hostDialogs((dialog) =>
       setDialogs((waiting) =>
-        // The second of two quick taps asks the same question once more, even of what is sent as soon as the first has faded.
-        waiting.some((one) => one.answer !== false && one.dialog.description === dialog.description)
+        // The second of two quick taps asks the same question once more.
+        waiting.some((one) => one.answer === 'agreed' || (!one.answer && one.dialog.description === dialog.description))
           ? waiting
           : [...waiting, { id: id++, dialog, scene: topOfStack() }],
       ),
@@ -40,11 +41,12 @@ export function DialogHost() {
   const shown = dialogs[0]
   if (!shown) return null
   const { id, dialog } = shown
-  const visible = shown.answer === undefined
+  const visible = !shown.answer
 
-  function close(answer: boolean, tell: () => void) {
+  function close(hasAgreed: boolean, tell: () => void) {
     if (!shown || !visible) return
-    setDialogs((waiting) => waiting.map((one) => (one === shown ? { ...one, answer } : one)))
+    const answered: Asked = { ...shown, answer: hasAgreed ? 'agreed' : 'declined' }
+    setDialogs((waiting) => (hasAgreed ? [answered] : waiting.map((one) => (one === shown ? answered : one))))
     setTimeout(() => {
       setDialogs((waiting) => waiting.filter((one) => one.id !== id))
       if (isCurrent(shown)) tell()

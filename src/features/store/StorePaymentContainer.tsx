@@ -5,7 +5,6 @@ import { servicesActionExecute } from '../../actions/services'
 import { flag, id, number, record, text, type ValueOf } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
 import { useCall } from '../../api/useCall'
-import { useWaiting } from '../../api/useWaiting'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open, useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
@@ -74,7 +73,6 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
   const { title } = item
   const scene = useScene()
   const { busy, call, track } = useCall()
-  const { waitFor } = useWaiting()
   const buyer = useBuyer()
   const goBack = useGuardedBack(false)
   const isFree = centsOf(finalAmount) === 0
@@ -87,9 +85,10 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
     const order = beginPurchase({ buyer, item, account, originalAmount: amount, discountedAmount: finalAmount })
     const earlier = await stay(findEarlier(call, order))
     if (earlier) {
-      const paysAgain = earlier.state !== 'delivered' && (await waitFor(askWhetherToPayAgain()))
-      if (paysAgain === false) show(earlier)
-      if (!paysAgain) return
+      if (earlier.state === 'delivered') return show(earlier)
+      // Above what a message has opened meanwhile the question would make no sense.
+      if (!scene.isOnTop()) return
+      if (!(await askWhetherToPayAgain())) return show(earlier)
     }
 
     const reply = await stay(

@@ -2,7 +2,6 @@ import dayjs from 'dayjs'
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
-import { useWaiting } from '../../../api/useWaiting'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open, useScene } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
@@ -35,7 +34,6 @@ interface Props {
 export function RunningSession({ timesheet, onChange, clock, enterOffice }: Props) {
   const { team, clock_in_team_id, clock_in_shift_time_id, summary } = timesheet
   const scene = useScene()
-  const { waitFor } = useWaiting()
   const [form, setForm] = useState<ClockOutForm>({ description: '' })
   const [isFormOpen, setIsFormOpen] = useState(false)
   const [isScanning, setIsScanning] = useState(false)
@@ -57,9 +55,7 @@ export function RunningSession({ timesheet, onChange, clock, enterOffice }: Prop
   async function takeBreak() {
     const word = isOnBreak ? 'end' : 'start'
     firebaseLogEvent(`click_${word}_break_time_tracking`)
-    const isSure = await waitFor(
-      confirm(t(isOnBreak ? 'timetracking.end_your_break' : 'timetracking.start_your_break')),
-    )
+    const isSure = await confirm(t(isOnBreak ? 'timetracking.end_your_break' : 'timetracking.start_your_break'))
     firebaseLogEvent(`click_${isSure ? 'yes' : 'cancel'}_${word}_break_time_tracking`)
     if (isSure) await take(isOnBreak ? Step.endBreak : Step.startBreak, {})
   }
