@@ -34,6 +34,17 @@ export const onlyIf =
   (reply: Reply<Data>): Reply<Data | undefined> =>
     reply.ok ? atHand(isSo(reply.data) ? reply.data : undefined) : reply
 
+/**
+ * For what does no harm when it is sent twice, such as a withdrawal: it is done where it is so, whatever the reply. That may
+ * be lost, and the server also refuses what was done elsewhere.
+ */
+export async function doneIf(isSo: () => Promise<Reply>, sent: Promise<Reply>): Promise<Reply> {
+  const reply = await sent
+  if (reply.ok) return reply
+  const now = await isSo()
+  return now.ok && now.data ? atHand(undefined) : reply
+}
+
 /** The reply of a call that brings a text, such as a token. Without it the call has failed. */
 export function asText(reply: Reply): Reply<string> {
   if (!reply.ok) return reply

@@ -1,3 +1,5 @@
+import { bugsnagNotify } from './crashReports'
+
 type Keep = () => Promise<unknown>
 
 const forms = new Set<Keep>()
@@ -11,5 +13,6 @@ export function keepAtLock(keep: Keep): () => void {
 /** Has every open form keep what it holds. True when there was something to keep. */
 export async function keepInput(): Promise<boolean> {
   const outcomes = await Promise.allSettled([...forms].map((keep) => keep()))
+  for (const outcome of outcomes) if (outcome.status === 'rejected') bugsnagNotify(outcome.reason)
   return outcomes.some(({ status }) => status === 'fulfilled')
 }

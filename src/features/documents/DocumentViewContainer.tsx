@@ -5,10 +5,9 @@ import { companyActionExecute } from '../../actions/company'
 import type { Id } from '../../api/byValue'
 import { maybe, record, type ValueOf } from '../../api/readers'
 import { recordsChanged, useRecordChanges } from '../../api/recordChanges'
-import { atHand, onlyIf } from '../../api/reply'
+import { atHand, doneIf, onlyIf } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
-import { useSender } from '../../api/useSender'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { device } from '../../platform/device'
 import { useScene } from '../../platform/navigation'
@@ -44,7 +43,6 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
   const scene = useScene()
   const loading = useCall()
   const { busy, call, track } = useCall()
-  const signOnce = useSender()
   const { document_id, folder_id, is_custom } = documentData
   const place = folder_data ?? folder({ id: folder_id, is_custom })
   const documentId = identifierOf(view_document ?? companyDocument({ id: document_id }))
@@ -65,10 +63,10 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
     }
     firebaseLogEvent('click_sign_sign_off_documents')
     const id = selectedDoc && identifierOf(selectedDoc)
-    const reply = await signOnce(id, {
-      send: () => call(companyActionExecute, 'put_companySignOffDocument', { id, sign_off_document_id: id }),
-      find: () => findDocument(call, place, documentId, scene.isOpen).then(onlyIf((now) => now?.is_signed)),
-    })
+    const reply = await doneIf(
+      () => findDocument(call, place, documentId, scene.isOpen).then(onlyIf((now) => now?.is_signed)),
+      call(companyActionExecute, 'put_companySignOffDocument', { id, sign_off_document_id: id }),
+    )
     // After a refusal the document may have been changed, or taken away.
     recordsChanged()
     if (!reply.ok) return notifyFailure(reply, t('common.error'))

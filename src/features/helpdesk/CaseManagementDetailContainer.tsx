@@ -4,17 +4,16 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { casesActionExecute } from '../../actions/cases'
 import type { Id } from '../../api/byValue'
 import { recordsChanged, useRecordChanges } from '../../api/recordChanges'
-import { onlyIf } from '../../api/reply'
+import { doneIf, onlyIf } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
-import { useSender } from '../../api/useSender'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { useScene } from '../../platform/navigation'
 import { AttachmentsItem } from '../../requests/AttachmentsItem'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
-import { askRemarks, notify, warn } from '../../ui/dialogs'
+import { askRemarks, notify, notifyFailure, warn } from '../../ui/dialogs'
 import { Icons } from '../../ui/Icons'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { OptionSheet } from '../../ui/OptionSheet'
@@ -33,7 +32,6 @@ export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }
   const scene = useScene()
   const loading = useCall()
   const { busy, call } = useCall()
-  const withdrawOnce = useSender()
   const [threads, setThreads] = useState<CaseThreadEntry[]>([])
   const [draft, setDraft] = useState(noComment)
   const [withdrawReason, setWithdrawReason] = useState('')
@@ -63,20 +61,15 @@ export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }
       kept: { remarks: withdrawReason, keep: setWithdrawReason },
     })
     if (message === null) return
-    const findWithdrawn = () =>
-      fetchCase(call, caseId).then(onlyIf(({ status_display }) => status_display === WITHDRAWN))
-    const reply = await withdrawOnce(message, {
-      async send() {
-        const reply = await call(casesActionExecute, 'post_case_delete_case', { id: details?.id, message })
-        return reply.ok ? reply : asCreated(reply)
-      },
-      find: findWithdrawn,
-    })
-    // The server also refuses what was withdrawn elsewhere.
-    const isDone = reply.ok || (reply.body && (await findWithdrawn().then((now) => now.ok && now.data)))
-    if (!isDone) {
+    const reply = await doneIf(
+      () => fetchCase(call, caseId).then(onlyIf(({ status_display }) => status_display === WITHDRAWN)),
+      call(casesActionExecute, 'post_case_delete_case', { id: details?.id, message }).then((reply) =>
+        reply.ok ? reply : asCreated(reply),
+      ),
+    )
+    if (!reply.ok) {
       recordsChanged()
-      return notify(t('common.oops'), reply.message)
+      return notifyFailure(reply)
     }
     await notify(t('helpdesk.withdrawn_case'))
     if (!scene.closeTo('CaseManagementHomeContainer')) scene.close()

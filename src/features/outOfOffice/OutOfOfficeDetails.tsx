@@ -2,12 +2,13 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { oooActionExecute } from '../../actions/ooo'
 import { isSame } from '../../api/byValue'
+import { atHand, doneIf } from '../../api/reply'
 import type { Call } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { t } from '../../texts/translator'
 import { colors } from '../../ui/colors'
 import { convertApiDateTime } from '../../ui/convertApiDateTime'
-import { confirm, notify } from '../../ui/dialogs'
+import { confirm, notifyFailure } from '../../ui/dialogs'
 import { IconButton } from '../../ui/IconButton'
 import { oooStatus } from '../../ui/statusLabels'
 import { SummaryItem } from '../../ui/SummaryItem'
@@ -35,12 +36,14 @@ export function OutOfOfficeDetails({ data, call, reload }: Props) {
     firebaseLogEvent('click_submit_ooo')
     const question = t(isActive ? 'profile.my_ooo.ask_cancel' : 'profile.my_ooo.ask_withdraw')
     if (!(await confirm(question, { confirmText: t('common.confirm') }))) return
-    const reply = await call(oooActionExecute, 'deleteDelegation', { delegation_id: data.id })
-    if (!reply.ok) {
-      // It may have ended without a reply, or elsewhere.
-      const now = await findDelegation(call, ({ id }) => isSame(id, data.id))
-      if (!now.ok || now.data) await notify(t('common.error'), reply.message)
-    }
+    const reply = await doneIf(
+      async () => {
+        const held = await findDelegation(call, ({ id }) => isSame(id, data.id))
+        return held.ok ? atHand(!held.data) : held
+      },
+      call(oooActionExecute, 'deleteDelegation', { delegation_id: data.id }),
+    )
+    if (!reply.ok) await notifyFailure(reply, t('common.error'))
     reload()
   }
 

@@ -6,9 +6,8 @@ import { spacesActionExecute } from '../../actions/spaces'
 import { isSame } from '../../api/byValue'
 import { maybe, record, type ValueOf } from '../../api/readers'
 import { recordsChanged, useRecordChanges } from '../../api/recordChanges'
-import { onlyIf } from '../../api/reply'
+import { doneIf, onlyIf } from '../../api/reply'
 import { useCall } from '../../api/useCall'
-import { useSender } from '../../api/useSender'
 import { announce } from '../../platform/announce'
 import { closeScenes, useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
@@ -48,7 +47,6 @@ export const reads = record({
 export default function SpacesCheckin({ checkInDetail, checkInList }: ValueOf<typeof reads>) {
   const scene = useScene()
   const { busy, call } = useCall()
-  const sendOnce = useSender()
   const [running, setRunning] = useState(checkInDetail)
   const [space, setSpace] = useState(checkInList)
   const [showScanner, setShowScanner] = useState(false)
@@ -91,10 +89,10 @@ export default function SpacesCheckin({ checkInDetail, checkInList }: ValueOf<ty
     setIsCodeWrong(code !== space?.check_in_data)
     if (code !== space?.check_in_data) return void announce(t('space.invalid_qr'))
     const { id, name } = space
-    const reply = await sendOnce(['post_checkin', id], {
-      send: () => call(spacesActionExecute, 'post_checkin', { id }),
-      find: () => fetchSpaces(call).then(onlyIf(({ running }) => isSame(running?.space_id, id))),
-    })
+    const reply = await doneIf(
+      () => fetchSpaces(call).then(onlyIf(({ running }) => isSame(running?.space_id, id))),
+      call(spacesActionExecute, 'post_checkin', { id }),
+    )
     recordsChanged()
     if (!reply.ok) return notify(t('common.oops'), reply.message)
     // The server's own time follows.
@@ -104,10 +102,10 @@ export default function SpacesCheckin({ checkInDetail, checkInList }: ValueOf<ty
 
   async function checkOut(): Promise<void> {
     if (!(await warn(t('space.confirm_checkout')))) return
-    const reply = await sendOnce('post_checkout', {
-      send: () => call(spacesActionExecute, 'post_checkout'),
-      find: () => fetchSpaces(call).then(onlyIf(({ running }) => !running)),
-    })
+    const reply = await doneIf(
+      () => fetchSpaces(call).then(onlyIf(({ running }) => !running)),
+      call(spacesActionExecute, 'post_checkout'),
+    )
     if (reply.ok) showSpaces()
     recordsChanged()
     if (!reply.ok) await notify(t('common.oops'), reply.message)

@@ -16,7 +16,7 @@ import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
 import { colors } from '../../ui/colors'
-import { confirm, notify } from '../../ui/dialogs'
+import { confirm, notify, notifyFailure } from '../../ui/dialogs'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { readMarkup, writePlain } from '../../ui/markup'
 import { ScreenLayout } from '../../ui/ScreenLayout'
@@ -57,7 +57,7 @@ export default function StoreTransactionDetailContainer({ item }: { item: { id: 
     // It may have arrived, or somebody has been faster.
     transaction.reload()
     recordsChanged()
-    if (!reply.ok) await notify(reply.body ? t('common.oops') : t('common.no_reply'), reply.message)
+    if (!reply.ok) await notifyFailure(reply)
   }
 
   function shareVoucherDetails({ title, voucher, instructions }: StoreTransaction) {
