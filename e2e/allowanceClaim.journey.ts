@@ -9,7 +9,7 @@ import { press } from './press'
 import { signInAgain } from './signIn'
 
 const dayFromNow = (days: number) => dayjs().add(days, 'days').format('YYYY-MM-DD')
-const duration = (page: Page, days: number) => page.getByText(String(days), { exact: true })
+const duration = (page: Page, days: number) => page.getByRole('main').getByText(String(days), { exact: true })
 const total = (page: Page, amount: string) => page.getByText(amount, { exact: true })
 
 async function enterDate(page: Page, field: string, date: string) {

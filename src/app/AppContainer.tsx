@@ -9,14 +9,16 @@ import { InertView } from '../platform/InertView'
 import { openLink } from '../platform/links'
 import { tellLocale } from '../platform/locale'
 import type { SceneKey } from '../platform/navigation'
+import { useIsConnected } from '../platform/network'
 import { onReturn } from '../platform/onReturn'
 import { askForPushToken } from '../platform/push'
 import { hideSplash } from '../platform/splash'
 import { storage } from '../platform/storage'
+import { useSpoken } from '../platform/useSpoken'
 import type { RootState } from '../reducers/rootReducer'
 import { useAppSelector } from '../reducers/store'
 import { storePage } from '../reducers/versionReducer'
-import { Translator } from '../texts/translator'
+import { t, Translator } from '../texts/translator'
 import { lazily } from '../ui/lazily'
 import { LoadingOverlay } from '../ui/LoadingOverlay'
 import { isOutdated } from './isOutdated'
@@ -41,6 +43,7 @@ export function AppContainer({ version, firstScene }: StartUp) {
   /** A tapped message covers the screen until it is known what it opens. */
   const [isOpening, setIsOpening] = useState(false)
   const noteUse = useLock()
+  const isOffline = useIsConnected() === false
   const isAlertPresent = useRef(false)
 
   async function checkVersion() {
@@ -72,6 +75,7 @@ export function AppContainer({ version, firstScene }: StartUp) {
   }, [])
 
   useEffect(() => tellLocale(locale), [locale])
+  useSpoken(isOffline && t('common.noInternet'))
 
   useEffect(() => {
     if (first) hideSplash()

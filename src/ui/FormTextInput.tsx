@@ -6,6 +6,7 @@ import { appStyle } from './appStyle'
 import { AppText } from './AppText'
 import { AppTextInput, type AppTextInputProps } from './AppTextInput'
 import { colors } from './colors'
+import { AlertText } from './AlertText'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
 import { Touchable } from './Touchable'
@@ -35,11 +36,7 @@ function Underlined({ heading, iconName, error, errorMsg, inFocus, containerStyl
         {iconName ? <Icons name={iconName} size={25} color={colors.velmoraFontGrey} /> : null}
         {children}
       </View>
-      {error && errorMsg ? (
-        <AppText role="alert" textStyle={styles.error}>
-          {errorMsg}
-        </AppText>
-      ) : null}
+      <AlertText text={error && errorMsg} textStyle={{ fontWeight: '600' }} />
     </View>
   )
 }
@@ -116,5 +113,4 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   // A browser would draw the third line of a long text into a padding.
   value: { flex: 1, minWidth: 0, marginVertical: 12, fontSize: 14, fontWeight: '500' },
-  error: { marginTop: 4, fontSize: 12, fontWeight: '600', color: colors.velmoraFontRed },
 })

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
+import { useSpoken } from '../platform/useSpoken'
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { colors } from './colors'
@@ -7,8 +8,9 @@ import { Touchable } from './Touchable'
 
 /** Says why something could not be loaded, where it would have stood, and offers to try again. */
 export function LoadFailure({ message, onRetry }: { message: string; onRetry: () => void }) {
+  useSpoken(message)
   return (
-    <View style={styles.box} role="alert" aria-live="assertive">
+    <View style={styles.box} role="alert">
       <AppText textStyle={styles.message}>{message}</AppText>
       <Touchable role="button" onPress={onRetry} style={styles.button}>
         <AppText textStyle={styles.retry}>{t('accessibility.retry')}</AppText>

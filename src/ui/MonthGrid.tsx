@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { announce } from '../platform/announce'
 import { type TextKey, t } from '../texts/translator'
 import { AppText } from './AppText'
 import { datesBetween, todaysDate, writeInWords } from './calendarDates'
@@ -35,6 +36,8 @@ interface Props {
 
 const WEEKDAYS: TextKey[] = ['week.mon', 'week.tue', 'week.wed', 'week.thu', 'week.fri', 'week.sat', 'week.sun']
 
+const nameOf = (month: string) => writeInWords(`${month}-01`, 'MMMM YYYY')
+
 /** One month as a grid of days, its weeks from Monday on. */
 export function MonthGrid({ month, onMonthChange, earliest, latest, markOf, onPressDay, arrowColor }: Props) {
   const [today] = useState(todaysDate)
@@ -42,15 +45,17 @@ export function MonthGrid({ month, onMonthChange, earliest, latest, markOf, onPr
   const daysBefore = (first.day() + 6) % 7
   const dates = datesBetween(`${month}-01`, `${month}-${first.daysInMonth()}`)
 
-  const turn = (step: 1 | -1) => onMonthChange(first.add(step, 'month').format('YYYY-MM'))
+  function turn(step: 1 | -1) {
+    const next = first.add(step, 'month').format('YYYY-MM')
+    onMonthChange(next)
+    announce(nameOf(next))
+  }
 
   return (
     <View style={styles.calendar}>
       <View style={styles.header}>
         <Arrow isBack color={arrowColor} disabled={month <= earliest.slice(0, 7)} onPress={() => turn(-1)} />
-        <Heading aria-live="polite" textStyle={styles.title}>
-          {writeInWords(`${month}-01`, 'MMMM YYYY')}
-        </Heading>
+        <Heading textStyle={styles.title}>{nameOf(month)}</Heading>
         <Arrow color={arrowColor} disabled={month >= latest.slice(0, 7)} onPress={() => turn(1)} />
       </View>
       <View style={styles.days}>

@@ -8,7 +8,7 @@ import { colors } from './colors'
 export function OfflineBanner() {
   if (useIsConnected() !== false) return null
   return (
-    <AppText role="status" textStyle={styles.banner}>
+    <AppText role="alert" textStyle={styles.banner}>
       {t('common.noInternet')}
     </AppText>
   )

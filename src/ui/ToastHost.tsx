@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { useSpoken } from '../platform/useSpoken'
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { colors } from './colors'
@@ -14,6 +15,7 @@ export function ToastHost() {
   const [message, setMessage] = useState('')
 
   useEffect(() => hostToasts(setMessage), [])
+  useSpoken(message)
 
   useEffect(() => {
     if (!message) return

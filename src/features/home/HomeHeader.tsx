@@ -30,7 +30,7 @@ export function HomeHeader({ openDrawer }: { openDrawer: () => void }) {
       >
         <Icons name="hamburger" size={16} color={colors.velmoraBlack} />
       </Touchable>
-      <AppText role={isOffline ? 'status' : 'heading'} numberOfLines={3} textStyle={[styles.greeting, { color: text }]}>
+      <AppText role={isOffline ? 'alert' : 'heading'} numberOfLines={3} textStyle={[styles.greeting, { color: text }]}>
         {isOffline ? t('common.noInternet') : t('home.greetings', { username }).replace(/ *\n */, '\n')}
       </AppText>
     </View>

@@ -9,11 +9,10 @@ import { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
-import { AppText } from '../../ui/AppText'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
 import { todaysDate } from '../../ui/calendarDates'
-import { colors } from '../../ui/colors'
 import { notify } from '../../ui/dialogs'
+import { AlertText } from '../../ui/AlertText'
 import type { Option } from '../../ui/OptionSheet'
 import { OutlinedDatePicker } from '../../ui/OutlinedDatePicker'
 import { OutlinedDropdown } from '../../ui/OutlinedDropdown'
@@ -120,11 +119,7 @@ export default function GenerateReportContainer({ isLeaves, isExpense, generate_
           options={formats}
           onSelect={setFormat}
         />
-        {fault ? (
-          <AppText role="alert" textStyle={styles.fault}>
-            {fault}
-          </AppText>
-        ) : null}
+        <AlertText text={fault} />
       </ScrollView>
       <BottomButtonBar buttons={[{ text: t('report.generate'), onPress: () => void generate() }]} />
     </ScreenLayout>
@@ -133,5 +128,4 @@ export default function GenerateReportContainer({ isLeaves, isExpense, generate_
 
 const styles = StyleSheet.create({
   form: { padding: 20 },
-  fault: { fontSize: 14, color: colors.velmoraFontRed },
 })

@@ -9,6 +9,7 @@ import { signInWithMicrosoftSilently } from '../../platform/microsoftSignIn'
 import { open } from '../../platform/navigation'
 import { type AccountLogin, storage } from '../../platform/storage'
 import { type TextKey, t } from '../../texts/translator'
+import { AlertText } from '../../ui/AlertText'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { CompanyLogo } from '../../ui/CompanyLogo'
@@ -133,12 +134,7 @@ export default function ReLoginContainer({ unauthenticated, isInputKept }: Props
       <Heading level={1} textStyle={styles.welcome}>
         {t('relogin.welcome', { name })}
       </Heading>
-      {isInputKept ? (
-        // It appears after the screen has been read out.
-        <AppText role="alert" textStyle={styles.kept}>
-          {t('relogin.input_kept')}
-        </AppText>
-      ) : null}
+      <AlertText text={isInputKept && t('relogin.input_kept')} textStyle={styles.kept} />
       {service ? (
         <SsoButton
           image={service.image}

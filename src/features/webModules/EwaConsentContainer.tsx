@@ -11,6 +11,7 @@ import { t, type TextKey } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { notify } from '../../ui/dialogs'
+import { AlertText } from '../../ui/AlertText'
 import { Heading } from '../../ui/Heading'
 import { IconButton } from '../../ui/IconButton'
 import { LoadFailure } from '../../ui/LoadFailure'
@@ -91,9 +92,7 @@ export default function EwaConsentContainer() {
             />
           </>
         ) : (
-          <AppText role="alert" textStyle={[styles.text, styles.reason]}>
-            {data.message}
-          </AppText>
+          <AlertText text={data.message} textStyle={{ fontSize: 14, textAlign: 'center' }} />
         )}
       </>
     )
@@ -115,6 +114,5 @@ const styles = StyleSheet.create({
   picture: { width: 180, height: 160 },
   title: { fontSize: 18, fontWeight: '700', textAlign: 'center' },
   text: { fontSize: 14, textAlign: 'center', color: colors.velmoraTextGrey },
-  reason: { color: colors.velmoraFontRed },
   button: { alignSelf: 'stretch' },
 })

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
+import { announce } from '../../../platform/announce'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
@@ -16,6 +17,10 @@ interface Props {
 
 /** Claims fewer days or nights than the dates give. */
 export function DurationStepper({ duration, max, onChange }: Props) {
+  function change(changed: number) {
+    onChange(changed)
+    announce(String(changed))
+  }
   return (
     <View style={styles.row}>
       {max > 0 ? (
@@ -23,18 +28,16 @@ export function DurationStepper({ duration, max, onChange }: Props) {
           iconName="minus"
           label={t('accessibility.decrease')}
           disabled={duration <= 1}
-          onPress={() => onChange(duration - 1)}
+          onPress={() => change(duration - 1)}
         />
       ) : null}
-      <AppText aria-live="polite" textStyle={styles.duration}>
-        {duration || '-'}
-      </AppText>
+      <AppText textStyle={styles.duration}>{duration || '-'}</AppText>
       {max > 0 ? (
         <Step
           iconName="plus"
           label={t('accessibility.increase')}
           disabled={duration >= max}
-          onPress={() => onChange(duration + 1)}
+          onPress={() => change(duration + 1)}
         />
       ) : null}
     </View>

@@ -13,13 +13,12 @@ import { useDraft } from '../../../requests/useDraft'
 import { useDraftSaving } from '../../../requests/useDraftSaving'
 import { useSubmission } from '../../../requests/useSubmission'
 import { t } from '../../../texts/translator'
-import { AppText } from '../../../ui/AppText'
 import { AttachmentList } from '../../../ui/AttachmentList'
 import type { AttachmentChoice } from '../../../ui/AttachmentSheet'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
 import { todaysDate } from '../../../ui/calendarDates'
-import { colors } from '../../../ui/colors'
 import { confirm, notify } from '../../../ui/dialogs'
+import { AlertText } from '../../../ui/AlertText'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { TitleValueRow } from '../../../ui/TitleValueRow'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
@@ -170,16 +169,8 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
           // Without a calendar below there is nothing to go back to.
           onEdit={incomplete || !onLeave ? undefined : chooseOtherDays}
         />
-        {gone.length > 0 ? (
-          <AppText role="alert" textStyle={styles.fault}>
-            {t('leaves.apply_leave.days_gone', { days: writeDays(gone) })}
-          </AppText>
-        ) : null}
-        {terms.isTooLong ? (
-          <AppText role="alert" textStyle={styles.fault}>
-            {t('leaves.apply_leave.exceed_balance')}
-          </AppText>
-        ) : null}
+        <AlertText text={gone.length > 0 && t('leaves.apply_leave.days_gone', { days: writeDays(gone) })} />
+        <AlertText text={terms.isTooLong && t('leaves.apply_leave.exceed_balance')} />
         <DescriptionField
           value={description}
           onChange={(text) => change(() => ({ description: text }))}
@@ -209,5 +200,4 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
 
 const styles = StyleSheet.create({
   form: { padding: 20, paddingTop: 8, gap: 16 },
-  fault: { fontSize: 14, color: colors.velmoraFontRed },
 })

@@ -22,7 +22,7 @@ export function ProfileHeader({ onBack, children }: { onBack?: () => void; child
         </Touchable>
       ) : null}
       {isOffline ? (
-        <AppText role="status" textStyle={[styles.offline, { color: text }]}>
+        <AppText role="alert" textStyle={[styles.offline, { color: text }]}>
           {t('common.noInternet')}
         </AppText>
       ) : null}

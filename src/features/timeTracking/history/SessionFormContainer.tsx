@@ -14,6 +14,7 @@ import { AppText } from '../../../ui/AppText'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
 import { colors } from '../../../ui/colors'
 import { notify } from '../../../ui/dialogs'
+import { AlertText } from '../../../ui/AlertText'
 import { formatDuration } from '../../../ui/formatDuration'
 import { Icons } from '../../../ui/Icons'
 import { OutlinedDropdown } from '../../../ui/OutlinedDropdown'
@@ -125,11 +126,7 @@ export default function SessionFormContainer({ clock_in_data: session, teams }: 
           onPressStart={can.work ? () => setWheel('start') : undefined}
           onPressEnd={can.work ? () => setWheel('end') : undefined}
         />
-        {can.work && form.end < form.start ? (
-          <AppText role="alert" textStyle={styles.fault}>
-            {t('timetracking.invalid_endperiod_text')}
-          </AppText>
-        ) : null}
+        <AlertText text={can.work && form.end < form.start && t('timetracking.invalid_endperiod_text')} />
         {session.edited_by ? (
           <View style={styles.editor}>
             <View style={styles.mark}>
@@ -218,7 +215,6 @@ function titleOf({ id, is_manual }: TimesheetSession): string {
 const styles = StyleSheet.create({
   form: { padding: 20, gap: 4 },
   small: { flexShrink: 1, fontSize: 12, color: colors.velmoraTagFontGrey },
-  fault: { marginBottom: 8, fontSize: 12, color: '#E53935' },
   editor: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
   mark: {
     width: 20,

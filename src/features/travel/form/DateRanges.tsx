@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { type TextKey, t } from '../../../texts/translator'
 import { colors } from '../../../ui/colors'
+import { AlertText } from '../../../ui/AlertText'
 import { Icons } from '../../../ui/Icons'
 import { OutlinedDatePicker } from '../../../ui/OutlinedDatePicker'
 import { RemoveButton } from '../../../ui/RemoveButton'
@@ -9,7 +10,6 @@ import { TextLink } from '../../../ui/TextLink'
 import { listFault } from './dateFaults'
 import { addRange, canAddRange, changeRange, type DateList, removeRange } from './dateLists'
 import type { TravelFormLeg } from './EnteredTravel'
-import { FaultText } from './FaultText'
 
 const titles: Record<DateList, TextKey> = {
   official_dates: 'travel.travel_summary.official_dates',
@@ -23,36 +23,39 @@ interface Props {
 }
 
 /** The official dates of a leg, or those of its accommodation: ranges of days, one below the other. */
-export const DateRanges = ({ leg, list, onChange }: Props) => (
-  <View role="group" aria-label={t(titles[list])} style={styles.list}>
-    <FaultText fault={listFault(leg, list)} />
-    {leg[list].map((range, index) => (
-      <View key={index} style={styles.range}>
-        {(['start', 'end'] as const).map((side) => (
-          <OutlinedDatePicker
-            key={side}
-            header={t(`common.${side}_date`)}
-            value={range[side]}
-            onChange={(day) => onChange(changeRange(leg, list, index, { [side]: day }))}
-            containerStyle={styles.day}
-          />
-        ))}
-        <RemoveButton
-          name={`${t(titles[list])} ${index + 1}`}
-          onRemove={() => onChange(removeRange(leg, list, index))}
-          style={styles.remove}
-        >
-          <View style={styles.cross}>
-            <Icons name="cancel" size={10} color={colors.velmoraWhite} />
-          </View>
-        </RemoveButton>
-      </View>
-    ))}
-    {canAddRange(leg, list) ? (
-      <TextLink text={t(`travel.travel_form_labels.${list}`)} onPress={() => onChange(addRange(leg, list))} />
-    ) : null}
-  </View>
-)
+export function DateRanges({ leg, list, onChange }: Props) {
+  const fault = listFault(leg, list)
+  return (
+    <View role="group" aria-label={t(titles[list])} style={styles.list}>
+      <AlertText text={fault && t(fault)} />
+      {leg[list].map((range, index) => (
+        <View key={index} style={styles.range}>
+          {(['start', 'end'] as const).map((side) => (
+            <OutlinedDatePicker
+              key={side}
+              header={t(`common.${side}_date`)}
+              value={range[side]}
+              onChange={(day) => onChange(changeRange(leg, list, index, { [side]: day }))}
+              containerStyle={styles.day}
+            />
+          ))}
+          <RemoveButton
+            name={`${t(titles[list])} ${index + 1}`}
+            onRemove={() => onChange(removeRange(leg, list, index))}
+            style={styles.remove}
+          >
+            <View style={styles.cross}>
+              <Icons name="cancel" size={10} color={colors.velmoraWhite} />
+            </View>
+          </RemoveButton>
+        </View>
+      ))}
+      {canAddRange(leg, list) ? (
+        <TextLink text={t(`travel.travel_form_labels.${list}`)} onPress={() => onChange(addRange(leg, list))} />
+      ) : null}
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   list: { paddingBottom: 8 },
