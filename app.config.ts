@@ -15,9 +15,9 @@ const iosIdentifier = (env.TAVLO_IOS_IDENTIFIER ?? 'com.korvane.tavlomy') + endi
  */
 const settings = {
   servers: {
-    staging: env.TAVLO_STAGING_SERVER ?? 'https://staging.tavlo.example/',
-    prelive: env.TAVLO_PRELIVE_SERVER ?? 'https://prelive.tavlo.example/',
-    production: env.TAVLO_PRODUCTION_SERVER ?? 'https://api.tavlo.example/',
+    staging: env.TAVLO_STAGING_SERVER ?? '',
+    prelive: env.TAVLO_PRELIVE_SERVER ?? '',
+    production: env.TAVLO_PRODUCTION_SERVER ?? '',
   },
   legalPages: env.TAVLO_LEGAL_PAGES ?? '/pages',
   feedbackForm: env.TAVLO_FEEDBACK_FORM ?? '/pages/feedback',
@@ -63,6 +63,8 @@ const purposes = {
   savingPhotos: 'Tavlo keeps the pictures that you take for a request among your photos, too.',
   contacts: "Tavlo adds a colleague's details to your contacts when you ask it to.",
   location: 'Tavlo checks that you are at your workplace when you clock in, and in which country you use the store.',
+  /** Nobody is ever asked. The App Store wants the text, since the library that finds positions could ask. */
+  motion: 'Tavlo finds your position when you clock in. It never follows how you move.',
   faceId: 'Tavlo uses Face ID so that you can sign in without typing your password.',
 }
 
@@ -135,7 +137,7 @@ const config: ExpoConfig = {
     './plugins/withMailQuery',
     // The key file that signs releases for Android. Gradle reads TAVLO_KEYSTORE_PASSWORD, TAVLO_KEY_ALIAS and
     // TAVLO_KEY_PASSWORD itself, so that no file holds them.
-    ...(env.TAVLO_KEYSTORE ? ['./plugins/withReleaseKey'] : []),
+    ['./plugins/withReleaseKey', env.TAVLO_KEYSTORE],
     ['expo-build-properties', { android: { usesCleartextTraffic: variant === 'development' } }],
     ['expo-splash-screen', { image: `${LAUNCHER}/splash.png`, backgroundColor: '#ffffff' }],
     [
@@ -169,7 +171,7 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: purposes.location,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
+        motionUsagePermission: purposes.motion,
       },
     ],
     ['@react-native-google-signin/google-signin', { iosUrlScheme: googleIosScheme }],

@@ -3,14 +3,20 @@ const { getDefaultConfig } = require('expo/metro-config')
 const { require: requireTypeScript } = require('tsx/cjs/api')
 
 const config = getDefaultConfig(__dirname)
+const { exp } = getConfig(__dirname)
 
 // The settings are written into the code, so code that was made with others can't serve again.
-config.cacheVersion = JSON.stringify(getConfig(__dirname).exp)
+config.cacheVersion = JSON.stringify(exp)
+
+const hasServer = Boolean(exp.extra.settings.servers[process.env.TAVLO_VARIANT])
 
 // A module runs when it is first used, which brings the first screen sooner.
 const { getTransformOptions } = config.transformer
-config.transformer.getTransformOptions = async (...build) => {
-  const { transform } = await getTransformOptions(...build)
+config.transformer.getTransformOptions = async (entryPoints, build, ...rest) => {
+  // Xcode and Gradle read the settings anew, and would make a release of those of development.
+  if (!build.dev && build.platform !== 'web' && !hasServer)
+    throw new Error('A release needs TAVLO_VARIANT and the address of its server, which .env.local may hold')
+  const { transform } = await getTransformOptions(entryPoints, build, ...rest)
   return { transform: { ...transform, inlineRequires: true } }
 }
 

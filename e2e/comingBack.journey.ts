@@ -40,15 +40,29 @@ journey('comes back with the password, and from then on with biometrics', async 
   await recognised.click()
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
 
-  // As on a phone restored from a backup.
-  await page.evaluate(() => localStorage.removeItem('protected:biometric_key'))
+  // As on a phone restored from a backup, or after another finger was added.
+  const loseKey = () => page.evaluate(() => localStorage.removeItem('protected:biometric_key'))
+  const explanation = page.getByText('Biometrics must be set up again')
+  await loseKey()
   await page.reload()
-  await page.getByTestId('relogin_password_input').fill(PASSWORD)
+  await expect(explanation).toBeVisible()
   await expect(page.getByTestId('relogin_biometrics_button')).toBeHidden()
-  await page.getByTestId('relogin_submit_button').click()
-  await page.getByRole('button', { name: 'Menu' }).click()
-  await page.getByRole('button', { name: 'App Settings' }).click()
+  await signInAgain(page)
+  await press(page, 'Menu', 'App Settings')
   await expect(biometrics).not.toBeChecked()
+  await biometrics.click()
+  await recognised.click()
+  await expect(biometrics).toBeChecked()
+
+  // Some phones notice only when the key is used.
+  await page.reload()
+  await expect(page.getByTestId('relogin_biometrics_button')).toBeVisible()
+  await loseKey()
+  await page.getByTestId('relogin_biometrics_button').click()
+  await expect(explanation).toBeVisible()
+  await page.reload()
+  await expect(page.getByTestId('relogin_submit_button')).toBeVisible()
+  await expect(explanation).toBeHidden()
 })
 
 journey('locks after ten minutes, and nothing that was left open gets past', async ({ page }) => {

@@ -1,5 +1,5 @@
 import { execFile } from 'node:child_process'
-import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
+import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join, resolve } from 'node:path'
 import { promisify } from 'node:util'
@@ -12,20 +12,31 @@ const scratch = mkdtempSync(join(tmpdir(), 'tavlo-native-'))
 afterAll(() => rmSync(scratch, { recursive: true }))
 
 /** What a company sets for its releases. */
-const release = { TAVLO_VERSION: '4.2.0', TAVLO_BUILD_NUMBER: '42', TAVLO_KEYSTORE: 'release.keystore' }
+const release = `
+TAVLO_VERSION=4.2.0
+TAVLO_BUILD_NUMBER=42
+TAVLO_KEYSTORE=release.keystore
+TAVLO_STAGING_SERVER=https://staging.company.example/
+TAVLO_PRELIVE_SERVER=https://prelive.company.example/
+TAVLO_PRODUCTION_SERVER=https://production.company.example/`
+
+/** Runs a tool as a terminal, Xcode or Gradle would. For a test, it would leave the project's settings out. */
+const runIn = (cwd: string, tool: string, ...args: string[]) =>
+  promisify(execFile)(process.execPath, [join(root, 'node_modules', tool), ...args], {
+    cwd,
+    env: { ...process.env, NODE_ENV: 'production', CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+  })
 
 /** Generates both native projects of a variant, as a build would, beside a copy of the package file. */
-async function generate(variant: string, settings: object) {
+async function generate(variant: string, settings: string) {
   const project = join(scratch, variant)
   mkdirSync(project)
   cpSync(join(root, 'package.json'), join(project, 'package.json'))
   for (const name of ['node_modules', 'app.config.ts', 'plugins', 'src', 'index.ts']) {
     symlinkSync(join(root, name), join(project, name))
   }
-  await promisify(execFile)(process.execPath, [require.resolve('expo/bin/cli'), 'prebuild', '--no-install'], {
-    cwd: project,
-    env: { ...process.env, ...settings, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', TAVLO_VARIANT: variant },
-  })
+  writeFileSync(join(project, '.env.local'), `TAVLO_VARIANT=${variant}${settings}`)
+  await runIn(project, 'expo/bin/cli', 'prebuild', '--no-install')
   return project
 }
 
@@ -40,7 +51,7 @@ const PERMISSIONS = [
   'WRITE_CONTACTS',
   'WRITE_EXTERNAL_STORAGE',
 ]
-const PURPOSES = ['Camera', 'Contacts', 'FaceID', 'LocationWhenInUse', 'PhotoLibraryAdd', 'PhotoLibrary']
+const PURPOSES = ['Camera', 'Contacts', 'FaceID', 'LocationWhenInUse', 'Motion', 'PhotoLibraryAdd', 'PhotoLibrary']
 
 test.concurrent.each([
   ['development', 'com.korvane.tavlomy.development'],
@@ -51,7 +62,7 @@ test.concurrent.each([
   'the projects of a %s build',
   async (variant, identifier) => {
     const isDevelopment = variant === 'development'
-    const project = await generate(variant, isDevelopment ? {} : release)
+    const project = await generate(variant, isDevelopment ? '' : release)
 
     const manifest = await AndroidConfig.Manifest.readAndroidManifestAsync(
       await AndroidConfig.Paths.getAndroidManifestAsync(project),
@@ -85,6 +96,12 @@ test.concurrent.each([
       NSAllowsLocalNetworking: isDevelopment,
     })
     expect(IOSConfig.Paths.getAppDelegate(project).contents).toContain('withModuleName: "velmora"')
+
+    // What an installed application is told when Xcode or Gradle has built it.
+    await runIn(project, 'expo-constants/scripts/getAppConfig.js', project, project)
+    const { ios, extra } = JSON.parse(readFileSync(join(project, 'app.config'), 'utf8'))
+    expect(ios.bundleIdentifier).toBe(identifier)
+    expect(extra.settings.servers[variant]).toBe(isDevelopment ? undefined : `https://${variant}.company.example/`)
   },
   180_000,
 )

@@ -23,7 +23,7 @@ async function deferSharedCode(folder) {
 
 /** Makes the production web build of a project, with a packed twin beside every file that shrinks. */
 export async function exportWeb(folder, project = PROJECT) {
-  await expo(['export', '--platform', 'web', '--output-dir', folder], project)
+  await expo(['export', '--platform', 'web', '--output-dir', folder], { cwd: project })
   await deferSharedCode(folder)
   const files = await readdir(folder, { recursive: true })
   const packed = files.filter((file) => /\.(js|html|css|json|svg|wasm|ttf)$/.test(file))

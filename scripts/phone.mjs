@@ -12,6 +12,10 @@ const [platform, ...options] = process.argv.slice(2)
 const folder = join(PROJECT, platform)
 const note = join(folder, 'generated-from')
 
+// Xcode and Gradle read it, too, whenever they build without this command.
+const ownSettings = join(PROJECT, '.env.local')
+if (existsSync(ownSettings)) process.loadEnvFile(ownSettings)
+
 // The tools would go on building the native project of earlier settings, such as another variant.
 const settings = await createProjectHashAsync(PROJECT, { platforms: [platform] })
 if (!existsSync(note) || readFileSync(note, 'utf8') !== settings) {

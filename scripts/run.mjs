@@ -7,6 +7,8 @@ export const PROJECT = resolve(import.meta.dirname, '..')
 
 /** Nothing that this project runs reports to anybody, asks anything on the terminal or needs a network. */
 export const offline = {
+  // The settings of a release stand there. Nobody wants to develop against the company's real server.
+  EXPO_NO_DOTENV: '1',
   EXPO_NO_TELEMETRY: '1',
   EXPO_OFFLINE: '1',
   EXPO_NO_QR_CODE: '1',
@@ -35,8 +37,8 @@ export function run(command, args, { cwd = PROJECT, env } = {}) {
 }
 
 /** Runs one of the application's tools, such as `expo('export')`, as a machine would: without a single question. */
-export const expo = (args, cwd) =>
+export const expo = (args, { cwd, env } = {}) =>
   run(process.execPath, [createRequire(import.meta.url).resolve('expo/bin/cli'), ...args], {
     cwd,
-    env: { ...offline, CI: '1' },
+    env: { ...offline, CI: '1', ...env },
   })

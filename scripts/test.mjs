@@ -32,7 +32,8 @@ const rounds = [
     },
     web,
     phones: async () => {
-      await expo(['export', '--platform', 'ios', '--platform', 'android', '--output-dir', inDist('phones')])
+      const env = { TAVLO_VARIANT: 'staging', TAVLO_STAGING_SERVER: 'https://staging.example/' }
+      await expo(['export', '--platform', 'ios', '--platform', 'android', '--output-dir', inDist('phones')], { env })
     },
   },
   { journeys: () => inBrowser('journeys') },

@@ -17,6 +17,9 @@ const KEY = isIos ? 'com.rnbiometrics.biometricKey' : 'biometric_key'
 /** An iPhone yields the bare numbers of an RSA key. With this in front they are in the DER form that Android yields. */
 const DER_START = 'MIIBIjANBgkqhkiG9w0BAQEFAAOCAQ8A'
 
+/** What the library says of a key that can't sign any more, such as one from before another finger was added. */
+const LOST = ['KEY_NOT_FOUND', 'KEY_ACCESS_FAILED', 'BIOMETRY_CURRENT_SET_CHANGED', 'SIGNATURE_CREATION_FAILED']
+
 const CANCEL = 'Cancel'
 const wasCancelled = (code: unknown) => code === 'USER_CANCEL' || code === 'USER_CANCELED'
 
@@ -41,9 +44,12 @@ export const biometrics = {
     }
   },
 
-  /** Replaces an earlier pair. Yields the public key: base64 of its DER form. */
+  /**
+   * Replaces an earlier pair. Yields the public key: base64 of its DER form. Whoever adds their face or finger to the
+   * phone later can't sign with the pair, and neither can its user from then on.
+   */
   async createKeys(): Promise<string> {
-    const { publicKey } = await createKeys(KEY, 'rsa2048')
+    const { publicKey } = await createKeys(KEY, 'rsa2048', BiometricStrength.Strong)
     return isIos ? DER_START + publicKey : publicKey
   },
 
@@ -58,10 +64,14 @@ export const biometrics = {
     await deleteKeys(KEY)
   },
 
-  /** An RSA signature with SHA-256 over the text, in base64. Nothing when the user cancels; raises when it fails. */
+  /**
+   * An RSA signature with SHA-256 over the text, in base64. Nothing when the user cancels; raises when it fails, and
+   * then deletes a pair that would never sign again.
+   */
   async sign(title: string, text: string): Promise<string | undefined> {
-    const { signature, error, errorCode } = await verifyKeySignature(KEY, text, title, '', CANCEL)
-    if (!signature && !wasCancelled(errorCode)) throw new Error(error)
-    return signature
+    const { signature, error, errorCode = '' } = await verifyKeySignature(KEY, text, title, '', CANCEL)
+    if (signature || wasCancelled(errorCode)) return signature
+    if (LOST.includes(errorCode)) await deleteKeys(KEY)
+    throw new Error(error)
   },
 }

@@ -1,11 +1,17 @@
 import { biometrics } from './biometrics'
 import { storage } from './storage'
 
-/**
- * Whether the device can sign its user in with biometrics, and whether they have switched that on. A phone restored from
- * a backup remembers the switch, but not the keys: it is off there.
- */
-export async function readBiometrics(): Promise<{ isAvailable: boolean; isOn: boolean }> {
+interface Found {
+  isAvailable: boolean
+  isOn: boolean
+  /** It was on, but the keys have gone: another finger was added, or the phone was restored from a backup. */
+  isLost: boolean
+}
+
+/** Whether the device can sign its user in with biometrics, and whether they have switched that on. */
+export async function readBiometrics(): Promise<Found> {
   const [isAvailable, isEnabled] = await Promise.all([biometrics.isAvailable(), storage.get('biometric_enabled')])
-  return { isAvailable, isOn: isAvailable && isEnabled === true && (await biometrics.hasKeys()) }
+  if (!isAvailable || !isEnabled) return { isAvailable, isOn: false, isLost: false }
+  const isOn = await biometrics.hasKeys()
+  return { isAvailable, isOn, isLost: !isOn }
 }

@@ -12,6 +12,10 @@ export const relogin = {
     'Scan your biometrics on the device scanner to continue',
     'Imbas Biometrik anda pada pengimbas peranti untuk meneruskan',
   ],
+  'relogin.biometric_lost': [
+    'Biometrics must be set up again, for example because another fingerprint or face was added to this phone. Sign in without them, then switch them on in App Settings.',
+    'Biometrik perlu ditetapkan semula, contohnya kerana cap jari atau wajah lain telah ditambah pada telefon ini. Log Masuk tanpanya, kemudian aktifkannya dalam Tetapan Aplikasi.',
+  ],
   'relogin.not_your_account': ['Not your account?', 'Bukan akaun anda?'],
   'relogin.logout': ['Logout now', 'Log Keluar sekarang'],
   'relogin.biometric_sensor': [

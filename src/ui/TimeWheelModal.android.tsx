@@ -5,6 +5,9 @@ import { useIsOnTop } from '../platform/navigation'
 import type { TimeWheelProps } from './TimeWheelModal'
 import { keepWithin, openingValue, read, write } from './wheelValue'
 
+/** Without a minimum, a dialog that has a maximum begins in 1970. */
+const EARLIEST = '1900-01-01'
+
 interface Question {
   value: Date
   minimumDate?: Date
@@ -28,12 +31,11 @@ const ask = (mode: 'date' | 'time', question: Question) =>
 /** Android has a dialog for the day and one for the time of day, and asks for both one after the other. */
 export function TimeWheelModal({ visible, mode, value, min, max, onChange, onClose }: TimeWheelProps) {
   const choose = useEffectEvent(async () => {
-    const bounds = {
-      minimumDate: min && mode !== 'time' ? read(mode, min) : undefined,
-      maximumDate: max && mode !== 'time' ? read(mode, max) : undefined,
-    }
     let time: Date | undefined = read(mode, openingValue(mode, value, { min, max }, new Date()))
-    if (mode !== 'time') time = await ask('date', { value: time, ...bounds })
+    if (mode !== 'time') {
+      const bounds = { minimumDate: read(mode, min ?? EARLIEST), maximumDate: max ? read(mode, max) : undefined }
+      time = await ask('date', { value: time, ...bounds })
+    }
     if (mode !== 'date' && time) time = await ask('time', { value: time })
     onClose()
     if (time) onChange(keepWithin(write(mode, time), { min, max }))

@@ -1,4 +1,4 @@
-import { keepWithin, openingValue, type WheelMode } from './wheelValue'
+import { keepWithin, openingValue, read, type WheelMode, write } from './wheelValue'
 
 const now = new Date(2024, 2, 10, 8, 5)
 const spring = { min: '2024-03-01', max: '2024-04-15' }
@@ -25,3 +25,18 @@ it('keeps a choice within its bounds', () => {
     '2024-04-15',
   ])
 })
+
+// The tests run in Malaysia, whose clocks changed in 1982.
+it.each([7, 7.5, 8, 9])(
+  'a phone whose calendar is %d hours ahead of Greenwich shows and returns the same day',
+  (ahead) => {
+    const offset = ahead * 3_600_000
+    for (const day of ['1935-06-01', '1975-05-01', '1981-12-31', '2024-03-10']) {
+      const onWheel = new Date(read('date', day).getTime() + offset).toISOString()
+      expect(onWheel.slice(0, 10)).toBe(day)
+      const dayBefore = new Date(Date.parse(onWheel) - 86_400_000).toISOString()
+      const chosen = new Date(Date.parse(dayBefore) - offset)
+      expect(write('date', chosen)).toBe(dayBefore.slice(0, 10))
+    }
+  },
+)

@@ -12,7 +12,14 @@ export const write = (mode: WheelMode, time: Date): string => dayjs(time).format
 /** A time of day gets a day, whichever. */
 export const withDay = (mode: WheelMode, value: string): string => (mode === 'time' ? `2000-01-01 ${value}` : value)
 
-export const read = (mode: WheelMode, value: string): Date => timeOf(withDay(mode, value)).toDate()
+/**
+ * A day counts as its noon: for times long past, a phone's calendar and its engine may be half an hour apart, and would
+ * disagree about the day at midnight.
+ */
+export function read(mode: WheelMode, value: string): Date {
+  const time = timeOf(withDay(mode, value))
+  return (mode === 'date' ? time.hour(12) : time).toDate()
+}
 
 export interface Bounds {
   min?: string

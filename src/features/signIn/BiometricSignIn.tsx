@@ -6,7 +6,9 @@ import { useAppDispatch } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { biometrics } from '../../platform/biometrics'
 import { readBiometrics } from '../../platform/readBiometrics'
+import { storage } from '../../platform/storage'
 import { t } from '../../texts/translator'
+import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { notify } from '../../ui/dialogs'
 import { IconButton } from '../../ui/IconButton'
@@ -28,10 +30,18 @@ interface Props {
 /** Offers the sensor to users who have switched it on in the settings. */
 export function BiometricSignIn({ username, disabled, start, track, onAccepted, onRefused }: Props) {
   const dispatch = useAppDispatch()
-  const [isOffered, setIsOffered] = useState(false)
+  const [{ isOn, isLost }, setFound] = useState({ isOn: false, isLost: false })
+
+  async function look() {
+    const found = await readBiometrics()
+    setFound(found)
+    // The user is told once.
+    if (found.isLost) await storage.save('biometric_enabled', false)
+    return found
+  }
 
   useEffect(() => {
-    void readBiometrics().then(({ isOn }) => setIsOffered(isOn))
+    void look()
   }, [])
 
   async function signIn() {
@@ -42,6 +52,7 @@ export function BiometricSignIn({ username, disabled, start, track, onAccepted, 
     try {
       signature = await biometrics.sign(t('relogin.biometric_message'), JSON.stringify(body))
     } catch (error) {
+      if ((await look()).isLost) return
       const reason = error instanceof Error ? error.message : ''
       return notify(t('common.oops'), `${reason} ${t('alert.relogin.biometric_err')}`)
     }
@@ -52,7 +63,17 @@ export function BiometricSignIn({ username, disabled, start, track, onAccepted, 
     await onRefused(reply.message)
   }
 
-  if (!isOffered) return null
+  if (isLost)
+    return (
+      // It may take the place of the button that has just been pressed.
+      <AppText
+        role="alert"
+        textStyle={{ marginTop: 16, fontSize: 14, textAlign: 'center', color: colors.velmoraTextGrey }}
+      >
+        {t('relogin.biometric_lost')}
+      </AppText>
+    )
+  if (!isOn) return null
   return (
     <>
       <OrLine text={t('common.or')} />
