@@ -8,7 +8,7 @@ import { biometrics } from '../../platform/biometrics'
 import { readBiometrics } from '../../platform/readBiometrics'
 import { storage } from '../../platform/storage'
 import { t } from '../../texts/translator'
-import { AppText } from '../../ui/AppText'
+import { AlertText } from '../../ui/AlertText'
 import { colors } from '../../ui/colors'
 import { notify } from '../../ui/dialogs'
 import { IconButton } from '../../ui/IconButton'
@@ -65,13 +65,10 @@ export function BiometricSignIn({ username, disabled, start, track, onAccepted, 
 
   if (isLost)
     return (
-      // It may take the place of the button that has just been pressed.
-      <AppText
-        role="alert"
+      <AlertText
+        text={t('relogin.biometric_lost')}
         textStyle={{ marginTop: 16, fontSize: 14, textAlign: 'center', color: colors.velmoraTextGrey }}
-      >
-        {t('relogin.biometric_lost')}
-      </AppText>
+      />
     )
   if (!isOn) return null
   return (
