@@ -83,6 +83,10 @@ test.concurrent.each([
       `signingConfig signingConfigs.${isDevelopment ? 'debug' : 'release'}`,
     )
     expect(activity).toContain('getMainComponentName(): String = "velmora"')
+    const application = await AndroidConfig.Paths.getMainApplicationAsync(project)
+    const trustedPages = readFileSync(join(application.path, '../TrustedPages.kt'), 'utf8')
+    expect(application.contents).toMatch(/PackageList\(this\)\.packages\.apply \{\s+add\(TrustedPages\(\)\)/)
+    expect(trustedPages).toMatch(new RegExp(`^package ${identifier}\n`))
 
     const info = plist.parse(readFileSync(IOSConfig.Paths.getInfoPlistPath(project), 'utf8'))
     const purposes = Object.keys(info).flatMap((key) => key.match(/^NS(\w+)UsageDescription$/)?.[1] ?? [])

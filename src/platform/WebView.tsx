@@ -16,8 +16,8 @@ export interface WebViewProps {
   source: string
   /** Asked before the page goes anywhere by itself: by a link, a redirect or a script. */
   mayLoad: (address: string) => boolean
-  /** The origins whose pages may read the position, once the application may. */
-  locatable: string[]
+  /** The origins whose pages may use the position and the camera, once the application may. */
+  trusted: string[]
   /** Runs in every page once it has loaded. */
   script?: string
   /** Also called when a page could not be loaded. */
@@ -37,18 +37,9 @@ const answerScript = (origin: string, text: string) => `
   true`
 
 /** Web pages inside the application, in a view that fills the space it is given. */
-export function WebView({ source, mayLoad, locatable, script, onLoadEnd, onMessage, renderFailure }: WebViewProps) {
+export function WebView({ source, mayLoad, trusted, script, onLoadEnd, onMessage, renderFailure }: WebViewProps) {
   const view = useRef<PhoneWebView>(null)
-  const [address, setAddress] = useState(source)
   const [process, setProcess] = useState(0)
-
-  function decide(next: string) {
-    // An iPhone encodes what isn't.
-    const isAllowed = next === source || next === encodeURI(source) || mayLoad(next)
-    // Before the page's own scripts can ask.
-    if (isAllowed) setAddress(next)
-    return isAllowed
-  }
 
   function receive(text: string, address: string) {
     const origin = originOf(address)
@@ -65,8 +56,10 @@ export function WebView({ source, mayLoad, locatable, script, onLoadEnd, onMessa
       source={{ uri: source }}
       // Without this the library hands addresses of other schemes to the phone before anybody is asked.
       originWhitelist={['*']}
-      // An iPhone also asks about the first address, and about frames inside the page.
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || decide(url)}
+      // An iPhone also asks about the first address, which it may have encoded, and about frames inside the page.
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
+        isTopFrame === false || [source, encodeURI(source)].includes(url) || mayLoad(url)
+      }
       // The phone may end the page's process while another application is in front.
       onContentProcessDidTerminate={() => view.current?.reload()}
       onRenderProcessGone={() => setProcess((count) => count + 1)}
@@ -74,9 +67,9 @@ export function WebView({ source, mayLoad, locatable, script, onLoadEnd, onMessa
       renderError={renderFailure && (() => renderFailure(() => view.current?.reload()))}
       onLoadEnd={({ nativeEvent }) => onLoadEnd(nativeEvent.url)}
       onMessage={onMessage && (({ nativeEvent }) => receive(nativeEvent.data, nativeEvent.url))}
-      // An iPhone asks the user for each site.
-      geolocationEnabled={locatable.includes(originOf(address))}
-      onLoadStart={({ nativeEvent }) => setAddress(nativeEvent.url)}
+      // On Android the build's own client reads there whom it may let use them. An iPhone asks the user for each site.
+      nativeID={trusted.join(' ')}
+      geolocationEnabled
       mixedContentMode="never"
       // An iPhone would keep the cookies for the next user. Android can forget them at the logout.
       incognito={Platform.OS === 'ios'}

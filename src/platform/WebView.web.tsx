@@ -5,12 +5,24 @@ import type { WebViewProps } from './WebView'
 
 type Page = Window & { ReactNativeWebView?: { postMessage: (text: string) => void } }
 
+/** All that payments, sign-ins and modules need, but not to put another page in the application's place. */
+const MAY = [
+  'allow-scripts',
+  'allow-same-origin',
+  'allow-forms',
+  'allow-modals',
+  'allow-downloads',
+  'allow-popups',
+  'allow-popups-to-escape-sandbox',
+  'allow-storage-access-by-user-activation',
+].join(' ')
+
 /**
  * A frame. The browser lets the application look into pages of its own origin alone: those of others can't post anything,
- * and go where they like.
+ * and go where they like inside it.
  */
 export function WebView(props: WebViewProps) {
-  const { source, locatable, script, onLoadEnd } = props
+  const { source, trusted, script, onLoadEnd } = props
   const latest = useRef(props)
   useEffect(() => {
     latest.current = props
@@ -38,7 +50,8 @@ export function WebView(props: WebViewProps) {
   return (
     <iframe
       src={source}
-      allow={`geolocation ${locatable.join(' ')}; fullscreen`}
+      allow={`geolocation ${trusted.join(' ')}; camera ${trusted.join(' ')}; fullscreen`}
+      sandbox={MAY}
       onLoad={({ currentTarget: frame }) => {
         const page = frame.contentDocument?.defaultView
         if (page) prepare(page)

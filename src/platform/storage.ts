@@ -38,15 +38,16 @@ export interface StoredValues {
 export type StoredKey = keyof StoredValues
 
 /**
- * Tokens stay out of the plain store: only a marker stands there under their keys. The marker goes with an uninstalled
- * application, while the phone's protected storage may outlive it.
+ * Tokens, and the addresses of payments, stay out of the plain store: only a marker stands there under their keys. The
+ * marker goes with an uninstalled application, while the phone's protected storage may outlive it.
  */
-const PROTECTED_KEYS = ['account_login', 'microsoft_refresh_token', 'unheard_logouts']
+const PROTECTED_KEYS = ['account_login', 'microsoft_refresh_token', 'unheard_logouts', 'unfinished_purchases']
 const PROTECTED_MARKER = '"protected"'
 
 async function read(key: string): Promise<string | null> {
   const plain = await AsyncStorage.getItem(key)
-  return PROTECTED_KEYS.includes(key) && plain !== null ? protectedStore.get(key) : plain
+  // An older version may have left the value itself there.
+  return plain === PROTECTED_MARKER ? protectedStore.get(key) : plain
 }
 
 async function write(key: string, text: string): Promise<void> {
@@ -80,7 +81,8 @@ export const storage = {
     await AsyncStorage.removeItem(key)
   },
 
-  async keys(): Promise<readonly string[]> {
-    return AsyncStorage.getAllKeys()
+  /** Of a browser's single store without what the protected one keeps there. */
+  async keys(): Promise<string[]> {
+    return (await AsyncStorage.getAllKeys()).filter((key) => !key.startsWith('protected:'))
   },
 }

@@ -2,28 +2,23 @@ import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../platform/analytics'
-import { AppConfig } from '../platform/configuration'
 import { bugsnagNotify } from '../platform/crashReports'
 import { openLink } from '../platform/links'
-import { originOf } from '../platform/originOf'
 import { type Sender, WebView } from '../platform/WebView'
 import { t } from '../texts/translator'
 import { colors } from './colors'
 import { notify } from './dialogs'
-import { isSecure, linkPolicy } from './linkPolicy'
 import { LoadFailure } from './LoadFailure'
+import { type Purpose, pageRules } from './pageRules'
 import { pageViewOf } from './pageViews'
 
 interface Props {
   /** The page to begin with. */
   webViewSource: string
-  /** Takes what pages post: JSON text, already read. Any page can post, so look at the sender before giving anything away. */
+  purpose?: Purpose
+  /** Takes what pages post that may: JSON text, already read. */
   cb?: (message: unknown, sender: Sender) => void
   injectedJavaScript?: string
-  /** Of a module that the company server names: its pages may read the position, as may the server's own. */
-  moduleOrigin?: string
-  /** Whatever its pages lead to belongs to a payment, and stays inside. */
-  isPayment?: boolean
   onLoadEnd?: (address: string) => void
 }
 
@@ -43,19 +38,11 @@ async function writeMail(address: string) {
   if (!(await openLink(address))) await tell('Failed to open')
 }
 
-function mayLoad(address: string, isPayment?: boolean): boolean {
-  const fate = linkPolicy(address, isPayment)
-  if (fate === 'open outside') void openLink(address)
-  if (fate === 'write mail') void writeMail(address)
-  if (fate === 'unsupported') void tell('Could not open , unsupport link')
-  if (fate === 'insecure') void refuse()
-  return fate === 'load'
-}
-
 /** Shows web pages inside a screen. */
 export function EmbeddedWebView(props: Props) {
-  const { webViewSource, cb, injectedJavaScript, moduleOrigin, isPayment, onLoadEnd } = props
-  const isAllowed = isSecure(webViewSource)
+  const { webViewSource, purpose = 'reading', cb, injectedJavaScript, onLoadEnd } = props
+  const rules = pageRules(purpose)
+  const isAllowed = rules.mayBegin(webViewSource)
   const reportRefusal = useEffectEvent(() => {
     void refuse()
     onLoadEnd?.(webViewSource)
@@ -64,7 +51,17 @@ export function EmbeddedWebView(props: Props) {
     if (!isAllowed) reportRefusal()
   }, [isAllowed, webViewSource])
 
+  function mayLoad(address: string): boolean {
+    const fate = rules.fateOf(address)
+    if (fate === 'open outside') void openLink(address)
+    if (fate === 'write mail') void writeMail(address)
+    if (fate === 'unsupported') void tell('Could not open , unsupport link')
+    if (fate === 'insecure') void refuse()
+    return fate === 'load'
+  }
+
   function receive(text: string, sender: Sender) {
+    if (!rules.mayPost(sender.origin)) return
     try {
       cb?.(JSON.parse(text), sender)
     } catch (error) {
@@ -76,9 +73,9 @@ export function EmbeddedWebView(props: Props) {
   return (
     <WebView
       source={webViewSource}
-      mayLoad={(address) => mayLoad(address, isPayment)}
+      mayLoad={mayLoad}
       script={injectedJavaScript}
-      locatable={[originOf(AppConfig.API_URL), ...(moduleOrigin ? [moduleOrigin] : [])]}
+      trusted={rules.trusted}
       onMessage={cb && receive}
       renderFailure={(reload) => (
         <View style={styles.failure}>

@@ -2,6 +2,8 @@ import { act, render } from '@testing-library/react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { WebView } from 'react-native-webview'
 
+import { AppConfig } from '../platform/configuration'
+import { originOf } from '../platform/originOf'
 import { WebModule } from './WebModule'
 
 // The phone draws it; here its properties tell what it would show and whom it would call.
@@ -53,15 +55,11 @@ it.each([
   expect(page().source).toEqual({ uri: shown })
 })
 
-it('gives the position to the pages of the module alone, wherever a link may lead', () => {
+it.each([
+  [START, 'https://module.example'],
+  ['https://rosters.example/home', 'https://rosters.example'],
+])('once the first page has led to %s, %s and the company may use the position and the camera', (reached, origin) => {
   const page = openModule({})
-  const mayLocate = (url: string) => {
-    act(() => page().onLoadStart({ nativeEvent: { url } }))
-    return page().geolocationEnabled
-  }
-  expect([START, 'https://elsewhere.example/', 'https://module.example/shifts'].map(mayLocate)).toEqual([
-    true,
-    false,
-    true,
-  ])
+  act(() => page().onLoadEnd({ nativeEvent: { url: reached } }))
+  expect(page().nativeID).toBe(`${originOf(AppConfig.API_URL)} ${origin}`)
 })

@@ -74,7 +74,6 @@ export function WebModule({ title, start, linkedUrl, firebase, closeEvent, onExi
       )
     }
     if (!data?.url) return <LoadingOverlay />
-    const origin = home ?? originOf(data.url)
     const isLinked = home && linkedUrl && originOf(linkedUrl) === home
     // A page that is refused, or shows already, doesn't load.
     const pagesToCome = linkedUrl && pageOf(linkedUrl) !== pageOf(firstPage ?? data.url) && (isLinked || !home) ? 2 : 1
@@ -83,8 +82,8 @@ export function WebModule({ title, start, linkedUrl, firebase, closeEvent, onExi
         <EmbeddedWebView
           webViewSource={isLinked ? linkedUrl : data.url}
           injectedJavaScript={injectedJavaScript}
-          cb={onMessage && ((message, sender) => sender.origin === origin && onMessage(message, sender))}
-          moduleOrigin={origin}
+          cb={onMessage}
+          purpose={{ module: home ?? originOf(data.url) }}
           onLoadEnd={(address) => {
             setFirstPage((known) => known ?? address)
             setLoads((count) => count + 1)

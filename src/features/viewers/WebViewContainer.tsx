@@ -48,7 +48,7 @@ export default function WebViewContainer(props: Props) {
           <EmbeddedWebView
             webViewSource={source}
             cb={cb && ((message) => cb(message, scene))}
-            isPayment={checkOnBack}
+            purpose={checkOnBack ? 'payment' : 'reading'}
             onLoadEnd={() => setIsLoading(false)}
           />
         </InertView>

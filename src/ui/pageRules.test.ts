@@ -1,5 +1,5 @@
 import { AppConfig } from '../platform/configuration'
-import { isSecure, linkPolicy } from './linkPolicy'
+import { pageRules } from './pageRules'
 
 it.each([
   ['https://pages.example/rosters', 'load'],
@@ -15,7 +15,7 @@ it.each([
   ['tel:+60312345678?.pdf', 'unsupported'],
   ['intent://pages.example/guide.pdf', 'load'],
 ])('decides about a link to %s: %s', (address, fate) => {
-  expect(linkPolicy(address)).toBe(fate)
+  expect(pageRules('reading').fateOf(address)).toBe(fate)
 })
 
 it.each([
@@ -23,7 +23,7 @@ it.each([
   ['https://bank.example/receipt.pdf', 'load'],
   ['http://bank.example/receipt.pdf', 'insecure'],
 ])('decides about a payment that leads to %s: %s', (address, fate) => {
-  expect(linkPolicy(address, true)).toBe(fate)
+  expect(pageRules('payment').fateOf(address)).toBe(fate)
 })
 
 it.each([
@@ -34,5 +34,5 @@ it.each([
   ['javascript:alert(1)', false],
   ['', false],
 ])('opens %s first: %s', (address, isAllowed) => {
-  expect(isSecure(address)).toBe(isAllowed)
+  expect(pageRules('reading').mayBegin(address)).toBe(isAllowed)
 })
