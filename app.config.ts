@@ -133,6 +133,7 @@ const config: ExpoConfig = {
   plugins: [
     ['./plugins/withRegisteredName', 'velmora'],
     './plugins/withMailQuery',
+    './plugins/withTappedMessages',
     // The key file that signs releases for Android. Gradle reads TAVLO_KEYSTORE_PASSWORD, TAVLO_KEY_ALIAS and
     // TAVLO_KEY_PASSWORD itself, so that no file holds them.
     ...(env.TAVLO_KEYSTORE ? ['./plugins/withReleaseKey'] : []),

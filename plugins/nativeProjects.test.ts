@@ -72,6 +72,8 @@ test.concurrent.each([
       `signingConfig signingConfigs.${isDevelopment ? 'debug' : 'release'}`,
     )
     expect(activity).toContain('getMainComponentName(): String = "velmora"')
+    // The listeners look for a message as soon as the activity starts.
+    expect(activity).toMatch(/removeExtra\(.*MESSAGE_ID_KEY\)[^]*addOnNewIntentListener[^]*super\.onCreate\(/)
 
     const info = plist.parse(readFileSync(IOSConfig.Paths.getInfoPlistPath(project), 'utf8'))
     const purposes = Object.keys(info).flatMap((key) => key.match(/^NS(\w+)UsageDescription$/)?.[1] ?? [])
