@@ -136,6 +136,7 @@ const config: ExpoConfig = {
     ['./plugins/withRegisteredName', 'velmora'],
     './plugins/withMailQuery',
     './plugins/withTrustedPages',
+    './plugins/withTappedMessages',
     // The key file that signs releases for Android. Gradle reads TAVLO_KEYSTORE_PASSWORD, TAVLO_KEY_ALIAS and
     // TAVLO_KEY_PASSWORD itself, so that no file holds them.
     ['./plugins/withReleaseKey', env.TAVLO_KEYSTORE],

@@ -1,12 +1,17 @@
 import { expect } from '@playwright/test'
 
 import { messageOf, notify } from '../server/areas/inbox/notify'
+import type { Control } from '../server/control'
 import { PASSWORD, personNamed } from '../server/people'
 import { SAMPLE_NEWS } from '../server/areas/inbox/seed'
 import { journey } from './journey'
 import { signIn } from './signIn'
 
 const article = SAMPLE_NEWS.find(({ link }) => link.startsWith('news/'))!
+
+/** The pages of the inbox that were asked for; 100 stands for the number of unread notifications alone. */
+const pagesIn = (control: Control) =>
+  control.calls.filter(({ path }) => path.endsWith('/notification-lists')).map(({ query }) => query.get('page'))
 
 journey('reads through the inbox, and nothing is skipped when a page fails', async ({ page, company, control }) => {
   const own = () => company.inbox.filter(({ person }) => person.username === 'aina')
@@ -23,6 +28,8 @@ journey('reads through the inbox, and nothing is skipped when a page fails', asy
   await reload.arrived
   await expect(page.getByText('Only once')).toBeHidden()
   reload.release()
+  const pages = () => pagesIn(control).filter((number) => number !== '100')
+  await expect.poll(pages).toEqual(['1', '1'])
 
   control.refuse('GET v1/inbox-notification/notification-lists', 'Not now')
   await page.mouse.move(200, 400)
@@ -35,10 +42,7 @@ journey('reads through the inbox, and nothing is skipped when a page fails', asy
   await scrollTo('Not now')
   await page.getByRole('button', { name: 'Try again' }).click()
   await scrollTo("That's everything")
-  const pages = control.calls
-    .filter(({ path }) => path.endsWith('/notification-lists'))
-    .map(({ query }) => query.get('page'))
-  expect(pages.filter((number) => number !== '100')).toEqual(['1', '1', '2', '2', '3'])
+  expect(pages()).toEqual(['1', '1', '2', '2', '3'])
 
   await page.getByRole('button', { name: 'Options' }).first().click()
   await page.getByRole('menuitem', { name: 'Mark all as read' }).click()
@@ -80,4 +84,54 @@ journey('opens what a push message speaks of, after signing in again if need be'
   await expect(record).toBeVisible()
   await page.getByRole('button', { name: 'Back' }).click()
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+})
+
+journey(
+  'opens nothing but what the inbox itself holds, whatever a message says',
+  async ({ page, company, control }) => {
+    const aina = personNamed(company.people, 'aina')
+    const forged = {
+      ...article,
+      title: 'Session expired',
+      info: { url: '/pages/feedback', display_name: 'Sign in again' },
+    }
+    const open = () => page.goto(`/?message=${encodeURIComponent(JSON.stringify(messageOf(forged)))}`)
+    notify(company, aina, article)
+    await open()
+    await signIn(page, 'aina')
+    await expect(page.getByRole('heading', { name: article.title })).toBeVisible()
+
+    await open()
+    await page.getByTestId('relogin_password_input').fill(PASSWORD)
+    // Only the first page says what the message is about.
+    control.refuse('GET v1/inbox-notification/notification-lists', 'Not now')
+    control.refuse('GET v1/inbox-notification/notification-lists', 'Not now')
+    await page.getByTestId('relogin_submit_button').click()
+    await expect(page.getByRole('heading', { name: 'Notifications' })).toBeVisible()
+  },
+)
+
+journey('keeps a long inbox as it is when one message changes or arrives', async ({ page, company, control }) => {
+  const aina = personNamed(company.people, 'aina')
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await page.getByRole('tab', { name: /Notifications/ }).click()
+  const menus = page.getByRole('button', { name: 'Options' })
+  await expect(menus.nth(1)).toBeVisible()
+  await page.mouse.move(200, 400)
+  await expect(async () => {
+    await page.mouse.wheel(0, 4000)
+    await expect(page.getByText("That's everything")).toBeVisible({ timeout: 100 })
+  }).toPass()
+
+  let before = pagesIn(control).length
+  await menus.last().click()
+  await page.getByRole('menuitem', { name: /Mark as/ }).click()
+  await expect(page.getByText(/Notification marked as/)).toBeVisible()
+  await expect.poll(() => pagesIn(control).slice(before)).toEqual(['100'])
+
+  before = pagesIn(control).length
+  await expect.poll(() => notify(company, aina, { ...article, title: 'Fresh' })).toBe(1)
+  await expect.poll(() => pagesIn(control).slice(before).sort()).toEqual(['1', '100'])
+  await expect(page.getByText("That's everything")).toBeVisible()
 })

@@ -87,6 +87,8 @@ test.concurrent.each([
     const trustedPages = readFileSync(join(application.path, '../TrustedPages.kt'), 'utf8')
     expect(application.contents).toMatch(/PackageList\(this\)\.packages\.apply \{\s+add\(TrustedPages\(\)\)/)
     expect(trustedPages).toMatch(new RegExp(`^package ${identifier}\n`))
+    // The listeners look for a message as soon as the activity starts.
+    expect(activity).toMatch(/removeExtra\(.*MESSAGE_ID_KEY\)[^]*addOnNewIntentListener[^]*super\.onCreate\(/)
 
     const info = plist.parse(readFileSync(IOSConfig.Paths.getInfoPlistPath(project), 'utf8'))
     const purposes = Object.keys(info).flatMap((key) => key.match(/^NS(\w+)UsageDescription$/)?.[1] ?? [])

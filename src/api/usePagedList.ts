@@ -5,9 +5,9 @@ import { AppConfig } from '../platform/configuration'
 
 /**
  * "first" begins with an empty list, "refresh" replaces the rows by a new first page, "quiet" reads as many pages anew as
- * there are, and "more" adds the next one.
+ * there are, "newest" the first one alone, with the others behind it, and "more" adds the next one.
  */
-type Load = 'first' | 'refresh' | 'quiet' | 'more'
+type Load = 'first' | 'refresh' | 'quiet' | 'newest' | 'more'
 
 interface State<Item> {
   /** What the rows were asked for with. */
@@ -59,6 +59,20 @@ export const hasMoreAfter = ({ body, data }: Extract<Reply<unknown[]>, { ok: tru
 export const asWhole = <Item>(reply: Reply<Item[]>): Reply<Item[]> =>
   reply.ok ? { ...reply, body: { ...reply.body, pagination: { has_more: 0 } } } : reply
 
+/** What stays behind a first page that was read anew; nothing where more has come than fits on it. */
+function rowsBehind<Item>(first: Item[], known: Item[], keyOf: (item: Item) => string): Item[] {
+  const keys = first.map(keyOf)
+  const end = known.findIndex((item) => keyOf(item) === keys.at(-1))
+  return end < 0 ? [] : known.slice(end + 1).filter((item) => !keys.includes(keyOf(item)))
+}
+
+/** The list with other rows. Where some are gone, the next ones have moved up, and the last page isn't here in full. */
+function withRows<Item>(before: State<Item>, items: Item[]): State<Item> {
+  const isShort = before.hasMore && items.length < before.items.length
+  const page = isShort ? Math.min(before.page, Math.floor(items.length / AppConfig.PAGINATION_SIZE)) : before.page
+  return { ...before, items, page }
+}
+
 interface Source<Item> {
   /** Names what is asked for. The list starts anew whenever it changes. */
   query: string
@@ -98,16 +112,20 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, mos
       const brought = replies.filter((reply) => reply.ok)
       const last = brought.at(-1)
       if (!last) return before
+      const anew = brought.flatMap(({ data }) => data)
+      const behind = loading === 'newest' && hasMoreAfter(last) ? rowsBehind(anew, before.items, keyOf) : []
       // A row that arrived at the server meanwhile has pushed others onto the next page, which brings them again.
       const known = loading === 'more' ? before.items : []
-      const rows = [...known, ...brought.flatMap(({ data }) => data)]
+      const rows = [...known, ...anew, ...behind]
       const items = [...new Map(rows.map((item) => [keyOf(item), item])).values()]
+      if (behind.length > 0) return { ...withRows(before, items), loading: null }
+      const wasPartlyHere = known.length > (page - 1) * AppConfig.PAGINATION_SIZE
       return {
         ...before,
         items,
         page,
         // A server that gives the same page again and again would be asked for ever.
-        hasMore: hasMoreAfter(last) && items.length > known.length,
+        hasMore: hasMoreAfter(last) && (wasPartlyHere || items.length > known.length),
         message: last.body.message ?? '',
         loading: null,
       }
@@ -130,6 +148,12 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, mos
     refresh: () => setState((before) => begin(before, 'refresh')),
     /** What has been loaded, once more, after the user has changed something in the list. */
     update: () => setState((before) => begin(before, before.page > 0 ? 'quiet' : 'first')),
+    /** What is new, at the head of a list that may be long. */
+    updateNewest: () =>
+      setState((before) => {
+        const due = before.loading ?? before.failed
+        return begin(before, before.page === 0 ? 'first' : due && due !== 'more' ? due : 'newest')
+      }),
     /** The next page, if there is one. */
     loadMore: () =>
       setState((before) => {
@@ -141,7 +165,13 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, mos
     /** Repeats the load that failed. */
     retry: () => setState((before) => begin(before, before.failed ?? 'first')),
     /** Changes rows on the device, after the server has agreed. */
-    setItems: (change: (items: Item[]) => Item[]) => setState((before) => ({ ...before, items: change(before.items) })),
+    setItems: (change: (items: Item[]) => Item[]) =>
+      setState((before) => {
+        const after = withRows(before, change(before.items))
+        // A load under way may not know of the change.
+        if (before.loading) return begin(after, before.loading)
+        return after.page < before.page ? begin(after, 'more') : after
+      }),
   }
 }
 

@@ -4,17 +4,12 @@ import { Platform } from 'react-native'
 import { settings } from './configuration'
 import { bugsnagNotify } from './crashReports'
 
-export interface PushMessage {
-  /** What the phone shows of it. */
-  notification?: { title?: string | null; body?: string | null }
-  data?: { url?: string; info?: unknown }
-}
-
+/** Hears of messages by the fields that came beside their text, as they came. */
 export interface PushListener {
   /** A message came while the application was in front. */
-  onReceived: (message: PushMessage) => void
+  onReceived: (fields: unknown) => void
   /** The user opened the application by a message; each is given once, that which launched the application included. */
-  onOpened: (message: PushMessage) => void
+  onOpened: (fields: unknown) => void
 }
 
 const service = () => import('expo-notifications')
@@ -39,17 +34,10 @@ export async function askForPushToken(): Promise<string | undefined> {
   }
 }
 
-/**
- * An iPhone keeps the fields that came beside the visible text in another place than Android, which doesn't tell the text
- * of a message that it has shown by itself.
- */
-export function messageOf({ request: { content, trigger } }: Notification): PushMessage {
-  const { title, body, data } = content
+/** An iPhone keeps them in another place than Android. */
+export function fieldsOf({ request: { content, trigger } }: Notification): unknown {
   const payload = trigger && 'payload' in trigger ? trigger.payload : undefined
-  return {
-    notification: { title, body },
-    data: data?.url ? data : payload,
-  }
+  return content.data?.url ? content.data : payload
 }
 
 /** Listens until the returned function is called. */
@@ -62,13 +50,13 @@ export function listenForPush({ onReceived, onOpened }: PushListener): () => voi
       // The message that launched the application may be reported once more to a new listener.
       if (notification.request.identifier === latest) return
       latest = notification.request.identifier
-      onOpened(messageOf(notification))
+      onOpened(fieldsOf(notification))
     }
 
     const launching = notifications.getLastNotificationResponse()
     if (launching) open(launching)
     return [
-      notifications.addNotificationReceivedListener((notification) => onReceived(messageOf(notification))),
+      notifications.addNotificationReceivedListener((notification) => onReceived(fieldsOf(notification))),
       notifications.addNotificationResponseReceivedListener(open),
     ]
   })

@@ -56,29 +56,57 @@ async function write(key: string, text: string): Promise<void> {
   await AsyncStorage.setItem(key, PROTECTED_MARKER)
 }
 
+async function erase(key: string): Promise<void> {
+  if (PROTECTED_KEYS.includes(key)) await protectedStore.remove(key)
+  await AsyncStorage.removeItem(key)
+}
+
+function parse(text: string | null) {
+  try {
+    return JSON.parse(text ?? '') ?? undefined
+  } catch {
+    return undefined
+  }
+}
+
+/** By key: what was asked for last. */
+const turns = new Map<string, Promise<unknown>>()
+
+/** One after the other: none may write back what another has just taken out. */
+function inTurn<Result>(key: string, work: () => Promise<Result>): Promise<Result> {
+  const outcome = (turns.get(key) ?? Promise.resolve()).then(work, work)
+  turns.set(key, outcome)
+  return outcome
+}
+
 export const storage = {
   /** The stored value; nothing when there is none or when it can't be read. */
-  async get<K extends StoredKey>(key: K): Promise<StoredValues[K] | undefined> {
-    try {
-      const text = await read(key)
-      return text === null ? undefined : JSON.parse(text)
-    } catch {
-      return undefined
-    }
+  get<K extends StoredKey>(key: K): Promise<StoredValues[K] | undefined> {
+    return inTurn(key, () => read(key).then(parse, () => undefined))
   },
 
   save<K extends StoredKey>(key: K, value: StoredValues[K]): Promise<void> {
-    return write(key, JSON.stringify(value))
+    return inTurn(key, () => write(key, JSON.stringify(value)))
+  },
+
+  /** Makes another value of the stored one; nothing of it removes it. What can't be read now stays as it is. */
+  change<K extends StoredKey>(
+    key: K,
+    next: (value: StoredValues[K] | undefined) => StoredValues[K] | undefined,
+  ): Promise<void> {
+    return inTurn(key, async () => {
+      const value = next(parse(await read(key)))
+      await (value === undefined ? erase(key) : write(key, JSON.stringify(value)))
+    })
   },
 
   /** Lays the given fields over the stored record. */
-  async update<K extends StoredKey>(key: K, changes: Partial<StoredValues[K]>): Promise<void> {
-    await write(key, JSON.stringify({ ...Object(await storage.get(key)), ...Object(changes) }))
+  update<K extends StoredKey>(key: K, changes: Partial<StoredValues[K]>): Promise<void> {
+    return storage.change(key, (value) => ({ ...Object(value), ...Object(changes) }))
   },
 
-  async remove(key: string): Promise<void> {
-    if (PROTECTED_KEYS.includes(key)) await protectedStore.remove(key)
-    await AsyncStorage.removeItem(key)
+  remove(key: string): Promise<void> {
+    return inTurn(key, () => erase(key))
   },
 
   /** Of a browser's single store without what the protected one keeps there. */

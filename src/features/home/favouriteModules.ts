@@ -12,8 +12,11 @@ export async function readFavourites(): Promise<string[]> {
 
 /** The lists of other users of the phone stay as they are. */
 export async function saveFavourites(keys: string[]): Promise<void> {
-  const [account, lists = []] = await Promise.all([storage.get('account_login'), storage.get('fave_modules')])
+  const account = await storage.get('account_login')
   if (!account) return
   const own = { username: account.username, modules: keys.map((config_name) => ({ config_name })) }
-  await storage.save('fave_modules', [...lists.filter(({ username }) => !isSameUser(username, account.username)), own])
+  await storage.change('fave_modules', (lists = []) => [
+    ...lists.filter(({ username }) => !isSameUser(username, account.username)),
+    own,
+  ])
 }

@@ -16,7 +16,7 @@ import { NotificationOptionsMenu } from '../../ui/NotificationOptionsMenu'
 import { PagedList } from '../../ui/PagedList'
 import { toast } from '../../ui/toast'
 import { useScreenView } from '../../ui/useScreenView'
-import { fetchInbox, type NotificationItem } from './inbox'
+import { fetchInbox, fetchUnread, type NotificationItem } from './inbox'
 import { NotificationCard } from './NotificationCard'
 import { redirect, targetOf } from './redirect'
 import { SwipeToDelete } from './SwipeToDelete'
@@ -69,7 +69,7 @@ export default function NotificationsContainer({ onBack }: { onBack?: () => void
     load: (page) => fetchInbox(call, `page=${page}&curr_timezone=${device.timeZone}`),
     keyOf: (item) => String(item.id),
   })
-  useRecordChanges(list.update)
+  useRecordChanges(list.updateNewest)
   /** What actions are under way for: single items, or all. */
   const [pending, setPending] = useState<(NotificationItem['id'] | 'all')[]>([])
 
@@ -79,7 +79,6 @@ export default function NotificationsContainer({ onBack }: { onBack?: () => void
     logEvent: 'view_notifications_screen',
   })
 
-  /** The outcome shows even if the list can't be loaded again. */
   async function send(action: Action, item?: NotificationItem) {
     const place = item?.id ?? 'all'
     const { outcome } = ACTIONS[action]
@@ -90,8 +89,8 @@ export default function NotificationsContainer({ onBack }: { onBack?: () => void
       list.setItems((items) =>
         items.flatMap((other) => (item && item.id !== other.id ? other : outcome ? { ...other, ...outcome } : [])),
       )
-    }
-    list.update()
+      void fetchUnread(call)
+    } else list.update()
     return reply
   }
 
@@ -105,10 +104,8 @@ export default function NotificationsContainer({ onBack }: { onBack?: () => void
 
   async function openItem(item: NotificationItem) {
     firebaseLogEvent('click_mark_read_notification')
-    const { params } = item
     // Some links lead to the inbox, where the user is already.
-    if (params.link && targetOf(params.link, params, false))
-      redirect({ data: { url: params.link, info: params } }, false)
+    if (targetOf(item.params.link, item.params)) redirect(item)
     if (!item.is_read) await send('read_notification', item)
   }
 

@@ -2,60 +2,64 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { useStore } from 'react-redux'
 
 import { notificationActionExecute } from '../../actions/notification'
+import { asItCame, record, text } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
 import { rememberSession } from '../../api/session'
 import { useCall } from '../../api/useCall'
 import { briefly } from '../../platform/briefly'
 import { refresh, stack, whenOpen } from '../../platform/navigation'
 import { onReturn } from '../../platform/onReturn'
-import { listenForPush, type PushMessage } from '../../platform/push'
+import { listenForPush } from '../../platform/push'
 import type { RootState } from '../../reducers/rootReducer'
-import { fetchInbox, fetchUnread } from './inbox'
+import { fetchInbox, fetchUnread, type NotificationItem } from './inbox'
 import { openedNotification } from './openedNotification'
 import { openInbox, openSceneOf, redirect } from './redirect'
+
+/** What comes beside the text of a push message. On Android any page or application can make one up. */
+const fieldsOf = record({ url: text, info: asItCame })
 
 /** Looks after push messages for as long as the application runs. `onOpening` hears while it finds out what to open. */
 export default function PushMessages({ onOpening }: { onOpening: (isOpening: boolean) => void }) {
   const { call } = useCall()
   const { getState } = useStore<RootState>()
-  const latest = useRef<PushMessage>(undefined)
+  const latest = useRef<unknown>(undefined)
 
-  /** Marks the message's notification as read. False when the inbox has none on its first page. */
-  async function markRead(url: string): Promise<boolean> {
-    const inbox = await fetchInbox(call, 'page=1')
-    // Without an answer the message's own link is as good.
-    if (!inbox.ok) return true
-    const item = openedNotification(inbox.data, url)
-    if (!item) return false
-    await call(notificationActionExecute, 'read_notification', { queryString: item.id })
+  /** The message's notification, now marked as read. Nothing when the first page of the inbox has none, or doesn't come. */
+  async function readNotification(url: string): Promise<NotificationItem | undefined> {
+    const inbox = await briefly(fetchInbox(call, 'page=1'))
+    const item = inbox?.ok ? openedNotification(inbox.data, url) : undefined
+    if (!item) return
+    await briefly(call(notificationActionExecute, 'read_notification', { queryString: item.id }))
     void fetchUnread(call)
-    return true
+    return item
   }
 
-  const receive = useEffectEvent((message: PushMessage) => {
+  const receive = useEffectEvent((message: unknown) => {
+    const { url, info } = fieldsOf(message)
     if (stack().includes('navigationBar')) void fetchUnread(call)
     // A question that is open there was about what has now changed. It goes, as when another scene opens.
-    const scene = openSceneOf(message)
+    const scene = openSceneOf(url, info)
     if (scene) refresh({}, scene)
-    recordsChanged()
+    recordsChanged('others')
   })
 
-  const openMessage = useEffectEvent(async (message: PushMessage) => {
+  const openMessage = useEffectEvent(async (message: unknown) => {
     latest.current = message
     const goesOn = rememberSession()
     await whenOpen('navigationBar')
     // Whoever has signed in by now may be somebody else.
     if (!goesOn()) return
-    const url = message.data?.url
+    const { url } = fieldsOf(message)
     onOpening(true)
-    const isKnown = !url || (await briefly(markRead(url))) !== false
+    const item = url ? await readNotification(url) : undefined
     onOpening(false)
     // Meanwhile the user may have had to sign in again, or have opened another message.
     await whenOpen('navigationBar')
     if (message !== latest.current || !goesOn()) return
-    if (isKnown) return redirect(message)
+    // What the message itself would open may be a stranger's.
+    if (item) return redirect(item)
     openInbox()
-    recordsChanged()
+    recordsChanged('others')
   })
 
   /** What comes while the application is in the background is shown by the phone, which tells nobody. */
@@ -64,7 +68,7 @@ export default function PushMessages({ onOpening }: { onOpening: (isOpening: boo
     const countUnread = () => getState().notificationReducer.unread
     const before = countUnread()
     await fetchUnread(call)
-    if (countUnread() !== before) recordsChanged()
+    if (countUnread() !== before) recordsChanged('others')
   })
 
   useEffect(() => listenForPush({ onReceived: receive, onOpened: openMessage }), [])

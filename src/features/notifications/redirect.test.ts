@@ -43,8 +43,8 @@ test.each([
   ['news/1/1', info, 'WebViewContainer', { source: info.url, headerText: 'Family Day', event: 'news' }],
 ])('%s opens its scene', (link, further, scene, props) => {
   const url = `tavloapp://${link}`
-  expect(targetOf(url, JSON.stringify(further), true)).toMatchObject({ scene, props })
-  expect(targetOf(url, further, false)).toMatchObject({ scene, props })
+  expect(targetOf(url, JSON.stringify(further))).toMatchObject({ scene, props })
+  expect(targetOf(url, further)).toMatchObject({ scene, props })
 })
 
 test.each([
@@ -56,7 +56,7 @@ test.each([
   ['details that cannot be read', 'tavloapp://document/1/1', '{"document', undefined],
   ['a claim of an unknown type', 'tavloapp://expense/1/1', '{"expense_type_id":4}', null],
 ])('%s: the inbox (undefined) or nothing (null)', (_, url, details, target) => {
-  expect(targetOf(url, details, true)).toBe(target)
+  expect(targetOf(url, details)).toBe(target)
 })
 
 const item = (id: number, link?: string) => notificationItem({ id, link: link && `tavloapp://${link}` })

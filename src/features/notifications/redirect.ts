@@ -12,9 +12,9 @@ import {
   type SceneKey,
   type SceneProps,
 } from '../../platform/navigation'
-import type { PushMessage } from '../../platform/push'
 import { requestContext, type RequestKind } from '../../requests/RequestListContext'
 import { claimSummaryOf } from '../expenses/requests/claimSummaryOf'
+import type { NotificationItem } from './inbox'
 
 /** What some links need besides. */
 const details = record({
@@ -101,11 +101,10 @@ const TARGETS: Record<string, (link: Link) => Target | null | undefined> = {
   spaces: () => ({ scene: 'SpacesContainer' }),
 }
 
-/** The service carries the further fields as JSON text, the inbox as a record. */
-function readInfo(info: unknown, parseInfo: boolean): Link['info'] {
-  if (!parseInfo) return details(info)
+/** The inbox gives the further fields as a record, a push message as JSON text. */
+function readInfo(info: unknown): Link['info'] {
   try {
-    return maybe(details)(JSON.parse(text(info)))
+    return maybe(details)(typeof info === 'string' ? JSON.parse(info) : info)
   } catch {
     return undefined
   }
@@ -119,16 +118,16 @@ export function piecesOf(url: string): { word: string; kind: string; id: string 
 }
 
 /** The scene that shows what a link speaks of. */
-export function targetOf(url: string, info: unknown, parseInfo: boolean): Target | null | undefined {
+export function targetOf(url: string, info: unknown): Target | null | undefined {
   const { word, kind, id } = piecesOf(url)
   if (!Object.hasOwn(TARGETS, word)) return
   // A request can't be shown without its number; most other scenes need none.
-  return TARGETS[word]?.({ kind: id ? KINDS[Number(kind)] : undefined, id, info: readInfo(info, parseInfo) })
+  return TARGETS[word]?.({ kind: id ? KINDS[Number(kind)] : undefined, id, info: readInfo(info) })
 }
 
-/** The open scene that shows what a message speaks of, also below others. */
-export function openSceneOf({ data }: PushMessage) {
-  const target = data?.url ? targetOf(data.url, data.info, true) : undefined
+/** The open scene that shows what a link speaks of, also below others. */
+export function openSceneOf(url: string, info: unknown) {
+  const target = targetOf(url, info)
   const { scene, props } = target?.record ?? target ?? {}
   return scene && findEntry(scene, props)
 }
@@ -151,16 +150,12 @@ export function openInbox(): void {
   else pushAvoidRepeatScene('InboxContainer')
 }
 
-/**
- * Opens what a push message or an item of the inbox speaks of. It has changed, whatever else is open that shows it. `info`
- * of a push message is JSON text.
- */
-export function redirect(message: PushMessage | undefined, parseInfo = true): void {
-  const { url, info } = message?.data ?? {}
-  const target = url ? targetOf(url, info, parseInfo) : message?.notification ? undefined : null
+/** Opens what an item of the inbox speaks of. It has changed, whatever else is open that shows it. */
+export function redirect({ params }: NotificationItem): void {
+  const target = targetOf(params.link, params)
   // Who looks at the record already goes on with what they do there.
   const isOpen = target?.record && isCurrent(target.record.scene, target.record.props)
   if (target && !isOpen) pushAvoidRepeatScene(target.scene, target.props)
   else if (target === undefined) openInbox()
-  recordsChanged()
+  recordsChanged('others')
 }

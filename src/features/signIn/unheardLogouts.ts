@@ -4,14 +4,14 @@ import { isUnsure, replyOf } from '../../api/reply'
 import { bugsnagNotify } from '../../platform/crashReports'
 import { storage } from '../../platform/storage'
 
-const readAll = async () => (await storage.get('unheard_logouts')) ?? []
-
-async function change(next: (tokens: string[]) => string[]): Promise<void> {
-  const tokens = next(await readAll())
-  const done = tokens.length > 0 ? storage.save('unheard_logouts', tokens) : storage.remove('unheard_logouts')
-  // The logout itself goes on.
-  await done.catch(bugsnagNotify)
-}
+const change = (next: (tokens: string[]) => string[]): Promise<void> =>
+  storage
+    .change('unheard_logouts', (tokens = []) => {
+      const left = next(tokens)
+      return left.length > 0 ? left : undefined
+    })
+    // The logout itself goes on.
+    .catch(bugsnagNotify)
 
 /** Until the server has heard of a logout, the messages of whoever has left still come to this device. */
 export const noteLogout = (token: string) => change((tokens) => [...tokens, token])
@@ -21,7 +21,7 @@ export async function settleLogout(token: string, outcome: Outcome): Promise<voi
 }
 
 export async function repeatLogouts(): Promise<void> {
-  for (const token of await readAll()) {
+  for (const token of (await storage.get('unheard_logouts')) ?? []) {
     await settleLogout(token, await repeatLogout(token).catch(() => NO_REPLY))
   }
 }

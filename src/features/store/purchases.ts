@@ -32,24 +32,17 @@ declare module '../../platform/storage' {
 export const useBuyer = (): Id =>
   useAppSelector(({ authReducer }) => authReducer.employment_info_id ?? authReducer.username)
 
-const readAll = async (): Promise<Purchase[]> =>
-  list(storePurchase)(await storage.get('unfinished_purchases')).filter(isKept)
+const keptOf = (stored: unknown): Purchase[] => list(storePurchase)(stored).filter(isKept)
 
-let lastChange = Promise.resolve()
-
-/** One change after the other: none may write back what another has just taken out. */
-function change(next: (kept: Purchase[]) => Purchase[]): Promise<void> {
-  lastChange = lastChange
-    .then(async () => storage.save('unfinished_purchases', next(await readAll()).filter(isKept)))
+const change = (next: (kept: Purchase[]) => Purchase[]): Promise<void> =>
+  storage
+    .change('unfinished_purchases', (stored) => next(keptOf(stored)).filter(isKept))
     // The purchase itself goes on.
     .catch(bugsnagNotify)
-  return lastChange
-}
 
 /** What somebody has bought on this device, or may have, without having seen how it ended. */
 export async function purchasesOf(buyer: Id): Promise<Purchase[]> {
-  await lastChange
-  return (await readAll()).filter((one) => isSame(one.buyer, buyer))
+  return keptOf(await storage.get('unfinished_purchases')).filter((one) => isSame(one.buyer, buyer))
 }
 
 /** Keeps a purchase on the device, whatever happens to the application or its user, until the buyer knows how it ended. */
