@@ -10,7 +10,7 @@ type Page = Window & { ReactNativeWebView?: { postMessage: (text: string) => voi
  * and go where they like.
  */
 export function WebView(props: WebViewProps) {
-  const { source, locatable, script, onLoadEnd } = props
+  const { source, locatable, script, onShown, onLoadEnd } = props
   const latest = useRef(props)
   useEffect(() => {
     latest.current = props
@@ -44,6 +44,7 @@ export function WebView(props: WebViewProps) {
         if (page) prepare(page)
         // A video has no title of its own.
         frame.title = page?.document.title || t('common.document')
+        onShown?.()
         onLoadEnd(page?.location.href ?? source)
       }}
       style={{ flex: 1, width: '100%', border: 0 }}

@@ -3,8 +3,8 @@ import { startActivityAsync } from 'expo-intent-launcher'
 import { Platform } from 'react-native'
 import ReactNativeBlobUtil from 'react-native-blob-util'
 
+import { mimeTypeOf } from './fileKindOf'
 import { inTime } from './inTime'
-import { mimeTypeOf } from './mimeTypeOf'
 
 const READ_PERMISSION = 1
 

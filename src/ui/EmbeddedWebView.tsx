@@ -24,6 +24,8 @@ interface Props {
   moduleOrigin?: string
   /** Whatever its pages lead to belongs to a payment, and stays inside. */
   isPayment?: boolean
+  onShown?: () => void
+  /** Also called when a page can't be shown. */
   onLoadEnd?: (address: string) => void
 }
 
@@ -54,7 +56,7 @@ function mayLoad(address: string, isPayment?: boolean): boolean {
 
 /** Shows web pages inside a screen. */
 export function EmbeddedWebView(props: Props) {
-  const { webViewSource, cb, injectedJavaScript, moduleOrigin, isPayment, onLoadEnd } = props
+  const { webViewSource, cb, injectedJavaScript, moduleOrigin, isPayment, onShown, onLoadEnd } = props
   const isAllowed = isSecure(webViewSource)
   const reportRefusal = useEffectEvent(() => {
     void refuse()
@@ -85,6 +87,7 @@ export function EmbeddedWebView(props: Props) {
           <LoadFailure message={t('common.please_retry')} onRetry={reload} />
         </View>
       )}
+      onShown={onShown}
       onLoadEnd={(address) => {
         const event = pageViewOf(address)
         if (event) firebaseLogEvent(event)
