@@ -3,6 +3,7 @@ import { startActivityAsync } from 'expo-intent-launcher'
 import { Platform } from 'react-native'
 import ReactNativeBlobUtil from 'react-native-blob-util'
 
+import { bugsnagNotify } from './crashReports'
 import { mimeTypeOf } from './fileKindOf'
 import { inTime } from './inTime'
 
@@ -18,11 +19,23 @@ export function placeFor(name: string): File {
   return new File(handedOut(), name.replace(/[?[\]|#%]/g, '_'))
 }
 
-/** For the logout: they may be about the user's health or pay. The PDF viewer leaves its copies in the cache. */
+/**
+ * Where libraries leave copies in the cache: of what the user has picked, taken or cropped, and, on Android, of the
+ * pictures that were shown.
+ */
+const COPIES = ['DocumentPicker', 'ImagePicker', 'ImageManipulator', 'image_cache']
+/** The PDF viewer's copies, also of a file that is still on its way. */
+const PDF_COPY = /\.pdf(\.tmp)?$/
+
+/** For the logout: they may be about the user's health or pay. */
 export async function forgetFiles(): Promise<void> {
-  if (handedOut().exists) handedOut().delete()
-  for (const file of Paths.cache.list()) {
-    if (file instanceof File && file.name.endsWith('.pdf')) file.delete()
+  const copies = Paths.cache.list().filter(({ name }) => COPIES.includes(name) || PDF_COPY.test(name))
+  for (const left of [handedOut(), ...copies]) {
+    try {
+      if (left.exists) left.delete()
+    } catch (error) {
+      bugsnagNotify(error)
+    }
   }
 }
 
