@@ -16,7 +16,7 @@ jest.mock('expo-file-system', () => {
 })
 
 it('fetches a file whose name Android would refuse in an address or a path', async () => {
-  await downloadAndOpen('https://files.example/Hotel%20%26 taxi [1].pdf?key=a%2Fb', 'Hotel & taxi [1]?.pdf')
+  await downloadAndOpen('https://files.example/Hotel%20%26 taxi [1].pdf?key=a%2Fb', 'Hotel & taxi [1]?.pdf', () => true)
   expect(mockDownload).toHaveBeenCalledWith(
     'https://files.example/Hotel%20%26%20taxi%20%5B1%5D.pdf?key=a%2Fb',
     { name: 'Hotel & taxi _1__.pdf' },

@@ -61,8 +61,12 @@ export function fetchFile(address: string, name: string): Promise<File> {
   )
 }
 
-export const downloadAndOpen = async (address: string, name: string): Promise<void> =>
-  view(await fetchFile(address, name))
+/** Raises unless the server hands the file out. Resolves also when nobody waits for it any more. */
+export async function downloadAndOpen(address: string, name: string, isWanted: () => boolean): Promise<void> {
+  const file = await fetchFile(address, name)
+  if (isWanted()) await view(file)
+  else file.delete()
+}
 
 export async function openContent(base64: string, name: string): Promise<void> {
   const file = placeFor(name)

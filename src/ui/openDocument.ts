@@ -40,7 +40,7 @@ export function nameOf({ file_extension = '', ...file }: Partial<StoredAttachmen
 
 /** Fetches a document and hands it to the phone's own viewer; resolves when that has opened, or has failed and the user is told. */
 export async function openDocument(document: StoredDocument): Promise<void> {
-  await tellFailure(() => downloadAndOpen(document.file, safeFileName(nameOf(document))))
+  await tellFailure(() => downloadAndOpen(document.file, safeFileName(nameOf(document)), rememberSession()))
 }
 
 /** Fetches a file and offers to keep it or to send it on. Resolves with whether the server handed it out. */
