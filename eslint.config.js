@@ -18,6 +18,8 @@ const zones = Object.entries(unknownTo).flatMap(([folder, others]) =>
     target: `./src/${folder}`,
     from: `./src/${other}`,
     message: `src/${folder} stands below src/${other}.`,
+    // What comes from outside is read in one way, wherever it arrives.
+    except: other === 'api' ? ['./readers.ts'] : [],
   })),
 )
 

@@ -89,3 +89,34 @@ journey('reads and keeps documents of every kind', async ({ page }) => {
   await press(page, /^Staying Safe/)
   await expect(page.frameLocator('iframe').last().getByRole('heading').first()).toBeVisible()
 })
+
+journey('shows no file that would only be saved, nor has it signed unread', async ({ page, company }) => {
+  const [first, second, third] = company.documents.documents
+  const address = '/pages/files/order-form.csv'
+  Object.assign(first!, { name: 'Town Hall', file: 'town-hall.pptx', address, staysOnline: true })
+  Object.assign(second!, { name: 'Forms', file: 'forms.zip', address })
+  Object.assign(second!, { needsSignature: true, signatures: new Map() })
+  Object.assign(third!, { name: 'Bonus Plan', isHidden: true })
+  const saved: string[] = []
+  page.on('download', (download) => saved.push(download.suggestedFilename()))
+
+  await openModule(page, 'aina', 'Documents')
+  await press(page, 'Compliance Sign-Off Documents', /^Town Hall/)
+  await expect(page.getByRole('main').getByText("This document can't be shown on your phone.")).toBeVisible()
+  await expect(page.getByRole('checkbox')).toBeDisabled()
+  await press(page, 'Back', /^Forms/)
+  await expect(page.getByRole('main').getByText('No preview available. Please download the file')).toBeVisible()
+  await expect(page.getByRole('checkbox')).toBeDisabled()
+  expect(saved).toEqual([])
+  await press(page, 'Download')
+  await page.getByRole('checkbox').click()
+  expect(saved).toEqual(['forms.zip'])
+  await sign(page)
+  await expect(page.getByText('Success!')).toBeVisible()
+  await press(page, 'OK')
+
+  const info = { document_id: third!.id, folder_id: third!.folder.id, is_custom: 0 }
+  const news = { module: 'document_manager', title: '', message: '', link: 'document/1/3', info }
+  notify(company, personNamed(company.people, 'aina'), news, true)
+  await expect(page.getByRole('main').getByText('No result found')).toBeVisible()
+})

@@ -1,7 +1,8 @@
-import { expect } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 
 import { fillLeave } from './fillLeave'
 import { journey } from './journey'
+import { openModule } from './openModule'
 import { press } from './press'
 import { signIn, signInAgain } from './signIn'
 
@@ -56,4 +57,26 @@ journey('keeps a draft on the device, for its owner and the manager it is meant 
   // Saved again, it still says so.
   await press(page, 'Save', 'Yes', 'OK', /^Annual Leave.*May have been sent/, 'Submit')
   await expect(page.getByText('It may have been sent before.')).toBeVisible()
+})
+
+journey('keeps the drafts of two tabs together, also once the first has closed', async ({ page, context }) => {
+  const second = await context.newPage()
+  const drafts = second.getByRole('button', { name: /^Annual Leave.*Saved on/ })
+  async function keepDraft(tab: Page) {
+    await tab.bringToFront()
+    await press(tab, 'Apply for Leaves')
+    await fillLeave(tab)
+    await press(tab, 'Save', 'Yes', 'OK')
+  }
+  await openModule(page, 'mei', 'Leave')
+  await keepDraft(page)
+  await second.goto('/')
+  await signInAgain(second)
+  await press(second, 'Leave')
+  await keepDraft(second)
+  await expect(drafts).toHaveCount(2)
+  await page.close()
+  await second.getByRole('button', { name: 'Delete' }).first().click()
+  await press(second, 'Yes')
+  await expect(drafts).toHaveCount(1)
 })

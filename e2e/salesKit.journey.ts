@@ -65,8 +65,8 @@ journey('passes customers on to the company', async ({ page, company, control })
 
 journey('opens the file that a message speaks of, or all folders when it is gone', async ({ page, company }) => {
   const aina = personNamed(company.people, 'aina')
-  const push = (id: number) => {
-    const info = { id, attachment: 'catalogue.pdf', attachment_type: 2 }
+  const push = (id: number, attachment = 'catalogue.pdf', attachment_type = 2) => {
+    const info = { id, attachment, attachment_type }
     return notify(company, aina, { module: 'saleskit', title: '', message: '', link: `saleskit/1/${id}`, info }, true)
   }
   await page.goto('/')
@@ -75,6 +75,11 @@ journey('opens the file that a message speaks of, or all folders when it is gone
   await expect(page.getByRole('region', { name: 'Document' })).toContainText('Product catalogue')
   await press(page, 'Back')
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  push(5, 'order-form.csv', 4)
+  await expect(page.getByText('No preview available').first()).toBeVisible()
+  const download = page.waitForEvent('download')
+  await press(page, 'Download')
+  expect((await download).suggestedFilename()).toBe('order-form.csv')
   push(99)
   await expect(page.getByRole('heading', { name: 'Sales Kit' })).toBeVisible()
 })

@@ -8,6 +8,7 @@ export interface PdfViewProps {
   password?: string
   /** The file wants a password, or refused the one given. Without this, such a file is an error like any other. */
   onPassword?: () => void
+  onShown?: () => void
   onError: () => void
 }
 
@@ -18,7 +19,7 @@ const COPY_LIFETIME = 3600
 const WANTS_PASSWORD = /^Password required or incorrect password|PasswordException/i
 
 /** The pages of a PDF file, which can be enlarged with two fingers. */
-export function PdfView({ source, password, onPassword, onError }: PdfViewProps) {
+export function PdfView({ source, password, onPassword, onShown, onError }: PdfViewProps) {
   // An error page that the server sent in place of the file is kept like one. What can't be shown is fetched anew.
   const [usesCopy, setUsesCopy] = useState(true)
 
@@ -35,6 +36,7 @@ export function PdfView({ source, password, onPassword, onError }: PdfViewProps)
       source={{ uri: source, cache: usesCopy, expiration: COPY_LIFETIME }}
       password={password}
       trustAllCerts={false}
+      onLoadComplete={onShown}
       onError={fail}
       style={{ flex: 1 }}
     />

@@ -80,9 +80,13 @@ function Page({ file, number, windowWidth, onError }: PageProps) {
 }
 
 /** Draws the pages itself: a browser's own viewer tells nothing about passwords, and those of phones show no file in a frame. */
-export function PdfView({ source, password, onPassword, onError }: PdfViewProps) {
+export function PdfView({ source, password, onPassword, onShown, onError }: PdfViewProps) {
   const { width } = useWindowDimensions()
   const [file, setFile] = useState<PdfFile>()
+  const show = useEffectEvent((file: PdfFile) => {
+    setFile(file)
+    onShown?.()
+  })
   const fail = useEffectEvent((error: unknown) => {
     const wantsPassword = error instanceof Error && error.name === 'PasswordException'
     if (wantsPassword && onPassword) onPassword()
@@ -94,7 +98,7 @@ export function PdfView({ source, password, onPassword, onError }: PdfViewProps)
     const { signal } = leaving
     import('./openPdf')
       .then(({ openPdf }) => openPdf(source, password, signal))
-      .then(setFile)
+      .then(show)
       .catch((error) => signal.aborted || fail(error))
     return () => {
       leaving.abort()

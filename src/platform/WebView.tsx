@@ -20,6 +20,8 @@ export interface WebViewProps {
   trusted: string[]
   /** Runs in every page once it has loaded. */
   script?: string
+  /** A page has come. */
+  onShown?: () => void
   /** Also called when a page could not be loaded. */
   onLoadEnd: (address: string) => void
   /** Takes what pages post with `ReactNativeWebView.postMessage`. */
@@ -37,7 +39,8 @@ const answerScript = (origin: string, text: string) => `
   true`
 
 /** Web pages inside the application, in a view that fills the space it is given. */
-export function WebView({ source, mayLoad, trusted, script, onLoadEnd, onMessage, renderFailure }: WebViewProps) {
+export function WebView(props: WebViewProps) {
+  const { source, mayLoad, trusted, script, onShown, onLoadEnd, onMessage, renderFailure } = props
   const view = useRef<PhoneWebView>(null)
   const [process, setProcess] = useState(0)
 
@@ -65,6 +68,7 @@ export function WebView({ source, mayLoad, trusted, script, onLoadEnd, onMessage
       onRenderProcessGone={() => setProcess((count) => count + 1)}
       injectedJavaScript={script}
       renderError={renderFailure && (() => renderFailure(() => view.current?.reload()))}
+      onLoad={onShown}
       onLoadEnd={({ nativeEvent }) => onLoadEnd(nativeEvent.url)}
       onMessage={onMessage && (({ nativeEvent }) => receive(nativeEvent.data, nativeEvent.url))}
       // On Android the build's own client reads there whom it may let use them. An iPhone asks the user for each site.

@@ -22,7 +22,7 @@ const MAY = [
  * and go where they like inside it.
  */
 export function WebView(props: WebViewProps) {
-  const { source, trusted, script, onLoadEnd } = props
+  const { source, trusted, script, onShown, onLoadEnd } = props
   const latest = useRef(props)
   useEffect(() => {
     latest.current = props
@@ -57,6 +57,7 @@ export function WebView(props: WebViewProps) {
         if (page) prepare(page)
         // A video has no title of its own.
         frame.title = page?.document.title || t('common.document')
+        onShown?.()
         onLoadEnd(page?.location.href ?? source)
       }}
       style={{ flex: 1, width: '100%', border: 0 }}

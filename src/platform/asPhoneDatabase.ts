@@ -14,10 +14,6 @@ export function asPhoneDatabase(file: Database) {
     execAsync,
     getAllAsync: async (statement: string, ...values: SqlValue[]) => all(statement, ...values),
     getFirstAsync: async (statement: string, ...values: SqlValue[]) => all(statement, ...values)[0] ?? null,
-    runAsync: async (statement: string, ...values: SqlValue[]) => {
-      file.run(statement, values)
-      return { changes: file.getRowsModified() }
-    },
     withTransactionAsync: async (work: () => Promise<void>) => {
       file.exec('BEGIN')
       await work()

@@ -1,6 +1,9 @@
+import { list, record, text } from '../api/readers'
 import { AppConfig, GEOCODE_SERVICE } from './configuration'
 import { inTime } from './inTime'
 import type { Position } from './position'
+
+const countries = record({ results: list(record({ formatted_address: text })) })
 
 /** The English names of the countries in which a position lies; none at sea, or when the service can't tell. */
 export async function countriesAt({ coords }: Position): Promise<string[]> {
@@ -14,6 +17,5 @@ export async function countriesAt({ coords }: Position): Promise<string[]> {
     const reply = await fetch(`${GEOCODE_SERVICE}?${query}`, { signal })
     return reply.ok ? reply.json() : undefined
   })
-  const { results } = Object(answer)
-  return Array.isArray(results) ? results.map((result) => String(Object(result).formatted_address)) : []
+  return countries(answer).results.map(({ formatted_address }) => formatted_address)
 }

@@ -1,5 +1,7 @@
 import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite'
 
+import { inOneTab } from './inOneTab'
+
 /**
  * What each version of the file adds to the one before. What users have stored has to survive, so a step is never
  * changed once it has been released: whatever comes is a further step, and only adds.
@@ -40,7 +42,7 @@ async function openFile(): Promise<SQLiteDatabase> {
 
 let opened: Promise<SQLiteDatabase> | undefined
 
-/** The records that are too many or too large for the key-value store. Opened when first asked for. */
+/** Opened when first asked for. */
 export function database(): Promise<SQLiteDatabase> {
   opened ??= openFile().catch((error) => {
     opened = undefined
@@ -48,3 +50,15 @@ export function database(): Promise<SQLiteDatabase> {
   })
   return opened
 }
+
+type Values = (string | number)[]
+
+const run = inOneTab('tavlo.db', async ([statement, ...values]: [string, ...Values]) =>
+  (await database()).getAllAsync(statement, ...values),
+)
+
+/**
+ * Has the device's database run a statement, and gives the rows that it finds. There are the records that are too many or
+ * too large for the key-value store. Fails with the database's error.
+ */
+export const query = <Row>(statement: string, ...values: Values) => run([statement, ...values]) as Promise<Row[]>

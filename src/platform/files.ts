@@ -3,8 +3,9 @@ import { startActivityAsync } from 'expo-intent-launcher'
 import { Platform } from 'react-native'
 import ReactNativeBlobUtil from 'react-native-blob-util'
 
+import { bugsnagNotify } from './crashReports'
+import { mimeTypeOf } from './fileKindOf'
 import { inTime } from './inTime'
-import { mimeTypeOf } from './mimeTypeOf'
 
 const READ_PERMISSION = 1
 
@@ -18,11 +19,23 @@ export function placeFor(name: string): File {
   return new File(handedOut(), name.replace(/[?[\]|#%]/g, '_'))
 }
 
-/** For the logout: they may be about the user's health or pay. The PDF viewer leaves its copies in the cache. */
+/**
+ * Where libraries leave copies in the cache: of what the user has picked, taken or cropped, and, on Android, of the
+ * pictures that were shown.
+ */
+const COPIES = ['DocumentPicker', 'ImagePicker', 'ImageManipulator', 'image_cache']
+/** The PDF viewer's copies, also of a file that is still on its way. */
+const PDF_COPY = /\.pdf(\.tmp)?$/
+
+/** For the logout: they may be about the user's health or pay. */
 export async function forgetFiles(): Promise<void> {
-  if (handedOut().exists) handedOut().delete()
-  for (const file of Paths.cache.list()) {
-    if (file instanceof File && file.name.endsWith('.pdf')) file.delete()
+  const copies = Paths.cache.list().filter(({ name }) => COPIES.includes(name) || PDF_COPY.test(name))
+  for (const left of [handedOut(), ...copies]) {
+    try {
+      if (left.exists) left.delete()
+    } catch (error) {
+      bugsnagNotify(error)
+    }
   }
 }
 
@@ -48,8 +61,12 @@ export function fetchFile(address: string, name: string): Promise<File> {
   )
 }
 
-export const downloadAndOpen = async (address: string, name: string): Promise<void> =>
-  view(await fetchFile(address, name))
+/** Raises unless the server hands the file out. Resolves also when nobody waits for it any more. */
+export async function downloadAndOpen(address: string, name: string, isWanted: () => boolean): Promise<void> {
+  const file = await fetchFile(address, name)
+  if (isWanted()) await view(file)
+  else file.delete()
+}
 
 export async function openContent(base64: string, name: string): Promise<void> {
   const file = placeFor(name)

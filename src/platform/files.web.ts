@@ -8,12 +8,13 @@ export function saveFile(content: Blob, name: string): void {
   link.click()
 }
 
-/** Raises unless the server hands the file out. */
-export const downloadAndOpen = async (address: string, name: string): Promise<void> =>
-  saveFile(await download(address), name)
+export async function downloadAndOpen(address: string, name: string, isWanted: () => boolean): Promise<void> {
+  const content = await download(address)
+  if (isWanted()) saveFile(content, name)
+}
 
-export const openContent = (base64: string, name: string): Promise<void> =>
-  downloadAndOpen(`data:application/octet-stream;base64,${base64}`, name)
+export const openContent = async (base64: string, name: string): Promise<void> =>
+  saveFile(await download(`data:application/octet-stream;base64,${base64}`), name)
 
 export const readAsBase64 = downloadAsBase64
 

@@ -5,8 +5,8 @@ import ReactNativeBlobUtil from 'react-native-blob-util'
 
 import { t } from '../texts/translator'
 import { bugsnagNotify } from './crashReports'
+import { mimeTypeOf } from './fileKindOf'
 import { fetchFile, pathOf } from './files'
-import { mimeTypeOf } from './mimeTypeOf'
 
 const { android, fs, MediaCollection } = ReactNativeBlobUtil
 

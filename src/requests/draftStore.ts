@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 
 import { flag, type Read } from '../api/readers'
-import { database } from '../platform/database'
+import { query } from '../platform/database'
 import { isSameUser } from '../platform/isSameUser'
 import type { PickedAttachment } from '../ui/attachments'
 import type { ManagerDetails } from './ManagerDetails'
@@ -50,21 +50,16 @@ const REPLACE = 'ON CONFLICT (kind, id) DO UPDATE SET content = excluded.content
  * content what the form counts on. Every call fails with the database's error.
  */
 export function draftStore<Content extends object>(kind: DraftKind, read: Read<Content> = Object) {
-  async function run(statement: string, ...values: (string | number)[]): Promise<void> {
-    await (await database()).runAsync(statement, ...values)
-  }
-
   /** One column of a draft, since the other may be large; nothing where the draft is gone. */
   async function find(column: 'content' | 'attachments', id: number): Promise<string | undefined> {
     const statement = `SELECT ${column} AS found FROM drafts WHERE kind = ? AND id = ?`
-    return (await (await database()).getFirstAsync<{ found: string }>(statement, kind, id))?.found
+    const [draft] = await query<{ found: string }>(statement, kind, id)
+    return draft?.found
   }
 
   return {
     async list({ created_by, user_id }: DraftOwner): Promise<Draft<Content>[]> {
-      const rows = await (
-        await database()
-      ).getAllAsync<Row>(
+      const rows = await query<Row>(
         'SELECT id, created_by, user_id, created_at, content FROM drafts WHERE kind = ? ORDER BY id',
         kind,
       )
@@ -97,7 +92,7 @@ export function draftStore<Content extends object>(kind: DraftKind, read: Read<C
       may_be_sent = false,
     ): Promise<number> {
       const savedAs = id ?? nextId()
-      await run(
+      await query(
         `INSERT INTO drafts VALUES (?, ?, ?, ?, ?, ?, ?) ${id === undefined ? '' : REPLACE}`,
         kind,
         savedAs,
@@ -111,14 +106,14 @@ export function draftStore<Content extends object>(kind: DraftKind, read: Read<C
     },
 
     /** Notes whether the request may have been sent; what was saved stays. */
-    mark: (id: number, may_be_sent: boolean): Promise<void> =>
-      run(
-        "UPDATE drafts SET content = json_set(content, '$.may_be_sent', json(?)) WHERE kind = ? AND id = ?",
-        String(may_be_sent),
-        kind,
-        id,
-      ),
+    async mark(id: number, may_be_sent: boolean): Promise<void> {
+      const statement =
+        "UPDATE drafts SET content = json_set(content, '$.may_be_sent', json(?)) WHERE kind = ? AND id = ?"
+      await query(statement, String(may_be_sent), kind, id)
+    },
 
-    remove: (id: number): Promise<void> => run('DELETE FROM drafts WHERE kind = ? AND id = ?', kind, id),
+    async remove(id: number): Promise<void> {
+      await query('DELETE FROM drafts WHERE kind = ? AND id = ?', kind, id)
+    },
   }
 }

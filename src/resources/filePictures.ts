@@ -1,5 +1,7 @@
 import type { ImageRequireSource } from 'react-native'
 
+import type { FileKind } from '../platform/fileKindOf'
+
 const pictures = {
   folder: require('./assets/files/folder.png'),
   image: require('./assets/files/image.png'),
@@ -7,9 +9,10 @@ const pictures = {
   sheet: require('./assets/files/sheet.png'),
   pdf: require('./assets/files/pdf.png'),
   video: require('./assets/files/video.png'),
+  quicktime: require('./assets/files/video.png'),
   mail: require('./assets/files/mail.png'),
   text: require('./assets/files/text.png'),
 }
 
-/** The small picture of each kind of file in a list of documents. */
-export const filePictures: Record<keyof typeof pictures, ImageRequireSource> = pictures
+/** The small pictures of folders and files in a list of documents. Some kinds have none. */
+export const filePictures: Partial<Record<'folder' | FileKind, ImageRequireSource>> = pictures

@@ -23,6 +23,10 @@ export const common = {
   'common.none': ['None', 'Tiada'],
   'common.status': ['Status', 'Status'],
   'common.please_retry': ['Please try again later', 'Sila Cuba Sebentar Lagi'],
+  'common.other_tab': [
+    'Tavlo is open in another tab, which does not answer. Please close that tab and try again.',
+    'Tavlo terbuka di tab lain yang tidak memberi respons. Sila tutup tab itu dan cuba lagi.',
+  ],
   'common.no_reply': ['No reply', 'Tiada jawapan'],
   'common.may_have_arrived': [
     'Your request may have arrived all the same. Please look for it in My Requests before you submit it again.',

@@ -1,7 +1,8 @@
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
 
+import { fileKindOf } from '../platform/fileKindOf'
 import { AppText } from './AppText'
-import { extensionOf, plainName } from './attachments'
+import { plainName } from './attachments'
 import { colors } from './colors'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
@@ -21,14 +22,11 @@ interface Props {
   onRemove?: () => void
 }
 
-const SPREADSHEETS = ['xls', 'xlsx']
-const PICTURES = ['jpg', 'jpeg', 'png', 'gif', 'bmp', 'heic', 'heif', 'webp']
-
 /** Stands for a file that can't be seen itself. */
 function glyphOf(name: string, isPicture: boolean): { name: Glyph; color: string } {
-  if (isPicture || PICTURES.includes(extensionOf(name)))
-    return { name: 'icon-sales-kit-photo', color: colors.velmoraFontBlue }
-  return SPREADSHEETS.includes(extensionOf(name))
+  const kind = isPicture ? 'image' : fileKindOf(name)
+  if (kind === 'image') return { name: 'icon-sales-kit-photo', color: colors.velmoraFontBlue }
+  return kind === 'sheet'
     ? { name: 'icon-file-chart-line', color: colors.velmoraTagFontGreen }
     : { name: 'icon-sales-kit-pdf', color: colors.velmoraFontBlue }
 }

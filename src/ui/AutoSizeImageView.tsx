@@ -5,8 +5,14 @@ import { Spinner } from './Spinner'
 import { width } from './windowSize'
 import { ZoomablePicture } from './ZoomablePicture'
 
+interface Props {
+  source: string
+  label?: string
+  onShown?: () => void
+}
+
 /** A picture from the net. A small one fills the space; one that is wider than the screen, or can't be measured, is shown whole. */
-export function AutoSizeImageView({ source, label }: { source: string; label?: string }) {
+export function AutoSizeImageView({ source, ...props }: Props) {
   const [pictureWidth, setPictureWidth] = useState<number>()
 
   useEffect(() => {
@@ -16,5 +22,5 @@ export function AutoSizeImageView({ source, label }: { source: string; label?: s
   if (pictureWidth === undefined) {
     return <Spinner size="large" style={{ flex: 1 }} />
   }
-  return <ZoomablePicture uri={source} label={label} resizeMode={pictureWidth > width ? 'contain' : 'cover'} />
+  return <ZoomablePicture {...props} uri={source} resizeMode={pictureWidth > width ? 'contain' : 'cover'} />
 }

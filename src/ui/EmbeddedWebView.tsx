@@ -19,6 +19,8 @@ interface Props {
   /** Takes what pages post that may: JSON text, already read. */
   cb?: (message: unknown, sender: Sender) => void
   injectedJavaScript?: string
+  onShown?: () => void
+  /** Also called when a page can't be shown. */
   onLoadEnd?: (address: string) => void
 }
 
@@ -40,7 +42,7 @@ async function writeMail(address: string) {
 
 /** Shows web pages inside a screen. */
 export function EmbeddedWebView(props: Props) {
-  const { webViewSource, purpose = 'reading', cb, injectedJavaScript, onLoadEnd } = props
+  const { webViewSource, purpose = 'reading', cb, injectedJavaScript, onShown, onLoadEnd } = props
   const rules = pageRules(purpose)
   const isAllowed = rules.mayBegin(webViewSource)
   const reportRefusal = useEffectEvent(() => {
@@ -82,6 +84,7 @@ export function EmbeddedWebView(props: Props) {
           <LoadFailure message={t('common.please_retry')} onRetry={reload} />
         </View>
       )}
+      onShown={onShown}
       onLoadEnd={(address) => {
         const event = pageViewOf(address)
         if (event) firebaseLogEvent(event)

@@ -9,6 +9,7 @@ interface Props {
   password?: string
   /** The file wants a password, or another one. Without it such a file can't be shown. */
   onPassword?: () => void
+  onShown?: () => void
 }
 
 /** A PDF file, or the chance to try again when it can't be fetched. */

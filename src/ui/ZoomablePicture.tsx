@@ -76,10 +76,12 @@ interface Props {
   /** What the picture is, for those who can't see it. */
   label?: string
   resizeMode?: 'contain' | 'cover'
+  onShown?: () => void
 }
 
 /** A picture that fits the screen and can be enlarged with two fingers or a double tap, and then moved. */
-export function ZoomablePicture({ uri, label = t('common.attachment'), resizeMode = 'contain' }: Props) {
+export function ZoomablePicture(props: Props) {
+  const { uri, label = t('common.attachment'), resizeMode = 'contain', onShown } = props
   const [{ panHandlers, transform }] = useState(createZoom)
   const [hasFailed, setHasFailed] = useState(false)
   if (hasFailed) {
@@ -95,6 +97,7 @@ export function ZoomablePicture({ uri, label = t('common.attachment'), resizeMod
         role="img"
         aria-label={label}
         source={{ uri }}
+        onLoad={onShown}
         onError={() => setHasFailed(true)}
         resizeMode={resizeMode}
         style={[styles.screen, { transform }]}

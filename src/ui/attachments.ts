@@ -27,6 +27,3 @@ export function processFileName(name: string): string {
 const HIDDEN = /[\u0000-\u001f\u200e\u200f\u202a-\u202e\u2066-\u2069]/g
 
 export const plainName = (name: string): string => name.replace(HIDDEN, '')
-
-/** The ending of a file's name without the dot, in small letters. */
-export const extensionOf = (name: string): string => name.split('.').slice(1).at(-1)?.toLowerCase() ?? ''

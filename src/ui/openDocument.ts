@@ -1,7 +1,8 @@
 import { rememberSession } from '../api/session'
+import { extensionOf } from '../platform/fileKindOf'
 import { downloadAndOpen, openContent } from '../platform/files'
 import { downloadAndShare } from '../platform/sharing'
-import { extensionOf, type PickedAttachment, plainName } from './attachments'
+import { type PickedAttachment, plainName } from './attachments'
 import { notify } from './dialogs'
 import type { StoredAttachment } from './StoredAttachment'
 
@@ -15,11 +16,14 @@ export function safeFileName(name: string): string {
   return last
 }
 
-async function tellFailure(opening: () => Promise<void>): Promise<void> {
+/** Resolves with whether it went well. */
+async function tellFailure(opening: () => Promise<void>): Promise<boolean> {
   try {
     await opening()
+    return true
   } catch {
     void notify('', 'Failed to open file')
+    return false
   }
 }
 
@@ -35,13 +39,15 @@ export function nameOf({ file_extension = '', ...file }: Partial<StoredAttachmen
 }
 
 /** Fetches a document and hands it to the phone's own viewer; resolves when that has opened, or has failed and the user is told. */
-export const openDocument = (document: StoredDocument): Promise<void> =>
-  tellFailure(() => downloadAndOpen(document.file, safeFileName(nameOf(document))))
+export async function openDocument(document: StoredDocument): Promise<void> {
+  await tellFailure(() => downloadAndOpen(document.file, safeFileName(nameOf(document)), rememberSession()))
+}
 
-/** Fetches a file and offers to keep it or to send it on. */
-export const shareDocument = (address: string, name: string): Promise<void> =>
+/** Fetches a file and offers to keep it or to send it on. Resolves with whether the server handed it out. */
+export const shareDocument = (address: string, name: string): Promise<boolean> =>
   tellFailure(() => downloadAndShare(address, safeFileName(name), rememberSession()))
 
 /** Opens a document that has been picked and not been sent yet. */
-export const previewLocalDocument = ({ content, name }: PickedAttachment): Promise<void> =>
-  tellFailure(() => openContent(content, safeFileName(name)))
+export async function previewLocalDocument({ content, name }: PickedAttachment): Promise<void> {
+  await tellFailure(() => openContent(content, safeFileName(name)))
+}

@@ -1,7 +1,7 @@
 import { bugsnagNotify } from '../../platform/crashReports'
 import { useEffect, useSyncExternalStore } from 'react'
 
-import { database } from '../../platform/database'
+import { query } from '../../platform/database'
 
 /** The starred colleagues, by the identifiers of their employment. They belong to the device, whoever signs in. */
 interface Favourites {
@@ -25,7 +25,7 @@ function listen(listener: () => void) {
 async function readStored(): Promise<void> {
   change({ state: 'unread' })
   try {
-    const rows = await (await database()).getAllAsync<{ id: string }>('SELECT id FROM favourites')
+    const rows = await query<{ id: string }>('SELECT id FROM favourites')
     change({ ids: new Set(rows.map(({ id }) => id)), state: 'read' })
   } catch (error) {
     change({ state: 'unreadable' })
@@ -45,12 +45,12 @@ function read(): Promise<void> {
 }
 
 async function addFavourite({ id }: { id: string }): Promise<void> {
-  await (await database()).runAsync('INSERT OR IGNORE INTO favourites VALUES (?)', id)
+  await query('INSERT OR IGNORE INTO favourites VALUES (?)', id)
   change({ ids: new Set([...favourites.ids, id]) })
 }
 
 async function deleteFavourite({ id }: { id: string }): Promise<void> {
-  await (await database()).runAsync('DELETE FROM favourites WHERE id = ?', id)
+  await query('DELETE FROM favourites WHERE id = ?', id)
   change({ ids: new Set([...favourites.ids].filter((one) => one !== id)) })
 }
 

@@ -49,6 +49,13 @@ function customEntries(value: unknown): FolderEntry[] {
   return [...folders, ...documents]
 }
 
+/** A custom folder holds only what is meant for the employee. */
+export const isShared = (entry: FolderEntry, { is_custom }: Folder): boolean =>
+  is_custom || isFolder(entry) || entry.document.shared_to_employee
+
+export const fetchFolders = (call: Call): Promise<Reply<Folder[]>> =>
+  call(documentManagerExecute, 'get_documentFolders').then(as(list(folder)))
+
 /** A page of what a folder holds. */
 export function fetchFolder(call: Call, { id, is_custom }: Folder, page: number): Promise<Reply<FolderEntry[]>> {
   const address = encodeURIComponent(id)
@@ -64,7 +71,7 @@ export function fetchFolder(call: Call, { id, is_custom }: Folder, page: number)
 
 /**
  * Looks for a document on every page of its folder, for as long as somebody waits for it. There is none when it has been
- * taken away.
+ * taken away, or is hidden from the employee, as may be its whole folder.
  */
 export async function findDocument(
   call: Call,
@@ -72,15 +79,22 @@ export async function findDocument(
   documentId: Id,
   isWanted: () => boolean,
 ): Promise<Reply<CompanyDocument | undefined>> {
+  const folders = await fetchFolders(call)
+  if (!folders.ok) return folders
+  if (folders.data.some(({ id, is_active }) => isSame(id, folder.id) && !is_active))
+    return { ...folders, data: undefined }
+
   const seen = new Set<string>()
   for (let page = 1; ; page++) {
     const reply = await fetchFolder(call, folder, page)
     if (!reply.ok) return reply
-    const documents = reply.data.flatMap((entry) => (isFolder(entry) ? [] : [entry.document]))
-    const found = documents.find((document) => isSame(identifierOf(document), documentId))
+    const documents = reply.data.flatMap((entry) => (isFolder(entry) ? [] : [entry]))
+    const found = documents.find(({ document }) => isSame(identifierOf(document), documentId))
     const count = seen.size
-    documents.forEach((document) => seen.add(String(identifierOf(document))))
+    documents.forEach(({ document }) => seen.add(String(identifierOf(document))))
     // A server may give the same page again and again.
-    if (found || !hasMoreAfter(reply) || seen.size === count || !isWanted()) return { ...reply, data: found }
+    if (found || !hasMoreAfter(reply) || seen.size === count || !isWanted()) {
+      return { ...reply, data: found && isShared(found, folder) ? found.document : undefined }
+    }
   }
 }

@@ -9,7 +9,7 @@ import { t } from '../../texts/translator'
 import { PagedList } from '../../ui/PagedList'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { useHeaderSearch } from '../../ui/useHeaderSearch'
-import { fetchFolder, folder, type FolderEntry, identifierOf, isFolder } from './CompanyDocument'
+import { fetchFolder, folder, type FolderEntry, identifierOf, isFolder, isShared } from './CompanyDocument'
 import { DocumentRow, FolderRow } from './DocumentRow'
 
 const keyOf = (entry: FolderEntry) =>
@@ -27,8 +27,7 @@ export default function DocumentListContainer({ folder_data }: ValueOf<typeof re
     query: String(folder_data.id),
     load: (page) => fetchFolder(call, folder_data, page),
     keyOf,
-    // A custom folder holds only what is meant for the employee.
-    shows: (entry) => folder_data.is_custom || isFolder(entry) || entry.document.shared_to_employee,
+    shows: (entry) => isShared(entry, folder_data),
   })
   useRecordChanges(list.update)
   // The list tells only once that its end is reached.

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native'
 
+import { fileKindOf } from '../../platform/fileKindOf'
 import { filePictures } from '../../resources/filePictures'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
@@ -8,11 +9,10 @@ import { convertApiDateTime } from '../../ui/convertApiDateTime'
 import { Icons } from '../../ui/Icons'
 import { ListRow } from '../../ui/ListRow'
 import type { CompanyDocument, Folder } from './CompanyDocument'
-import { fileKindOf } from './fileKindOf'
 
 const FilePicture = ({ kind }: { kind?: keyof typeof filePictures }) => (
   <View style={styles.picture}>
-    {kind ? <Image source={filePictures[kind]} resizeMode="contain" style={styles.picture} alt="" /> : null}
+    <Image source={kind && filePictures[kind]} resizeMode="contain" style={styles.picture} alt="" />
   </View>
 )
 

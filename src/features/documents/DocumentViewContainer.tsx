@@ -9,7 +9,7 @@ import { atHand, doneIf, onlyIf } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { device } from '../../platform/device'
+import { fileKindOf, viewerOf } from '../../platform/fileKindOf'
 import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AutoSizeImageView } from '../../ui/AutoSizeImageView'
@@ -23,7 +23,6 @@ import { shareDocument } from '../../ui/openDocument'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { TickBox } from '../../ui/TickBox'
 import { type CompanyDocument, companyDocument, findDocument, folder, identifierOf } from './CompanyDocument'
-import { type FileKind, fileKindOf } from './fileKindOf'
 import { ProtectedPdf } from './ProtectedPdf'
 
 /** The document and its folder, where a list has them. */
@@ -35,9 +34,6 @@ interface Props extends ValueOf<typeof reads> {
   documentData?: { document_id?: Id; folder_id?: Id; is_custom?: boolean }
 }
 
-/** An iPhone shows office files like pages. Others would save them unasked, and leave the page blank. */
-const SHOWN_BY_WEB_VIEW: FileKind[] = device.platform === 'ios' ? ['video', 'text', 'word', 'sheet'] : ['video', 'text']
-
 /** One document, to be read, kept and signed. */
 export default function DocumentViewContainer({ view_document, folder_data, documentData = {} }: Props) {
   const scene = useScene()
@@ -47,6 +43,8 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
   const place = folder_data ?? folder({ id: folder_id, is_custom })
   const documentId = identifierOf(view_document ?? companyDocument({ id: document_id }))
   const [selectedDoc, setSelectedDoc] = useState(view_document)
+  /** It has been shown here, or downloaded: nobody signs what they had no chance to read. */
+  const [couldBeRead, setCouldBeRead] = useState(false)
   /** A list has just loaded what it hands over. */
   const isFresh = useRef(Boolean(view_document))
   const { isCurrent, failure, reload } = useLoad(async () => {
@@ -74,10 +72,10 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
     await notify(t('common.success'), reply.body.words ?? t('document.view_document.document_signed'))
   }
 
-  function download({ attachment, attachment_link, name }: CompanyDocument) {
+  async function download({ attachment, attachment_link, name }: CompanyDocument) {
     firebaseLogEvent('click_download_sign_off_documents')
     firebaseLogEvent('click_download_documents')
-    void track(shareDocument(attachment_link, attachment || name))
+    if (await track(shareDocument(attachment_link, attachment || name))) setCouldBeRead(true)
   }
 
   const mayDownload = selectedDoc?.attachment_link && !selectedDoc.disable_download
@@ -89,10 +87,11 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
     if (!selectedDoc) return <EmptyState emptyStateText={t('helpdesk.no_result')} />
     const { attachment, attachment_link: source } = selectedDoc
     if (!source) return <EmptyState emptyStateText={t('common.please_retry')} />
-    const kind = fileKindOf(attachment)
-    if (kind === 'pdf') return <ProtectedPdf source={source} />
-    if (kind === 'image') return <AutoSizeImageView source={source} label={selectedDoc.name} />
-    if (!kind || SHOWN_BY_WEB_VIEW.includes(kind)) return <EmbeddedWebView webViewSource={source} />
+    const viewer = viewerOf(fileKindOf(attachment))
+    const onShown = () => setCouldBeRead(true)
+    if (viewer === 'pdf') return <ProtectedPdf source={source} onShown={onShown} />
+    if (viewer === 'image') return <AutoSizeImageView source={source} label={selectedDoc.name} onShown={onShown} />
+    if (viewer === 'web') return <EmbeddedWebView webViewSource={source} onShown={onShown} />
     return <EmptyState emptyStateText={t(mayDownload ? 'helpdesk.no_preview' : 'document.no_copy')} />
   }
 
@@ -107,7 +106,7 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
                 label: t('accessibility.download'),
                 iconName: 'download',
                 color: colors.velmoraFontBlue,
-                onPress: () => download(selectedDoc),
+                onPress: () => void download(selectedDoc),
               },
             ]
           : []
@@ -115,13 +114,21 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
       firebase={{ sceneName: 'documents_view_screen', className: 'DocumentViewScreen', logEvent: 'view_documents' }}
     >
       <View style={{ flex: 1 }}>{content()}</View>
-      {selectedDoc?.is_required ? <SignOffBar isSigned={selectedDoc.is_signed} onSign={() => void signOff()} /> : null}
+      {selectedDoc?.is_required ? (
+        <SignOffBar isSigned={selectedDoc.is_signed} couldBeRead={couldBeRead} onSign={() => void signOff()} />
+      ) : null}
     </ScreenLayout>
   )
 }
 
+interface SignOffProps {
+  isSigned: boolean
+  couldBeRead: boolean
+  onSign: () => void
+}
+
 /** The employee signs once they have said that they read the document. */
-function SignOffBar({ isSigned, onSign }: { isSigned: boolean; onSign: () => void }) {
+function SignOffBar({ isSigned, couldBeRead, onSign }: SignOffProps) {
   const [markAsRead, setMarkAsRead] = useState(false)
 
   function tick(isTicked: boolean) {
@@ -140,7 +147,14 @@ function SignOffBar({ isSigned, onSign }: { isSigned: boolean; onSign: () => voi
         },
       ]}
     >
-      {isSigned ? null : <TickBox label={t('document.view_document.read')} checked={markAsRead} onChange={tick} />}
+      {isSigned ? null : (
+        <TickBox
+          label={t('document.view_document.read')}
+          checked={markAsRead}
+          disabled={!couldBeRead}
+          onChange={tick}
+        />
+      )}
     </BottomButtonBar>
   )
 }

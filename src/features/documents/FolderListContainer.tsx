@@ -1,6 +1,3 @@
-import { documentManagerExecute } from '../../actions/documentManager'
-import { list as listOf } from '../../api/readers'
-import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { asWhole, usePagedList } from '../../api/usePagedList'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -8,7 +5,7 @@ import { open } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { PagedList } from '../../ui/PagedList'
 import { ScreenLayout } from '../../ui/ScreenLayout'
-import { folder, type Folder } from './CompanyDocument'
+import { fetchFolders, type Folder } from './CompanyDocument'
 import { FolderRow } from './DocumentRow'
 
 function openFolder(folder_data: Folder) {
@@ -23,10 +20,7 @@ export default function FolderListContainer() {
   const { call } = useCall()
   const list = usePagedList({
     query: '',
-    load: () =>
-      call(documentManagerExecute, 'get_documentFolders')
-        .then(as(listOf(folder)))
-        .then(asWhole),
+    load: () => fetchFolders(call).then(asWhole),
     keyOf: ({ id }) => String(id),
     shows: ({ is_active }) => is_active,
   })

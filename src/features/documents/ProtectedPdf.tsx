@@ -10,7 +10,7 @@ import { IconButton } from '../../ui/IconButton'
 import { PdfDocument } from '../../ui/PdfDocument'
 
 /** A PDF file that may be locked: the user is asked for its password until one opens it. */
-export function ProtectedPdf({ source }: { source: string }) {
+export function ProtectedPdf({ source, onShown }: { source: string; onShown: () => void }) {
   const [password, setPassword] = useState<string>()
   const [isLocked, setIsLocked] = useState(false)
 
@@ -19,7 +19,8 @@ export function ProtectedPdf({ source }: { source: string }) {
     setIsLocked(true)
   }
 
-  if (!isLocked) return <PdfDocument source={source} password={password} onPassword={() => void lock()} />
+  if (!isLocked)
+    return <PdfDocument source={source} password={password} onPassword={() => void lock()} onShown={onShown} />
   return (
     <PasswordQuestion
       onAnswer={(answer) => {

@@ -18,6 +18,7 @@ import { Icons } from '../../ui/Icons'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { OptionSheet } from '../../ui/OptionSheet'
 import { ScreenLayout } from '../../ui/ScreenLayout'
+import { showDocument } from '../../ui/showDocument'
 import { SummaryItem } from '../../ui/SummaryItem'
 import { Touchable } from '../../ui/Touchable'
 import { useGuardedBack } from '../../ui/useGuardedBack'
@@ -25,7 +26,6 @@ import { asCreated, type CaseThreadEntry, fetchCase, IN_REVIEW, WITHDRAWN } from
 import { CaseStatusChip } from './CaseStatusChip'
 import { isEmpty, noComment } from './commentDraft'
 import { CommentsSheet } from './CommentsSheet'
-import { openCaseDocument } from './openCaseDocument'
 
 /** One case in full: what was asked, what was written about it since, and how to take it back. */
 export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }) {
@@ -94,7 +94,7 @@ export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }
         <AttachmentsItem
           heading={t('helpdesk.attachment')}
           attachments={details.attachments}
-          onOpenDocument={openCaseDocument}
+          onOpenDocument={showDocument}
         />
       </>
     )

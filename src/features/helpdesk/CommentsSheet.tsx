@@ -21,13 +21,13 @@ import { Icons } from '../../ui/Icons'
 import { previewLocalDocument } from '../../ui/openDocument'
 import { PickedAttachments } from '../../ui/PickedAttachments'
 import { SceneModal } from '../../ui/SceneModal'
+import { showDocument } from '../../ui/showDocument'
 import { Touchable } from '../../ui/Touchable'
 import { useAfterClosing } from '../../ui/useAfterClosing'
 import { stayWhileSending } from '../../ui/useGuardedBack'
 import { asCreated, type CaseDetail, type CaseThreadEntry, caseThreads, fetchCase } from './Case'
 import { CaseComment } from './CaseComment'
 import { type CommentDraft, countOf, isEmpty, without } from './commentDraft'
-import { openCaseDocument } from './openCaseDocument'
 
 const CHOICE_EVENTS: Record<AttachmentChoice, string> = {
   camera: 'click_attachment_photo_case_details_screen',
@@ -133,7 +133,7 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
                 entry={entry}
                 isOwn={entry.user_name === ownName}
                 isFirst={entry.user_name !== inOrder[index - 1]?.user_name}
-                onOpenDocument={(file) => closeAndOpen(() => openCaseDocument(file))}
+                onOpenDocument={(file) => closeAndOpen(() => showDocument(file))}
               />
             ))}
           </ScrollView>

@@ -3,7 +3,7 @@ import { useLoad } from '../../api/useLoad'
 import { useScene } from '../../platform/navigation'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { ScreenLayout } from '../../ui/ScreenLayout'
-import { fetchFileLink, mediaType, type SalesKitFile } from './SalesKit'
+import { fetchFileLink, mediaOf, type SalesKitFile } from './SalesKit'
 import { folderView } from './SalesKitFolderScreen'
 
 /** Finds the file that a message speaks of, and gives way to it; to all folders when the file is gone. */
@@ -16,7 +16,7 @@ export function PushedFile({ file }: { file: SalesKitFile }) {
       if (reply.body?.status === 404) scene.replace('SalesKitContainer')
       return reply
     },
-    (link) => scene.replace('MediaViewContainer', { media_type: mediaType(file), media_link: link }),
+    (link) => scene.replace('MediaViewContainer', mediaOf(file, link)),
   )
   return (
     <ScreenLayout busy={busy} firebase={folderView}>

@@ -3,8 +3,8 @@ import type { Id } from '../../api/byValue'
 import { id, list, number, oneOf, record, text, type ValueOf } from '../../api/readers'
 import { as, type Reply } from '../../api/reply'
 import type { Call } from '../../api/useCall'
+import { extensionOf, fileKindOf } from '../../platform/fileKindOf'
 import { t } from '../../texts/translator'
-import { extensionOf } from '../../ui/attachments'
 import type { Glyph } from '../../ui/glyphs'
 import { nameOf } from '../../ui/openDocument'
 
@@ -38,7 +38,10 @@ export const titleOf = ({ name, title }: SalesKitFolder | SalesKitFile): string 
 
 /** A title may hold what would lead into another folder: "Prices 2024/25". */
 export const fileNameOf = (file: SalesKitFile): string =>
-  nameOf({ name: titleOf(file).replace(/[/\\]/g, '-'), file_extension: extensionOf(file.attachment) })
+  nameOf({
+    name: titleOf(file).replace(/[/\\]/g, '-') || file.attachment,
+    file_extension: extensionOf(file.attachment),
+  })
 
 type AttachmentType = SalesKitFile['attachment_type']
 
@@ -47,14 +50,17 @@ const GLYPHS: Partial<Record<AttachmentType, Glyph>> = {
   2: 'icon-sales-kit-pdf',
   3: 'icon-sales-kit-video',
 }
-const MEDIA: Partial<Record<AttachmentType, string>> = { 1: 'image', 2: 'pdf', 3: 'video' }
 
 export const displayAttachmentType = (type: AttachmentType) => GLYPHS[type]
 export const displayFileType = (type: number | undefined) => (type === 2 ? GLYPHS[3] : undefined)
 
-/** How the viewer shows a file; nothing for one that it can't. What is only a link plays a video. */
-export const mediaType = ({ attachment, attachment_type }: SalesKitFile) =>
-  attachment ? MEDIA[attachment_type] : 'video'
+/** What the viewer needs. What is only a link plays a video, as a file or on a page. */
+export const mediaOf = (file: SalesKitFile, link: string) => ({
+  media_type: file.attachment ? fileKindOf(file.attachment) : 'video',
+  media_link: link,
+  headerText: titleOf(file),
+  fileName: fileNameOf(file),
+})
 
 const folderQuery = (id: Id) => `company_saleskit_folder_id=${encodeURIComponent(id)}`
 

@@ -25,7 +25,7 @@ import {
   fetchPublicLink,
   fetchSalesKit,
   fileNameOf,
-  mediaType,
+  mediaOf,
   type SalesKitFile,
   type SalesKitFolder,
   titleOf,
@@ -57,13 +57,7 @@ export function SalesKitFolderScreen({ folder }: { folder: SalesKitFolder }) {
 
   async function openFile(file: SalesKitFile): Promise<void> {
     const link = await take(fetchFileLink(call, file.company_saleskit_file_id))
-    if (!link) return
-    open('MediaViewContainer', {
-      media_type: mediaType(file),
-      media_link: link,
-      headerText: titleOf(file),
-      fileName: fileNameOf(file),
-    })
+    if (link) open('MediaViewContainer', mediaOf(file, link))
   }
 
   async function shareFile(file: SalesKitFile): Promise<void> {

@@ -1,4 +1,5 @@
 import { useCall } from '../../api/useCall'
+import { fileKindOf, viewerOf } from '../../platform/fileKindOf'
 import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AutoSizeImageView } from '../../ui/AutoSizeImageView'
@@ -9,10 +10,8 @@ import { ScreenLayout } from '../../ui/ScreenLayout'
 import { PdfDocument } from '../../ui/PdfDocument'
 import { useViewerEvents } from './useViewerEvents'
 
-const PICTURES = ['image', 'jpeg', 'png', 'jpg', 'bmp', 'gif', 'webp']
-
 interface Props {
-  /** "pdf", "web", "video" or a kind of picture. Nothing else can be shown. */
+  /** What the file is: a kind, such as "web" or "image", or the ending of its name. */
   media_type?: string
   media_link: string
   headerText?: string
@@ -33,13 +32,12 @@ export default function MediaViewContainer({ media_type = '', media_link, header
     scene.close()
   }
 
-  const isShown = ['pdf', 'web', 'video', ...PICTURES].includes(media_type)
+  const viewer = viewerOf(fileKindOf(`.${media_type}`) ?? media_type)
 
   function media() {
-    if (media_type === 'pdf') return <PdfDocument source={media_link} />
-    // Some videos are files and some are pages that play them. The web view shows both.
-    if (media_type === 'web' || media_type === 'video') return <EmbeddedWebView webViewSource={media_link} />
-    if (PICTURES.includes(media_type)) return <AutoSizeImageView source={media_link} label={headerText} />
+    if (viewer === 'pdf') return <PdfDocument source={media_link} />
+    if (viewer === 'web') return <EmbeddedWebView webViewSource={media_link} />
+    if (viewer === 'image') return <AutoSizeImageView source={media_link} label={headerText} />
     return <EmptyState headingText={headerText} emptyStateText={t('helpdesk.no_preview')} />
   }
 
@@ -49,7 +47,7 @@ export default function MediaViewContainer({ media_type = '', media_link, header
       onBack={goBack}
       busy={busy}
       actions={
-        fileName && !isShown
+        fileName && !viewer
           ? [
               {
                 label: t('accessibility.download'),

@@ -1,25 +1,15 @@
-import { open } from '../../../platform/navigation'
 import { AttachmentsItem } from '../../../requests/AttachmentsItem'
 import { StatusItem } from '../../../requests/StatusItem'
 import { TypeItem } from '../../../requests/TypeItem'
 import { t } from '../../../texts/translator'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
-import { openDocument } from '../../../ui/openDocument'
 import { generateStatus, RequestStatus } from '../../../ui/requestStatus'
-import type { StoredAttachment } from '../../../ui/StoredAttachment'
+import { showDocument } from '../../../ui/showDocument'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { SummaryPair } from '../../../ui/SummaryPair'
 import { dayWord } from '../LeavePolicy'
 import { durationOf, type LeaveSummary } from './LeaveRequest'
 import { LeaveSummaryDayRows } from './LeaveSummaryDayRows'
-
-/** Mails open in the phone's own viewer. */
-const MAILS = ['msg', 'eml']
-
-function openAttachment(attachment: StoredAttachment) {
-  if (MAILS.includes(attachment.file_extension.toLowerCase())) return openDocument(attachment)
-  open('PDFViewContainer', { view_document: attachment.file })
-}
 
 /** A leave request, item by item. */
 export function LeaveRequestDetails({ summary, onOpenRoute }: { summary: LeaveSummary; onOpenRoute: () => void }) {
@@ -63,7 +53,7 @@ export function LeaveRequestDetails({ summary, onOpenRoute }: { summary: LeaveSu
         heading={t('common.description')}
         content={request.description || (approval ? '' : t('common.no_description'))}
       />
-      <AttachmentsItem attachments={request.attachments} onOpenDocument={openAttachment} />
+      <AttachmentsItem attachments={request.attachments} onOpenDocument={showDocument} />
     </>
   )
 }

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 
+import { fileKindOf } from '../../../platform/fileKindOf'
 import { AttachmentsItem } from '../../../requests/AttachmentsItem'
 import { StatusItem } from '../../../requests/StatusItem'
 import { TypeItem } from '../../../requests/TypeItem'
 import { t } from '../../../texts/translator'
-import { extensionOf } from '../../../ui/attachments'
 import { CollapsibleSection } from '../../../ui/CollapsibleSection'
 import { colors } from '../../../ui/colors'
 import { generateStatus } from '../../../ui/requestStatus'
@@ -16,8 +16,6 @@ import { TravelLegDetails } from './TravelLegDetails'
 import { TravelLocationBlock } from './TravelLocationBlock'
 import type { TravelDeskFile } from './travelRequests'
 import type { TravelSummary } from './TravelSummary'
-
-const PICTURES = ['jpg', 'jpeg', 'png']
 
 interface Props {
   summary: TravelSummary
@@ -67,9 +65,8 @@ function TravelDeskFiles({ files }: { files: TravelDeskFile[] }) {
   const heading = t('travel.travel_summary.attachments_agent')
   if (files.length === 0) return <SummaryItem heading={heading} content={t('common.na_label')} />
   const attachments = files.map(({ name, url }) => {
-    const file_extension = extensionOf(name)
-    const type = PICTURES.includes(file_extension) ? 'IMAGE' : 'DOCUMENT'
-    return storedAttachment({ name, file: url, file_extension, type })
+    const type = fileKindOf(name) === 'image' ? 'IMAGE' : 'DOCUMENT'
+    return storedAttachment({ name, file: url, type })
   })
   return <AttachmentsItem heading={heading} attachments={attachments} />
 }
