@@ -24,11 +24,6 @@ interface Props {
   children?: ReactNode
 }
 
-/** Between the names of missing fields; not within an amount. */
-const TIGHT_COMMA = /,(?=[^\s\d])/g
-/** With a blank that has no width. */
-const BREAKABLE = ',\u200b'
-
 /** A white card over the dimmed screen. Only its buttons close it. */
 export function DialogCard({ visible, title, note, spoken, buttons, children }: Props) {
   return (
@@ -42,7 +37,7 @@ export function DialogCard({ visible, title, note, spoken, buttons, children }: 
         <View style={styles.card}>
           {/* A text that grows as it is typed never pushes the buttons below the keyboard, which an iPhone can't put away. */}
           <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
-            {title ? <AppText textStyle={styles.title}>{title.replaceAll(TIGHT_COMMA, BREAKABLE)}</AppText> : null}
+            {title ? <AppText textStyle={styles.title}>{title}</AppText> : null}
             {note ? <AppText textStyle={styles.note}>{note}</AppText> : null}
             {children}
           </ScrollView>
