@@ -22,7 +22,7 @@ journey(
     await page.goto('/')
     await signIn(page, 'farid')
     await page.getByRole('tab', { name: /Notifications/ }).click()
-    await press(page, /Claim from Priya/)
+    await press(page, /^Unread Claim from Priya/)
     await expect(page.getByText('MYR 240.00')).toBeVisible()
 
     await press(page, 'Reject')

@@ -23,8 +23,8 @@ journey('reads through the inbox, and nothing is skipped when a page fails', asy
   await expect(page.getByText('Only once')).toBeVisible()
 
   const reload = control.hold('GET v1/inbox-notification/notification-lists')
-  await page.getByRole('button', { name: 'Options' }).nth(1).click()
-  await page.getByRole('menuitem', { name: 'Delete this notification' }).click()
+  await page.getByRole('button', { name: 'Options, Only once' }).press('Enter')
+  await page.getByRole('menuitem', { name: 'Delete this notification' }).press(' ')
   await reload.arrived
   await expect(page.getByText('Only once')).toBeHidden()
   reload.release()
@@ -44,7 +44,7 @@ journey('reads through the inbox, and nothing is skipped when a page fails', asy
   await scrollTo("That's everything")
   expect(pages()).toEqual(['1', '1', '2', '2', '3'])
 
-  await page.getByRole('button', { name: 'Options' }).first().click()
+  await page.getByRole('button', { name: 'Options', exact: true }).click()
   await page.getByRole('menuitem', { name: 'Mark all as read' }).click()
   await expect(page.getByRole('tab', { name: 'Notifications', exact: true })).toBeVisible()
   expect(own().every(({ isRead }) => isRead)).toBe(true)

@@ -44,22 +44,27 @@ journey('signs in with a password, after a wrong one and a broken connection', a
   expect(places).toEqual(['protected:account_login'])
 })
 
-journey("sees the application's own logo where the company has taken its logo away", async ({ page, company }) => {
-  const { branding } = personNamed(company.people, 'lina').employer
-  const ownLogo = page.locator('img[src*="/logo."]')
-  await page.goto('/')
-  await signInAs(page, 'lina')
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
-  await page.reload()
-  await expect(ownLogo).toHaveCount(1)
+journey(
+  "sees the application's own logo and colours where the company has taken its own away",
+  async ({ page, company }) => {
+    const { branding } = personNamed(company.people, 'lina').employer
+    const ownLogo = page.locator('img[src*="/logo."]')
+    await page.goto('/')
+    await signInAs(page, 'lina')
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+    await page.reload()
+    await expect(ownLogo).toHaveCount(1)
 
-  branding!.version++
-  branding!.logo = null
-  await signInAgain(page)
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
-  await page.reload()
-  await expect(ownLogo).toHaveCount(2)
-})
+    branding!.version++
+    Object.assign(branding!, { logo: null, brand_color: '', brand_text_color: '' })
+    await signInAgain(page)
+    const greeting = page.getByRole('heading', { name: /Lina/ })
+    await expect(greeting.locator('..')).toHaveCSS('background-color', 'rgb(255, 157, 0)')
+    await expect(greeting).toHaveCSS('color', 'rgb(255, 255, 255)')
+    await page.reload()
+    await expect(ownLogo).toHaveCount(2)
+  },
+)
 
 journey('asks for a newer version before anything else', async ({ page, company }) => {
   company.oldestVersion = '99.0.0'

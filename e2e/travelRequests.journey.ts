@@ -18,7 +18,7 @@ journey(
     await page.goto('/')
     await signIn(page, 'farid')
     await page.getByRole('tab', { name: /Notifications/ }).click()
-    await press(page, /Travel request from Joshua/)
+    await press(page, /^Unread Travel request from Joshua/)
     await expect(page.getByText('Brand summit', { exact: true })).toBeVisible()
     await expect(page.getByText('Joshua Lee Jun Hao', { exact: true })).toBeVisible()
     await press(page, 'View Approval Status')
@@ -30,7 +30,7 @@ journey(
     await press(page, 'Reject')
     await press(page, 'Yes')
     await press(page, 'OK')
-    await expect(page.getByRole('button', { name: /Travel request from Joshua/ })).toBeVisible()
+    await expect(page.getByRole('button', { name: /^Travel request from Joshua/ })).toBeVisible()
     const decision = control.calls.find(({ path }) => path.endsWith('/approve-or-reject'))
     expect(decision?.body).toMatchObject({ id: approvalId({ id: 3 }), is_approved: 0 })
 

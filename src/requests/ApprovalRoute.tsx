@@ -81,7 +81,7 @@ function Route({ markers, outcome, submitted_by, ...first }: DrawnProps) {
               </AppText>
             ) : null}
             {step.remarks.trim() ? (
-              <AppText textStyle={[styles.small, step.remarks.length > 100 && styles.long]}>
+              <AppText textStyle={[styles.remarks, step.remarks.length > 100 && styles.long]}>
                 {`${t('common.remarks')}: ${step.remarks}`}
               </AppText>
             ) : null}
@@ -151,6 +151,7 @@ const styles = StyleSheet.create({
   text: { fontSize: 12, color: colors.velmoraTextGrey },
   date: { fontSize: 12, color: colors.velmoraFontGrey },
   small: { fontSize: 10, fontWeight: '500' },
+  remarks: { fontSize: 12, fontWeight: '500' },
   long: { textAlign: 'justify' },
   onBehalf: { fontSize: 12, color: colors.velmoraFontBlue },
   outcome: { flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -7,8 +7,8 @@ import { bugsnagNotify } from '../platform/crashReports'
 import { useAppSelector } from '../reducers/store'
 import { t } from '../texts/translator'
 import { AppText } from '../ui/AppText'
+import { writeInWords } from '../ui/calendarDates'
 import { colors } from '../ui/colors'
-import { convertApiDateTime } from '../ui/convertApiDateTime'
 import { notify } from '../ui/dialogs'
 import { EmptyState } from '../ui/EmptyState'
 import { Icons } from '../ui/Icons'
@@ -118,9 +118,7 @@ function DraftRow({ title, subtitle, chip, savedOn, mayBeSent, onOpen, onDelete 
       <Touchable role="button" onPress={onOpen} style={styles.texts}>
         <AppText textStyle={styles.title}>{title}</AppText>
         {subtitle ? <AppText textStyle={styles.small}>{subtitle}</AppText> : null}
-        <AppText textStyle={styles.small}>
-          {`${t('common.saved_on')} ${convertApiDateTime(savedOn, 'D MMM YYYY')}`}
-        </AppText>
+        <AppText textStyle={styles.small}>{`${t('common.saved_on')} ${writeInWords(savedOn, 'D MMM YYYY')}`}</AppText>
         {chip ? <AppText textStyle={styles.chip}>{chip}</AppText> : null}
         {mayBeSent ? <AppText textStyle={[styles.small, styles.doubt]}>{t('common.may_be_sent')}</AppText> : null}
       </Touchable>

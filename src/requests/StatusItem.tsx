@@ -32,8 +32,9 @@ export function StatusItem({ status, isAlarming, onOpenRoute }: Props) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', gap: 12 },
-  status: { flex: 1, minWidth: 0 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  // Where less room is left beside the button, that goes below.
+  status: { flexGrow: 1, flexShrink: 1, flexBasis: 90 },
   alarming: { fontWeight: '700', color: colors.velmoraFontRed },
   route: {
     flexShrink: 1,

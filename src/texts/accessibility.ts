@@ -29,6 +29,7 @@ export const accessibility = {
   'accessibility.signed': ['Signed', 'Ditandatangani'],
   'accessibility.new_hire': ['For new employees', 'Untuk pekerja baharu'],
   'accessibility.unread': ['Unread', 'Belum dibaca'],
+  'accessibility.scanner': ['Code scanner', 'Pengimbas kod'],
   'accessibility.year': ['Year', 'Tahun'],
   'accessibility.previous_month': ['Previous month', 'Bulan sebelumnya'],
   'accessibility.next_month': ['Next month', 'Bulan seterusnya'],

@@ -29,6 +29,9 @@ export function AppTextInput({ onFocusChange, onFocus, onBlur, style, ...input }
   )
 }
 
+/** The height of a line of a long text. */
+export const LINE = 20
+
 const styles = StyleSheet.create({
   input: {
     flex: 1,
@@ -41,6 +44,13 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  // On a phone it grows with its text, and from here on scrolls.
-  severalLines: { maxHeight: 120 },
+  // It grows with its text, and from the sixth line on scrolls. Whole lines show: what scrolls would be drawn into a
+  // padding, too, and be cut through at its edge.
+  severalLines: {
+    maxHeight: 5 * LINE,
+    lineHeight: LINE,
+    paddingVertical: 0,
+    marginVertical: 12,
+    textAlignVertical: 'top',
+  },
 })

@@ -1,4 +1,4 @@
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 
 import { fileKindOf } from '../platform/fileKindOf'
 import { AppText } from './AppText'
@@ -7,6 +7,7 @@ import { colors } from './colors'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
 import { RemoveButton } from './RemoveButton'
+import { Spinner } from './Spinner'
 import { Touchable } from './Touchable'
 import { useFailedPicture } from './useFailedPicture'
 
@@ -44,7 +45,7 @@ export function AttachmentTile(props: Props) {
         ) : (
           <>
             {busy ? (
-              <ActivityIndicator color={colors.velmoraFontBlue} />
+              <Spinner color={colors.velmoraFontBlue} />
             ) : (
               <Icons {...glyphOf(name, Boolean(pictureUri))} size={32} />
             )}

@@ -82,10 +82,11 @@ export function HeaderBar({ headerText, onBack, backTestID, hasCross, actions = 
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center' },
-  side: { flex: 1, flexDirection: 'row' },
+  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  // Both alike, so that the title stands in the middle, unless the controls need more.
+  side: { minWidth: '25%', flexDirection: 'row' },
   right: { justifyContent: 'flex-end' },
   control: { minWidth: 44, minHeight: 48, paddingHorizontal: 12, alignItems: 'center', justifyContent: 'center' },
-  title: { flex: 2, minWidth: 0, fontSize: 18, fontWeight: '700', textAlign: 'center' },
+  title: { flex: 1, minWidth: 0, fontSize: 18, fontWeight: '700', textAlign: 'center' },
   textAction: { fontWeight: '600', color: colors.velmoraLinkBlue },
 })

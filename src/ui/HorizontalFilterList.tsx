@@ -13,10 +13,11 @@ interface Props<Value> {
   onSelect: (value: Value) => void
 }
 
-/** A band of pills above a list, one of them selected. An arrow at its end says that there are more. */
+/** A band of pills above a list, one of them selected. An arrow at its end says that there are more, and leads there. */
 export function HorizontalFilterList<Value>({ options, selected, onSelect }: Props<Value>) {
   const scroll = useRef<ScrollView>(null)
   const widths = useRef({ band: 0, pills: 0 })
+  const offset = useRef(0)
   const places = useRef(new Map<Value, LayoutRectangle>())
   const [hasMore, setHasMore] = useState(false)
 
@@ -31,6 +32,14 @@ export function HorizontalFilterList<Value>({ options, selected, onSelect }: Pro
   }
 
   const reveal = (value: Value, animated: boolean) => scroll.current?.scrollTo({ x: offsetOf(value), animated })
+
+  function follow(scrolledTo: number) {
+    offset.current = scrolledTo
+    setHasMore(hidesMore(scrolledTo))
+  }
+
+  /** What was cut off at the end then begins the band. */
+  const showMore = () => scroll.current?.scrollTo({ x: offset.current + widths.current.band - 2 * ARROW })
 
   function measure(change: Partial<typeof widths.current>) {
     Object.assign(widths.current, change)
@@ -48,7 +57,7 @@ export function HorizontalFilterList<Value>({ options, selected, onSelect }: Pro
         onLayout={({ nativeEvent }) => measure({ band: nativeEvent.layout.width })}
         onContentSizeChange={(pills) => measure({ pills })}
         scrollEventThrottle={50}
-        onScroll={({ nativeEvent }) => setHasMore(hidesMore(nativeEvent.contentOffset.x))}
+        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
         contentContainerStyle={styles.pills}
       >
         {options.map(({ label, value }) => {
@@ -74,13 +83,19 @@ export function HorizontalFilterList<Value>({ options, selected, onSelect }: Pro
         })}
       </ScrollView>
       {hasMore ? (
-        <View style={styles.more}>
-          <Icons name="arrow-right" size={12} color={colors.velmoraTagFontGrey} />
-        </View>
+        // Keys and screen readers reach the pills below it by themselves.
+        <Touchable aria-hidden focusable={false} onPress={showMore} style={styles.more}>
+          <View style={styles.arrow}>
+            <Icons name="arrow-right" size={12} color={colors.velmoraTagFontGrey} />
+          </View>
+        </Touchable>
       ) : null}
     </View>
   )
 }
+
+/** The width of what the arrow covers and takes the taps of. */
+const ARROW = 44
 
 const styles = StyleSheet.create({
   band: { overflow: 'hidden', backgroundColor: colors.velmoraLighterGrey },
@@ -98,17 +113,14 @@ const styles = StyleSheet.create({
     color: colors.velmoraTextGrey,
   },
   selected: { color: colors.velmoraWhite, backgroundColor: colors.velmoraFontBlue },
+  more: { position: 'absolute', top: 0, bottom: 0, right: 0, width: ARROW, alignItems: 'flex-end' },
   // The pills fade out below it.
-  more: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    right: 0,
+  arrow: {
+    flex: 1,
     width: 20,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.velmoraLighterGrey,
     boxShadow: `-6px 0 10px 6px ${colors.velmoraLighterGrey}`,
-    pointerEvents: 'none',
   },
 })

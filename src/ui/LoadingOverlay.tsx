@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native'
+import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { useIsWriting } from '../api/writes'
@@ -9,6 +9,7 @@ import { t } from '../texts/translator'
 import { colors } from './colors'
 import { Icons } from './Icons'
 import { useNativeDriver } from './nativeDriver'
+import { Spinner } from './Spinner'
 import { Touchable } from './Touchable'
 
 /** Milliseconds after which the user is told. Most calls take less, and would only make the screen flash. */
@@ -48,9 +49,9 @@ export function LoadingOverlay({ onBack }: Props) {
 
   return (
     <View style={styles.layer}>
-      <Animated.View role="progressbar" aria-label={t('accessibility.loading')} style={[styles.shade, { opacity }]}>
+      <Animated.View style={[styles.shade, { opacity }]}>
         <View style={styles.box}>
-          <ActivityIndicator size="large" color={colors.velmoraOrange} />
+          <Spinner size="large" />
         </View>
       </Animated.View>
       {isLong && onBack && !isWriting ? (

@@ -17,8 +17,8 @@ const all = {
 } as const
 
 interface Props {
-  /** The menu acts on every notification, not on one. */
-  all?: boolean
+  /** The title of the one notification that the menu acts on; without it, on all. */
+  title?: string
   isRead: boolean
   /** Marks as unread what is read, and as read what isn't. */
   onToggleRead: () => void
@@ -26,8 +26,8 @@ interface Props {
 }
 
 /** What can be done with one notification, or with all. */
-export function NotificationOptionsMenu({ all: isForAll, isRead, onToggleRead, onDelete }: Props) {
-  const { read, unread, remove, event } = isForAll ? all : one
+export function NotificationOptionsMenu({ title, isRead, onToggleRead, onDelete }: Props) {
+  const { read, unread, remove, event } = title === undefined ? all : one
 
   function report() {
     firebaseSetCurrentScreen('notifications_screen', 'NotificationScreen')
@@ -36,6 +36,7 @@ export function NotificationOptionsMenu({ all: isForAll, isRead, onToggleRead, o
 
   return (
     <PopupMenu
+      label={[t('accessibility.options'), title].filter(Boolean).join(', ')}
       onOpen={report}
       options={[
         {

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 import { t } from '../texts/translator'
-import { convertApiDateTime } from './convertApiDateTime'
+import { writeInWords } from './calendarDates'
 import type { Glyph } from './glyphs'
 import { OutlinedValueBox } from './OutlinedTextInput'
 import { TimeWheelModal } from './TimeWheelModal'
@@ -41,7 +41,7 @@ export function OutlinedDatePicker(props: DatePickerProps) {
       <OutlinedValueBox
         {...box}
         placeholder={placeholder}
-        textValue={value ? convertApiDateTime(withDay(mode, value), format ?? look.format) : undefined}
+        textValue={value ? writeInWords(withDay(mode, value), format ?? look.format) : undefined}
         rightIconName={look.iconName}
         onPress={() => setIsOpen(true)}
       />

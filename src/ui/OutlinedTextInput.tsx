@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { type StyleProp, StyleSheet, type TextInputProps, View, type ViewStyle } from 'react-native'
 
 import { AppText } from './AppText'
-import { AppTextInput } from './AppTextInput'
+import { AppTextInput, LINE } from './AppTextInput'
 import { colors } from './colors'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.velmoraWhite,
   },
   input: { fontSize: 14 },
-  multiline: { minHeight: 82, textAlignVertical: 'top' },
+  multiline: { minHeight: 3 * LINE },
   value: { flex: 1, marginVertical: 12, fontSize: 14, color: colors.velmoraTextGrey },
   hint: { color: colors.velmoraTagFontGrey },
   label: {

@@ -38,6 +38,7 @@ export function PopupMenu({
   const trigger = useRef<View>(null)
   const window = useWindowDimensions()
   const [place, setPlace] = useState<{ top: number } | { bottom: number }>()
+  const isChoice = options.some(({ isChosen }) => isChosen !== undefined)
   const close = () => setPlace(undefined)
   const choose = useAfterClosing((option: MenuOption) => option.onPress())
 
@@ -68,12 +69,11 @@ export function PopupMenu({
         visible={Boolean(place)}
         onRequestClose={close}
       >
-        <Pressable role="button" aria-label={t('common.close')} onPress={close} style={StyleSheet.absoluteFill} />
-        <View role="menu" style={[styles.menu, place]}>
+        <View role={isChoice ? 'radiogroup' : 'menu'} style={[styles.menu, place]}>
           {options.map((option, index) => (
             <Touchable
               key={option.label}
-              role={option.isChosen === undefined ? 'menuitem' : 'radio'}
+              role={isChoice ? 'radio' : 'menuitem'}
               aria-checked={option.isChosen}
               style={[styles.option, index > 0 && styles.divided]}
               onPress={() => {
@@ -86,6 +86,8 @@ export function PopupMenu({
             </Touchable>
           ))}
         </View>
+        {/* After the entries, so that keys and screen readers reach those first. */}
+        <Pressable role="button" aria-label={t('common.close')} onPress={close} style={StyleSheet.absoluteFill} />
       </SceneModal>
     </>
   )
@@ -95,6 +97,7 @@ const styles = StyleSheet.create({
   trigger: { minWidth: 44, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
   menu: {
     position: 'absolute',
+    zIndex: 1,
     right: 12,
     maxWidth: '80%',
     borderRadius: 8,

@@ -31,7 +31,13 @@ export function QRScannerModal({ visible, onClose, onSuccess }: Props) {
   }
 
   return (
-    <SceneModal transparent animationType="slide" visible={visible} onRequestClose={onClose}>
+    <SceneModal
+      transparent
+      animationType="slide"
+      aria-label={t('accessibility.scanner')}
+      visible={visible}
+      onRequestClose={onClose}
+    >
       <Scanner onRead={take} onClose={onClose} />
     </SceneModal>
   )

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { t } from '../texts/translator'
+import { AppText } from './AppText'
 import { colors } from './colors'
-import { Icons } from './Icons'
+import { Spinner } from './Spinner'
 import { Touchable } from './Touchable'
 
 interface Props {
@@ -20,9 +21,9 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Props
     <View style={style}>
       <Touchable role="button" aria-label={t('accessibility.refresh')} onPress={onRefresh} style={styles.button}>
         {refreshing ? (
-          <ActivityIndicator size="small" color={colors.velmoraOrange} />
+          <Spinner size="small" />
         ) : (
-          <Icons name="undo" size={14} color={colors.velmoraFontGrey} />
+          <AppText textStyle={styles.text}>{t('accessibility.refresh')}</AppText>
         )}
       </Touchable>
       {children}
@@ -30,4 +31,7 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Props
   )
 }
 
-const styles = StyleSheet.create({ button: { height: 44, alignItems: 'center', justifyContent: 'center' } })
+const styles = StyleSheet.create({
+  button: { height: 44, alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: 12, color: colors.velmoraTagFontGrey },
+})

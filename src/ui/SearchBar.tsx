@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, type TextInputProps, View } from 'react-native'
 
 import { onBackButton } from '../platform/backButton'
@@ -20,6 +20,7 @@ interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText'>
 /** A search field above a list, or in the place of a screen's header; there the phone's back button closes it. */
 export function SearchBar({ value, onChangeText, onCancel, ...input }: Props) {
   const { isOnTop } = useScene()
+  const [inFocus, setInFocus] = useState(false)
   function goBack() {
     if (!onCancel || !isOnTop()) return false
     onCancel()
@@ -30,7 +31,7 @@ export function SearchBar({ value, onChangeText, onCancel, ...input }: Props) {
 
   return (
     <View style={styles.bar}>
-      <View style={styles.field}>
+      <View style={[styles.field, inFocus && styles.inFocus]}>
         <Icons name="search" size={16} color={colors.velmoraTagFontGrey} />
         <AppTextInput
           role="searchbox"
@@ -42,6 +43,7 @@ export function SearchBar({ value, onChangeText, onCancel, ...input }: Props) {
           // A browser's text field keeps its keys to itself.
           onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Escape' && goBack()}
           {...input}
+          onFocusChange={setInFocus}
           value={value}
           onChangeText={onChangeText}
           style={styles.input}
@@ -81,12 +83,15 @@ const styles = StyleSheet.create({
     marginRight: 16,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingLeft: 12,
+    paddingLeft: 11,
     gap: 8,
+    borderWidth: 1,
     borderRadius: 8,
+    borderColor: colors.velmoraBackgroundGrey,
     backgroundColor: colors.velmoraBackgroundGrey,
   },
-  input: { height: 44, paddingVertical: 0 },
+  inFocus: { borderColor: colors.velmoraOrange },
+  input: { height: 42, paddingVertical: 0 },
   clear: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   cancel: { minHeight: 44, justifyContent: 'center', paddingRight: 16 },
   cancelText: { fontWeight: '500', color: colors.velmoraLinkBlue },

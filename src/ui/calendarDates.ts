@@ -21,7 +21,7 @@ export function datesBetween(first: string, last: string): string[] {
 }
 
 /** A date with the names of the application's language: "MMMM" gives "March" or "Mac". Empty when there is none. */
-export const writeInWords = (date: string, format: string): string =>
+export const writeInWords = (date: string | null | undefined, format = 'DD MMM YYYY'): string =>
   // A region, as in "ms-MY", would change the language of all dates.
   convertApiDateTime(date, format, Translator.locale.split('-', 1)[0])
 

@@ -70,10 +70,13 @@ export function askRemarks(question: Omit<RemarksQuestion, 'cancelText'>): Promi
   return new Promise((answer) => show?.({ kind: 'remarks', cancelText: t('common.cancel'), ...question, answer }))
 }
 
+/** Lets a line break between the names of missing fields: a blank without a width follows their commas. */
+const breakable = (text: string) => text.replace(/,(?=[^\s\d])/g, ',\u200b')
+
 /** Tells the user something; resolves when it is acknowledged. Anything but text becomes a plain excuse. */
 export async function notify(title: string, message?: unknown): Promise<void> {
   const text = typeof message === 'string' || message === undefined ? message : t('common.please_retry')
-  await showAlert(title, text ?? '', t('common.ok'))
+  await showAlert(breakable(title), breakable(text ?? ''), t('common.ok'))
 }
 
 /** Tells why something failed, or that there is no reply. */

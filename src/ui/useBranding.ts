@@ -14,11 +14,11 @@ export const customDesign = record({
 })
 export type CustomDesign = ValueOf<typeof customDesign>
 
-/** The company's branding as the last sign-in left it; nothing while it is being read, or when there is none. */
+/** The company's branding as the last sign-in left it, with nothing in it when there is none; nothing while it is being read. */
 export function useBranding(): CustomDesign | undefined {
   const [branding, setBranding] = useState<CustomDesign>()
   useEffect(() => {
-    void storage.get('custom_design').then(maybe(customDesign)).then(setBranding)
+    void storage.get('custom_design').then(customDesign).then(setBranding)
   }, [])
   return branding
 }

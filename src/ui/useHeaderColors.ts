@@ -9,11 +9,11 @@ export function useHeaderColors() {
   const isOffline = useIsConnected() === false
   const isBranded = useIsBranded()
   const branding = useBranding()
-  const own = isBranded
-    ? {
-        background: branding?.brand_color ?? colors.velmoraWhite,
-        text: branding?.brand_text_color ?? colors.velmoraWhite,
-      }
-    : { background: Palette.primary, text: colors.velmoraWhite }
+  // A branded company may have no more than a logo. While its colours are being read, no other shows.
+  const ownColor = isBranded && (branding ? branding.brand_color : colors.velmoraWhite)
+  const own = {
+    background: ownColor || Palette.primary,
+    text: (isBranded && branding?.brand_text_color) || colors.velmoraWhite,
+  }
   return isOffline ? { ...own, isOffline, background: Palette.red } : { ...own, isOffline }
 }

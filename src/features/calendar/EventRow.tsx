@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
 import { AppText } from '../../ui/AppText'
+import { writeInWords } from '../../ui/calendarDates'
 import { colors } from '../../ui/colors'
-import { convertApiDateTime } from '../../ui/convertApiDateTime'
 import { RequestStatus } from '../../ui/requestStatus'
 import { timeType } from '../../ui/statusLabels'
 import type { DayEntry } from './CalendarEntry'
@@ -41,9 +41,7 @@ export function EventRow({ entry, isLeaveOnly }: Props) {
             {tag ? <CalendarPill {...tag} style={[styles.status, isLeaveOnly && styles.square]} /> : null}
           </View>
         </View>
-        <AppText textStyle={styles.dates}>
-          {ends.map((day) => convertApiDateTime(day?.date)).join(' - ') + place}
-        </AppText>
+        <AppText textStyle={styles.dates}>{ends.map((day) => writeInWords(day?.date)).join(' - ') + place}</AppText>
       </View>
     </View>
   )

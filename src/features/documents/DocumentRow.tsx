@@ -4,8 +4,8 @@ import { fileKindOf } from '../../platform/fileKindOf'
 import { filePictures } from '../../resources/filePictures'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
+import { writeInWords } from '../../ui/calendarDates'
 import { colors } from '../../ui/colors'
-import { convertApiDateTime } from '../../ui/convertApiDateTime'
 import { Icons } from '../../ui/Icons'
 import { ListRow } from '../../ui/ListRow'
 import type { CompanyDocument, Folder } from './CompanyDocument'
@@ -41,9 +41,7 @@ export function DocumentRow({ document, onPress }: { document: CompanyDocument; 
           ) : null}
         </>
       }
-      note={
-        is_signed && signed_at ? `${t('document.signed_on')} ${convertApiDateTime(signed_at, 'D MMM YYYY')}` : undefined
-      }
+      note={is_signed && signed_at ? `${t('document.signed_on')} ${writeInWords(signed_at, 'D MMM YYYY')}` : undefined}
       iconName={is_signed ? 'tick' : undefined}
       iconColor={colors.velmoraTickGreen}
       iconLabel={t('accessibility.signed')}

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
 import { AppText } from '../../ui/AppText'
+import { writeInWords } from '../../ui/calendarDates'
 import { colors } from '../../ui/colors'
-import { convertApiDateTime } from '../../ui/convertApiDateTime'
 import { Touchable } from '../../ui/Touchable'
 import type { CaseSummary } from './Case'
 import { CaseStatusChip } from './CaseStatusChip'
@@ -22,7 +22,7 @@ const CaseLines = ({ item }: { item: CaseSummary }) => (
       <CaseStatusChip status={item.status_display} />
     </View>
     <View style={styles.line}>
-      <AppText textStyle={styles.date}>{convertApiDateTime(item.created_at, 'D MMM YYYY')}</AppText>
+      <AppText textStyle={styles.date}>{writeInWords(item.created_at, 'D MMM YYYY')}</AppText>
       <AppText textStyle={styles.code}>{item.request_code}</AppText>
     </View>
   </>

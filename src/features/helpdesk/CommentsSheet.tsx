@@ -57,6 +57,7 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
   const { bottom } = useSafeAreaInsets()
   const ownName = useAppSelector((state) => state.authReducer.name)
   const [isAttaching, setIsAttaching] = useState(false)
+  const [isWriting, setIsWriting] = useState(false)
   const scroll = useRef<ScrollView>(null)
   const showNewest = () => scroll.current?.scrollToEnd({ animated: false })
   const inOrder = threads.toReversed()
@@ -149,7 +150,7 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
             >
               <Icons name="plus" size={20} color={colors.velmoraLinkBlue} />
             </Touchable>
-            <View style={styles.box}>
+            <View style={[styles.box, isWriting && styles.inFocus]}>
               {draft.attachments.length > 0 ? (
                 <ScrollView horizontal keyboardShouldPersistTaps="handled">
                   <PickedAttachments
@@ -165,6 +166,7 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
                 placeholder={t('helpdesk.add_comment')}
                 value={draft.message}
                 onChangeText={(message) => setDraft((now) => ({ ...now, message }))}
+                onFocusChange={setIsWriting}
                 onFocus={() => firebaseLogEvent('click_focus_input_case_details_screen')}
                 style={styles.input}
               />
@@ -232,5 +234,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     borderColor: colors.velmoraBorderGrey,
   },
-  input: { minHeight: 44, maxHeight: 120, fontSize: 14 },
+  inFocus: { borderColor: colors.velmoraOrange },
+  input: { fontSize: 14 },
 })

@@ -48,6 +48,6 @@ export function ModuleGrid({ tiles, onMore, onPick }: Props) {
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, paddingHorizontal: 12 },
-  cell: { alignItems: 'center', paddingHorizontal: 2 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, paddingHorizontal: 8 },
+  cell: { alignItems: 'center' },
 })

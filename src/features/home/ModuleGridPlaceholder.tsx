@@ -15,7 +15,7 @@ export const ModuleGridPlaceholder = () => (
 )
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, paddingHorizontal: 12 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, paddingHorizontal: 8 },
   cell: { width: '25%', height: 84, alignItems: 'center' },
   circle: { width: 48, height: 48, borderRadius: 24, backgroundColor: colors.velmoraBackgroundGrey },
 })

@@ -36,7 +36,7 @@ export function NotificationCard({ item, onOpen, onToggleRead, onDelete }: Props
           <TimeAgo hideAgo time={item.created_at} textStyle={styles.time} />
         </View>
       </Touchable>
-      <NotificationOptionsMenu isRead={isRead} onToggleRead={onToggleRead} onDelete={onDelete} />
+      <NotificationOptionsMenu title={item.title} isRead={isRead} onToggleRead={onToggleRead} onDelete={onDelete} />
     </View>
   )
 }

@@ -111,7 +111,6 @@ export default function NotificationsContainer({ onBack }: { onBack?: () => void
 
   const menuForAll = (
     <NotificationOptionsMenu
-      all
       isRead={unread === 0}
       onToggleRead={() => act(unread === 0 ? 'unread_notification_all' : 'read_notification_all')}
       onDelete={() => act('delete_notification_all')}

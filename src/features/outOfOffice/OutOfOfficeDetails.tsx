@@ -6,8 +6,8 @@ import { atHand, doneIf } from '../../api/reply'
 import type { Call } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { t } from '../../texts/translator'
+import { writeInWords } from '../../ui/calendarDates'
 import { colors } from '../../ui/colors'
-import { convertApiDateTime } from '../../ui/convertApiDateTime'
 import { confirm, notifyFailure } from '../../ui/dialogs'
 import { IconButton } from '../../ui/IconButton'
 import { oooStatus } from '../../ui/statusLabels'
@@ -53,8 +53,8 @@ export function OutOfOfficeDetails({ data, call, reload }: Props) {
         <DelegationSwitch />
         <SummaryItem heading={t('common.status')} content={oooStatus(data.status)} />
         <View style={styles.dates}>
-          <SummaryItem heading={t('common.from')} content={convertApiDateTime(data.start_date)} />
-          <SummaryItem heading={t('common.to')} content={convertApiDateTime(data.end_date)} />
+          <SummaryItem heading={t('common.from')} content={writeInWords(data.start_date)} />
+          <SummaryItem heading={t('common.to')} content={writeInWords(data.end_date)} />
         </View>
         <SummaryItem heading={t('profile.my_ooo.delegated_to')} content={data.delegated_to_name} />
       </ScrollView>

@@ -56,14 +56,17 @@ const styles = StyleSheet.create({
   row: {
     minHeight: 84,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    justifyContent: 'flex-end',
     gap: 12,
     paddingVertical: 12,
     paddingHorizontal: 20,
     borderBottomWidth: 1,
     borderColor: colors.velmoraBorderGrey,
   },
-  texts: { flex: 1, minWidth: 0, gap: 4 },
+  // Where less room is left, what stands at the right goes below.
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 100, gap: 4 },
   small: { fontSize: 12, color: colors.velmoraTagFontGrey },
   name: { fontSize: 14, fontWeight: '600' },
   picture: { width: 56, height: 56, borderWidth: 1, borderRadius: 6, borderColor: colors.velmoraBorderGrey },

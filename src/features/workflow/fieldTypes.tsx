@@ -2,7 +2,7 @@ import type { ReactElement } from 'react'
 
 import { day, text } from '../../api/readers'
 import { t } from '../../texts/translator'
-import { convertApiDateTime } from '../../ui/convertApiDateTime'
+import { writeInWords } from '../../ui/calendarDates'
 import { OutlinedDatePicker } from '../../ui/OutlinedDatePicker'
 import { OutlinedDropdown } from '../../ui/OutlinedDropdown'
 import { OutlinedTextInput } from '../../ui/OutlinedTextInput'
@@ -53,7 +53,7 @@ const time: FieldType = {
   ),
   lines(label, value) {
     const given = text(value)
-    return [{ heading: label, content: given && convertApiDateTime(`2000-01-01 ${given}`, 'HH:mm') }]
+    return [{ heading: label, content: given && writeInWords(`2000-01-01 ${given}`, 'HH:mm') }]
   },
 }
 
@@ -62,7 +62,7 @@ const date: FieldType = {
   input: ({ title, value, onChange }) => (
     <OutlinedDatePicker placeholder={title} value={text(value)} onChange={onChange} />
   ),
-  lines: (label, value) => [{ heading: label, content: convertApiDateTime(day(value)) }],
+  lines: (label, value) => [{ heading: label, content: writeInWords(day(value)) }],
 }
 
 const dropdown: FieldType = {
@@ -92,8 +92,8 @@ const period: FieldType = {
   lines(label, value) {
     const { start, end } = dateTimeRange(value)
     return [
-      { heading: startOf(label), content: convertApiDateTime(start, 'DD MMM YYYY, HH:mm') },
-      { heading: endOf(label), content: convertApiDateTime(end, 'DD MMM YYYY, HH:mm') },
+      { heading: startOf(label), content: writeInWords(start, 'DD MMM YYYY, HH:mm') },
+      { heading: endOf(label), content: writeInWords(end, 'DD MMM YYYY, HH:mm') },
     ]
   },
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { AppText } from '../../../ui/AppText'
@@ -18,28 +19,34 @@ interface Props {
 
 /** A line of a form with an amount that its digits fill from the right. */
 export function MaskedAmountInput({ title, currency, distance, inputValue, onChangeText }: Props) {
+  const [inFocus, setInFocus] = useState(false)
   return (
     <View style={styles.row}>
       <AppText textStyle={styles.title}>{title}</AppText>
-      {currency ? <AppText textStyle={styles.currency}>{currency}</AppText> : null}
-      <View style={styles.box}>
-        <AppTextInput
-          aria-label={title}
-          inputMode="numeric"
-          selectTextOnFocus
-          value={showMasked(inputValue)}
-          onChangeText={(text) => onChangeText(readMasked(text, distance ? 1 : 2))}
-          style={styles.input}
-        />
-        {distance ? <AppText textStyle={styles.unit}>km</AppText> : null}
+      <View style={styles.amount}>
+        {currency ? <AppText textStyle={styles.currency}>{currency}</AppText> : null}
+        <View style={[styles.box, inFocus && styles.inFocus]}>
+          <AppTextInput
+            aria-label={title}
+            inputMode="numeric"
+            selectTextOnFocus
+            value={showMasked(inputValue)}
+            onChangeText={(text) => onChangeText(readMasked(text, distance ? 1 : 2))}
+            onFocusChange={setInFocus}
+            style={styles.input}
+          />
+          {distance ? <AppText textStyle={styles.unit}>km</AppText> : null}
+        </View>
       </View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { flex: 1, fontSize: 14 },
+  row: { minHeight: 56, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  // Where less room is left beside the amount, that goes below.
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: 72, fontSize: 14 },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: 'auto' },
   currency: { fontSize: 14, fontWeight: '700' },
   box: {
     width: 130,
@@ -52,6 +59,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderColor: colors.velmoraFontDarkGrey,
   },
+  inFocus: { borderColor: colors.velmoraOrange },
   input: { fontSize: 14, textAlign: 'right' },
   unit: { fontSize: 14, color: colors.velmoraTagFontGrey },
 })

@@ -6,7 +6,7 @@ import { useLoad } from '../../../api/useLoad'
 import { useScene } from '../../../platform/navigation'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
-import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { writeInWords } from '../../../ui/calendarDates'
 import { EmptyState } from '../../../ui/EmptyState'
 import { ListRow } from '../../../ui/ListRow'
 import { LoadFailure } from '../../../ui/LoadFailure'
@@ -52,6 +52,6 @@ export default function TravelRequestSelectionScene({ manager, onPick }: Props) 
   )
 }
 
-const writeDate = (date: string) => convertApiDateTime(date, 'DD MMM YYYY')
+const writeDate = (date: string) => writeInWords(date, 'DD MMM YYYY')
 
 const styles = StyleSheet.create({ content: { flexGrow: 1 } })

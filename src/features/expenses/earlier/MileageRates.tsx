@@ -3,13 +3,13 @@ import { useState } from 'react'
 import { t } from '../../../texts/translator'
 import { appStyle } from '../../../ui/appStyle'
 import { AppText } from '../../../ui/AppText'
-import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { writeInWords } from '../../../ui/calendarDates'
 import { CustomModal } from '../../../ui/CustomModal'
 import { TextLink } from '../../../ui/TextLink'
 import { FormValueRow } from '../claim/FormValueRow'
 import { filterVehicleMileageRate, type Journey, priceJourney, startOf } from '../mileage/mileageRates'
 
-const writeDay = (date: string) => convertApiDateTime(date, 'D MMM')
+const writeDay = (date: string) => writeInWords(date, 'D MMM')
 
 /** The rates that hold for a journey, each with the distance or the days for which it does. */
 function ratesOf(journey: Journey) {

@@ -1,6 +1,6 @@
 import { day } from '../../../api/readers'
 import { t } from '../../../texts/translator'
-import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { writeInWords } from '../../../ui/calendarDates'
 import { money } from '../amounts'
 import { FormValueRow } from '../claim/FormValueRow'
 import { EndItems, ExpenseTypeItem, ExtraItems, SstItem } from './ClaimItems'
@@ -25,8 +25,8 @@ export default function ExpenseAllowanceSummary(props: ClaimSummaryProps) {
             <TripItem claim={claim} />
             <PlaceItems claim={claim} />
             <SummaryBlock>
-              <FormValueRow title={t('common.from')} value={convertApiDateTime(day(claim.date_from), 'D MMM YYYY')} />
-              <FormValueRow title={t('common.to')} value={convertApiDateTime(day(claim.date_to), 'D MMM YYYY')} />
+              <FormValueRow title={t('common.from')} value={writeInWords(day(claim.date_from), 'D MMM YYYY')} />
+              <FormValueRow title={t('common.to')} value={writeInWords(day(claim.date_to), 'D MMM YYYY')} />
             </SummaryBlock>
             <SummaryBlock>
               <FormValueRow

@@ -1,5 +1,5 @@
 import { t } from '../../../texts/translator'
-import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { writeInWords } from '../../../ui/calendarDates'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { money } from '../amounts'
 import { EndItems, ExpenseTypeItem, ExtraItems, SstItem } from './ClaimItems'
@@ -19,7 +19,7 @@ export default function ExpenseGenericSummary(props: ClaimSummaryProps) {
             <ExpenseTypeItem claim={claim} />
             <SummaryItem
               heading={t('expense.expense_form_labels.receipt_date')}
-              content={convertApiDateTime(claim.receipt_date, 'D MMM YYYY')}
+              content={writeInWords(claim.receipt_date, 'D MMM YYYY')}
             />
             {claim.travel_request_code ? (
               <SummaryItem

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native'
 
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
+import { writeInWords } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
-import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { EditLink } from '../../../ui/EditLink'
 import { Icons } from '../../../ui/Icons'
 import { Touchable } from '../../../ui/Touchable'
@@ -74,7 +74,7 @@ export function DurationCard({ days, calendar, terms, needsTimes, ...props }: Pr
         ? ends.map(({ title, date }) => (
             <View key={title} style={styles.end}>
               <AppText textStyle={styles.endTitle}>{title}</AppText>
-              <AppText textStyle={styles.endDate}>{convertApiDateTime(date, 'D MMM YYYY')}</AppText>
+              <AppText textStyle={styles.endDate}>{writeInWords(date, 'D MMM YYYY')}</AppText>
             </View>
           ))
         : null}

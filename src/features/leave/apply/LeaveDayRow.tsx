@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import { DayPartMark } from '../../../requests/DayPartMark'
 import { type TextKey, t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
-import { weekdayOf } from '../../../ui/calendarDates'
+import { weekdayOf, writeInWords } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
-import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { OutlinedDatePicker } from '../../../ui/OutlinedDatePicker'
 import { Touchable } from '../../../ui/Touchable'
 import type { LeaveDay, TimeType } from '../LeaveDay'
@@ -37,9 +36,9 @@ export function LeaveDayRow({ day, parts, needsTimes, areTimesFixed, onChange }:
       <View style={styles.line}>
         <View style={styles.date}>
           <AppText textStyle={styles.weekday}>{weekdayOf(day.date)}</AppText>
-          <AppText textStyle={styles.small}>{convertApiDateTime(day.date)}</AppText>
+          <AppText textStyle={styles.small}>{writeInWords(day.date)}</AppText>
         </View>
-        <View role="radiogroup" aria-label={convertApiDateTime(day.date, 'D MMM YYYY')} style={styles.parts}>
+        <View role="radiogroup" aria-label={writeInWords(day.date, 'D MMM YYYY')} style={styles.parts}>
           {offered.map(({ timeType, text }) => {
             const isChosen = timeType === day.time_type
             return (
@@ -79,8 +78,8 @@ export function LeaveDayRow({ day, parts, needsTimes, areTimesFixed, onChange }:
 
 const styles = StyleSheet.create({
   day: { paddingVertical: 8, borderTopWidth: 1, borderColor: colors.velmoraBorderGrey },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  date: { flex: 1, gap: 2 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  date: { flexGrow: 1, gap: 2 },
   weekday: { fontSize: 14, fontWeight: '600' },
   small: { fontSize: 12, color: colors.velmoraTextGrey },
   parts: { flexDirection: 'row' },

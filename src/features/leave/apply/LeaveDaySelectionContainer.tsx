@@ -9,9 +9,8 @@ import { type BegunRequest, useDraft } from '../../../requests/useDraft'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
-import { todaysDate, yearOf } from '../../../ui/calendarDates'
+import { todaysDate, writeInWords, yearOf } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
-import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { notify, warn } from '../../../ui/dialogs'
 import { type DayMark, MonthGrid } from '../../../ui/MonthGrid'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
@@ -53,7 +52,7 @@ function lookOf({ name, isHoliday, isOffRestDay, isAppliedDay, isWorkDay }: Leav
   }
 }
 
-const writeDay = (date: string) => convertApiDateTime(date, 'D MMM YYYY')
+const writeDay = (date: string) => writeInWords(date, 'D MMM YYYY')
 
 interface Props extends LeaveApplication {
   /** How a tap changes what is chosen. */

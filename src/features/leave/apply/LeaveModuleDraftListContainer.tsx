@@ -6,7 +6,7 @@ import { DraftList } from '../../../requests/DraftList'
 import type { Draft } from '../../../requests/draftStore'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
-import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { writeInWords } from '../../../ui/calendarDates'
 import { notify, warn } from '../../../ui/dialogs'
 import { useBalances } from '../balances/useBalances'
 import { findPolicy } from '../LeavePolicy'
@@ -52,7 +52,7 @@ export default function LeaveModuleDraftListContainer(props: Props) {
       rowOf={({ policy_display_name, days }) => ({
         title: policy_display_name,
         chip: Object.values(rangeOf(days))
-          .map((date) => convertApiDateTime(date, 'D MMM YYYY'))
+          .map((date) => writeInWords(date, 'D MMM YYYY'))
           .filter(Boolean)
           .join(' - '),
       })}

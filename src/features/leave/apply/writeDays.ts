@@ -1,10 +1,9 @@
 import { t } from '../../../texts/translator'
-import { addDays } from '../../../ui/calendarDates'
-import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { addDays, writeInWords } from '../../../ui/calendarDates'
 import type { LeaveDay } from '../LeaveDay'
 import { rangeOf } from './nextRange'
 
-const write = (date: string) => convertApiDateTime(date, 'D MMM YYYY')
+const write = (date: string) => writeInWords(date, 'D MMM YYYY')
 
 /** "7 Jun 2026 - 9 Jun 2026, 12 Jun 2026 (AM)" */
 export function writeDays(days: LeaveDay[]): string {

@@ -2,7 +2,7 @@ import { AttachmentsItem } from '../../../requests/AttachmentsItem'
 import { StatusItem } from '../../../requests/StatusItem'
 import { TypeItem } from '../../../requests/TypeItem'
 import { t } from '../../../texts/translator'
-import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { writeInWords } from '../../../ui/calendarDates'
 import { generateStatus, RequestStatus } from '../../../ui/requestStatus'
 import { showDocument } from '../../../ui/showDocument'
 import { SummaryItem } from '../../../ui/SummaryItem'
@@ -44,8 +44,8 @@ export function LeaveRequestDetails({ summary, onOpenRoute }: { summary: LeaveSu
         </SummaryItem>
       ) : (
         <SummaryPair>
-          <SummaryItem heading={t('common.start_date')} content={convertApiDateTime(days[0]?.date)} />
-          <SummaryItem heading={t('common.end_date')} content={convertApiDateTime(days.at(-1)?.date)} />
+          <SummaryItem heading={t('common.start_date')} content={writeInWords(days[0]?.date)} />
+          <SummaryItem heading={t('common.end_date')} content={writeInWords(days.at(-1)?.date)} />
         </SummaryPair>
       )}
       <SummaryItem heading={t('common.duration')} content={`${duration} ${dayWord(duration)}`} />

@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import { DayPartMark } from '../../../requests/DayPartMark'
 import { type TextKey, t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
-import { weekdayOf } from '../../../ui/calendarDates'
+import { weekdayOf, writeInWords } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
-import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import type { LeaveDay, TimeType } from '../LeaveDay'
 
 const partTexts: Record<TimeType, TextKey> = {
@@ -20,7 +19,7 @@ export function LeaveSummaryDayRows({ days }: { days: LeaveDay[] }) {
     <View key={date} style={styles.day}>
       <View style={styles.date}>
         <AppText textStyle={styles.weekday}>{weekdayOf(date)}</AppText>
-        <AppText textStyle={styles.text}>{convertApiDateTime(date, 'D MMM YYYY')}</AppText>
+        <AppText textStyle={styles.text}>{writeInWords(date, 'D MMM YYYY')}</AppText>
       </View>
       {start_time && end_time ? (
         <View style={styles.times}>

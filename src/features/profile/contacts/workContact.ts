@@ -39,6 +39,7 @@ export const workContactForm: RecordKind = {
       keys: ['work_contact_email_address'],
       keyboardType: 'email-address',
       autoCapitalize: 'none',
+      autoComplete: 'email',
       required: 'shown',
       isMissing: isBlank,
       missing: 'alert.profile.work_email_err',

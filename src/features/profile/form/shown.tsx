@@ -1,5 +1,8 @@
+import { StyleSheet } from 'react-native'
+
 import { text } from '../../../api/readers'
 import { t } from '../../../texts/translator'
+import { Heading } from '../../../ui/Heading'
 import { TitleValueRow } from '../../../ui/TitleValueRow'
 import type { Field, FieldRules, Contents } from './Field'
 
@@ -26,7 +29,9 @@ export function heading(name: string, rules: FieldRules) {
     unmarked: true,
     name,
     begin: () => '',
-    input: ({ title }) => <TitleValueRow title={title} />,
+    input: ({ title }) => <Heading textStyle={styles.heading}>{title}</Heading>,
   }
   return field
 }
+
+const styles = StyleSheet.create({ heading: { marginTop: 12, fontSize: 18, fontWeight: '700' } })

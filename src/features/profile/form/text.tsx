@@ -5,7 +5,8 @@ import { t, type TextKey } from '../../../texts/translator'
 import { FormTextInput } from '../../../ui/FormTextInput'
 import type { Field, FieldRules } from './Field'
 
-interface Options extends FieldRules, Pick<TextInputProps, 'keyboardType' | 'maxLength' | 'autoCapitalize'> {
+interface Options
+  extends FieldRules, Pick<TextInputProps, 'keyboardType' | 'maxLength' | 'autoCapitalize' | 'autoComplete'> {
   placeholder?: TextKey
   /** What it is called when it is sent. */
   sentAs?: string
@@ -14,7 +15,8 @@ interface Options extends FieldRules, Pick<TextInputProps, 'keyboardType' | 'max
 }
 
 export function text(name: string, options: Options) {
-  const { placeholder, sentAs = name, isNumber, keyboardType, maxLength, autoCapitalize, ...rules } = options
+  const { placeholder, sentAs = name, isNumber, ...others } = options
+  const { keyboardType, maxLength, autoCapitalize, autoComplete, ...rules } = others
   const field: Field = {
     ...rules,
     name,
@@ -26,7 +28,7 @@ export function text(name: string, options: Options) {
         value={textOf(value)}
         onChangeText={(typed) => onChange(typed)}
         onSubmitEditing={onSubmit}
-        {...{ keyboardType, maxLength, autoCapitalize }}
+        {...{ keyboardType, maxLength, autoCapitalize, autoComplete }}
       />
     ),
     send: (value) => ({ [sentAs]: isNumber ? (number(value) ?? (value || 0)) : value }),

@@ -7,8 +7,8 @@ import { useScene } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
+import { writeInWords } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
-import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { Heading } from '../../../ui/Heading'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { Touchable } from '../../../ui/Touchable'
@@ -60,7 +60,7 @@ export default function OvertimeClaimContainer({ shiftData: shift }: ValueOf<typ
         <Heading textStyle={styles.heading}>
           {t('timetracking.overtime_clock_out_header', {
             time: writeTime(momentOf(shift.clock_in_shift_date_end, shift.clock_in_shift_end_time), 'h:mmA'),
-            date: convertApiDateTime(shift.clock_in_shift_date_end, 'D MMM'),
+            date: writeInWords(shift.clock_in_shift_date_end, 'D MMM'),
           })}
         </Heading>
         <View role="radiogroup" style={styles.choice}>

@@ -9,8 +9,8 @@ import { decisionButtons } from '../../../requests/decisionButtons'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
+import { writeInWords } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
-import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { notify } from '../../../ui/dialogs'
 import { formatDuration } from '../../../ui/formatDuration'
 import { Heading } from '../../../ui/Heading'
@@ -52,7 +52,7 @@ export default function OvertimeClaimDetailContainer({ overtimeDetails: claim, t
         <View>
           <Heading textStyle={styles.name}>{claim.request_by}</Heading>
           <AppText textStyle={styles.small}>
-            {t('timetracking.submitted_on', { date: convertApiDateTime(claim.created_at, 'D MMM YYYY') })}
+            {t('timetracking.submitted_on', { date: writeInWords(claim.created_at, 'D MMM YYYY') })}
           </AppText>
         </View>
         <SessionTimes

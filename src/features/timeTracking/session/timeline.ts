@@ -1,5 +1,5 @@
+import { writeInWords } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
-import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { formatDuration } from '../../../ui/formatDuration'
 import type { Glyph } from '../../../ui/glyphs'
 import { momentOf, secondsBetween, writeTime } from '../times'
@@ -22,6 +22,6 @@ export const timelineRows = (summary: TimelineEntry[]) =>
       ...looks.get(status_code),
       title: status,
       subtitle: hasBreak ? `${at} - ${formatDuration(secondsBetween(start, time))}` : at,
-      date: convertApiDateTime(date, 'D MMM YYYY'),
+      date: writeInWords(date, 'D MMM YYYY'),
     }
   })

@@ -7,7 +7,6 @@ import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { writeInWords } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
-import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { Heading } from '../../../ui/Heading'
 import { Icons } from '../../../ui/Icons'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
@@ -47,8 +46,8 @@ function ShiftRow({ shift, isOver }: { shift: RosteredShift; isOver: boolean }) 
   return (
     <View style={[styles.shift, isOver && styles.over]}>
       <AppText textStyle={styles.time}>{timeRange(shift)}</AppText>
-      <AppText textStyle={styles.text}>{`Start Date: ${convertApiDateTime(shift.date)}`}</AppText>
-      <AppText textStyle={styles.text}>{`End Date: ${convertApiDateTime(lastDayOf(shift))}`}</AppText>
+      <AppText textStyle={styles.text}>{`Start Date: ${writeInWords(shift.date)}`}</AppText>
+      <AppText textStyle={styles.text}>{`End Date: ${writeInWords(lastDayOf(shift))}`}</AppText>
       <View style={styles.foot}>
         <Icons name="icon-team-line" size={16} color={colors.velmoraFontGrey} />
         <AppText textStyle={[styles.text, styles.team]}>{shift.team_name}</AppText>

@@ -3,14 +3,14 @@ import { StyleSheet } from 'react-native'
 import { t } from '../../../texts/translator'
 import { appStyle } from '../../../ui/appStyle'
 import { AppText } from '../../../ui/AppText'
-import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { writeInWords } from '../../../ui/calendarDates'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { SummaryPair } from '../../../ui/SummaryPair'
 import type { ClaimableDateRange } from '../form/EnteredTravel'
 import type { TravelLeg } from '../TravelRequest'
 import { TravelLocationBlock } from './TravelLocationBlock'
 
-const writeDay = (date: string) => convertApiDateTime(date, 'D MMM YYYY')
+const writeDay = (date: string) => writeInWords(date, 'D MMM YYYY')
 const yesOrNo = (answer: boolean) => t(answer ? 'common.yes' : 'common.no')
 
 const Ranges = ({ ranges }: { ranges: ClaimableDateRange[] }) =>

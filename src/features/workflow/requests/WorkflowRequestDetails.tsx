@@ -1,7 +1,7 @@
 import { StatusItem } from '../../../requests/StatusItem'
 import { TypeItem } from '../../../requests/TypeItem'
 import { t } from '../../../texts/translator'
-import { convertApiDateTime } from '../../../ui/convertApiDateTime'
+import { writeInWords } from '../../../ui/calendarDates'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { SummaryPair } from '../../../ui/SummaryPair'
 import { linesOf } from '../fieldTypes'
@@ -21,7 +21,7 @@ export const WorkflowRequestDetails = ({ request, status, isTeam, onOpenRoute }:
   <>
     <SummaryItem
       heading={t('workflow.workflow_form_labels.application_date_time')}
-      content={convertApiDateTime(request.created_at, 'DD MMM YYYY, HH:mm')}
+      content={writeInWords(request.created_at, 'DD MMM YYYY, HH:mm')}
     />
     <TypeItem heading={t('workflow.workflow_form_labels.workflow_type')} type={request.display_name} />
     <SummaryPair>

@@ -1,0 +1,2 @@
+/** On a phone a finger does it. */
+export {}
