@@ -47,11 +47,10 @@ journey('looks at leave balances and how they come about', async ({ page, compan
   await expect(found).toHaveText([`Annual Leave${Number(left) + 2} days left`])
 })
 
-journey('opens no balances once the user has gone back', async ({ page, control }) => {
+journey('opens no balance once the user has gone back', async ({ page, control }) => {
   await openModule(page, 'aina', 'Leave')
-  await expect(page.getByText(/ of \d+ days$/).first()).toBeVisible()
-  const { arrived, release } = control.hold('GET v1/users/leaves/balances')
-  await press(page, 'See more')
+  const { arrived, release } = control.hold('GET v1/users/leaves/balances/:id')
+  await press(page, /^Annual Leave/)
   await arrived
   await page.keyboard.press('Escape')
   await Promise.all([page.waitForResponse(/leaves\/balances/), release()])
@@ -78,8 +77,7 @@ journey("sees each report's own balances", async ({ page, company, control }) =>
   control.disconnect('GET v1/users/leaves/balances/direct-reports/:id')
   await search(page, 'brand manager josh', /^Priya/)
   await press(page, /Joshua/)
-  await press(page, 'OK')
-  await press(page, /Joshua/)
+  await press(page, 'Try again')
   await expect(page.getByRole('heading', { name: 'Joshua Lee Jun Hao' })).toBeVisible()
   control.refuse('GET v1/users/leaves/balances/direct-reports/:id/:policy', 'Please wait a moment.')
   await press(page, /^Annual Leave/)

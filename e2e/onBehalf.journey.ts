@@ -14,6 +14,8 @@ journey("decides on a team's request in the place of each of its managers", asyn
   await openModule(page, 'mei', 'Leave')
   await press(page, 'On Behalf Of')
   await press(page, 'View All Team Request')
+  // A report would be about the user's own team.
+  await expect(page.getByRole('button', { name: 'Filter by Dates' })).toBeVisible()
   for (const manager of [farid, rahim]) {
     await page.getByRole('tab', { name: 'Pending' }).click()
     await press(page, 'Search')

@@ -187,3 +187,15 @@ for (const { scene, path, username = 'aina', fill, record } of forms) {
     await expect(page.getByRole('tab', { name: 'My Profile' })).toBeVisible()
   })
 }
+
+journey('an address keeps its lines when it is corrected', async ({ page }) => {
+  const data = { id: 1, address: '3 Jalan Besar\nTaman Maju' }
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  await openScene(page, 'MyContactsPersonalAddressEditContainer', { update_type: 'edit', data })
+  const address = page.getByRole('textbox', { name: /^Address/ })
+  await address.press('Control+End')
+  await page.keyboard.type(' 2')
+  await expect(address).toHaveValue(`${data.address} 2`)
+})

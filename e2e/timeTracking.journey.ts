@@ -4,10 +4,11 @@ import dayjs from 'dayjs'
 import type { Control } from '../server/control'
 import { personNamed } from '../server/people'
 import { choose } from './choose'
+import { choosePlace } from './choosePlace'
 import { journey } from './journey'
 import { openModule } from './openModule'
 import { press } from './press'
-import { signInAgain } from './signIn'
+import { signIn, signInAgain } from './signIn'
 
 const HOUR = 60 * 60 * 1000
 const CLOCK = 'POST v1/timetracker/timesheet'
@@ -339,4 +340,44 @@ journey('logs a session of their own, and describes one that was clocked', async
   await press(page, 'OK')
   await see(page, /^00h : 00m : 20s$/)
   expect(mistake.description).toBe('Opened the door')
+})
+
+journey('logs the last night of a month, and where it was', async ({ page }) => {
+  const midnight = dayjs().startOf('month')
+  await openModule(page, 'aina', 'Time Tracker')
+  await begin(page, 'Log Your Own Session')
+  for (const [box, time] of [
+    [/^Start Time/, midnight.subtract(2, 'hours')],
+    [/^End Time/, midnight],
+  ] as const) {
+    await press(page, box)
+    await page.locator('input[type=datetime-local]').fill(time.format('YYYY-MM-DDTHH:mm'))
+    await press(page, 'Confirm')
+    await expect(page.locator('input[type=datetime-local]')).toBeHidden()
+  }
+  await choose(page, page.getByRole('button', { name: /^Team/ }), 'Marketing')
+  const location = page.getByRole('button', { name: /^Location/ })
+  await location.click()
+  await choosePlace(page, 'Ipoh', 'Ipoh, Perak, Malaysia')
+  await see(page, '4.5975, 101.0901')
+  await location.click()
+  await press(page, 'Done')
+  await expect(location).toHaveAccessibleName('Location, Ipoh, Perak, Malaysia')
+  await see(page, '4.5975, 101.0901')
+  await press(page, 'Save', 'OK')
+  await see(page, midnight.subtract(1, 'day').format('ddd, DD/MM/YYYY'))
+})
+
+journey('finds the time tracker though the server fails', async ({ page }) => {
+  const tile = page.getByRole('button', { name: 'Time Tracker' })
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await expect(tile).toBeVisible()
+  await page.route(/timetracker\/timesheet/, (route) => route.fulfill({ json: { status: 500, message: 'Busy' } }))
+  const answered = page.waitForResponse(/timetracker\/timesheet/)
+  await page.reload()
+  await signInAgain(page)
+  await (await answered).finished()
+  await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)))
+  await expect(tile).toBeVisible()
 })

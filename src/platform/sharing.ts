@@ -60,6 +60,7 @@ export async function downloadAndShare(address: string, name: string, isWanted: 
   }
 }
 
-export async function shareText(text: string): Promise<void> {
-  await Share.share({ message: text })
+/** The title heads what some applications make of it, such as an e-mail. */
+export async function shareText(text: string, title?: string): Promise<void> {
+  await Share.share({ message: text, title }, { subject: title, dialogTitle: title })
 }

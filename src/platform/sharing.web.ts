@@ -29,8 +29,8 @@ export async function downloadAndShare(address: string, name: string, isWanted: 
 }
 
 /** Where the browser can't share, the text is ready to be pasted. */
-export async function shareText(text: string): Promise<void> {
-  if (await offer({ text })) return
+export async function shareText(text: string, title?: string): Promise<void> {
+  if (await offer({ text, title })) return
   const isCopied = await navigator.clipboard?.writeText(text).then(
     () => true,
     () => false,

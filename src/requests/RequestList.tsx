@@ -32,6 +32,8 @@ export function RequestList<Module extends RequestModule, Item extends ListedReq
   const { filters, status, setStatus, search, ticked, bulk, openDates, log } = requests
   const [isMoreOpen, setIsMoreOpen] = useState(false)
   const { manager_details: manager } = context
+  // A report is about the user's own requests, or the user's own team.
+  const hasReport = feature.report && !manager && !context.all_team_request
 
   function openMore() {
     log('openMore')
@@ -44,7 +46,7 @@ export function RequestList<Module extends RequestModule, Item extends ListedReq
     if (ticked)
       return [{ label: t('common.cancel'), iconName: 'cancel', color: colors.velmoraFontRed, onPress: bulk.leave }]
     if (isWithdrawn(context) || !feature.dates) return []
-    return feature.report && !manager
+    return hasReport
       ? [{ label: t('accessibility.options'), iconName: 'options', onPress: openMore }]
       : [{ label: t('leaves.filter_dates'), iconName: 'clock', onPress: openDates }]
   }

@@ -17,13 +17,13 @@ const PAUSE = 200
 interface Props {
   visible: boolean
   /** What the search opens with, so that "Done" keeps it. */
-  address?: string
+  address: string
   /** Given the chosen place with what finds its position, or with "Done" the text as it was typed. */
   onSelectAddress: (description: string, findPosition?: Place['findPosition']) => void
 }
 
 /** A search for a place, over the whole screen. The screen closes it when it is given an address. */
-export function AddressAutocompleteModal({ visible, address = '', onSelectAddress }: Props) {
+export function AddressAutocompleteModal({ visible, address, onSelectAddress }: Props) {
   /** What was typed comes back with the search, after a message had covered it. */
   const [typed, setTyped] = useState<string>()
 

@@ -1,4 +1,4 @@
-import type { Ref } from 'react'
+import { type Ref, useState } from 'react'
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native'
 
 import { colors } from './colors'
@@ -11,11 +11,15 @@ export interface AppTextInputProps extends TextInputProps {
 
 /** What every text field has inside its own frame. */
 export function AppTextInput({ onFocusChange, onFocus, onBlur, style, ...input }: AppTextInputProps) {
+  // A field of one line would drop the breaks of a text that has several.
+  const [hasLines] = useState(() => /[\r\n]/.test(input.value ?? ''))
+  const multiline = input.multiline || hasLines
   return (
     <TextInput
       allowFontScaling={false}
       placeholderTextColor={colors.velmoraTagFontGrey}
       {...input}
+      multiline={multiline}
       onFocus={(event) => {
         onFocusChange?.(true)
         onFocus?.(event)
@@ -24,7 +28,7 @@ export function AppTextInput({ onFocusChange, onFocus, onBlur, style, ...input }
         onFocusChange?.(false)
         onBlur?.(event)
       }}
-      style={[styles.input, input.multiline && styles.severalLines, style]}
+      style={[styles.input, multiline && styles.severalLines, style]}
     />
   )
 }

@@ -1,27 +1,33 @@
 import { useState } from 'react'
 
+import type { Place } from '../platform/places'
 import { AddressAutocompleteModal } from './AddressAutocompleteModal'
 import { OutlinedValueBox } from './OutlinedTextInput'
 
 interface Props {
+  /** The label on the top border. */
+  header?: string
   placeholder: string
   value: string
-  onChange: (place: string) => void
+  /** `findPosition` belongs to a place that was found. One that was only typed has none. */
+  onChange: (place: string, findPosition?: Place['findPosition']) => void
   disabled?: boolean
 }
 
 /** A field that shows a place, and opens the search that finds one or takes it as typed. */
-export function PlaceField({ placeholder, value, onChange, disabled }: Props) {
+export function PlaceField({ header, placeholder, value, onChange, disabled }: Props) {
   const [isSearching, setIsSearching] = useState(false)
 
-  function choose(place: string) {
+  function choose(description: string, findPosition?: Place['findPosition']) {
     setIsSearching(false)
-    onChange(place.trim())
+    // Whoever only looks leaves the place as it was, with its position.
+    if (findPosition || description !== value) onChange(description.trim(), findPosition)
   }
 
   return (
     <>
       <OutlinedValueBox
+        header={header}
         placeholder={placeholder}
         textValue={value}
         rightIconName="icon-destination"

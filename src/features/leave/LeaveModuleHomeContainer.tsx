@@ -32,7 +32,7 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
   const { busy, call } = useCall()
   // The balances hold their place while they load, so nothing has to cover the screen.
   const { call: callQuietly } = useCall()
-  const { busy: isOpening, loadPolicies, loadBalance, loadTeam } = useBalances(manager_details)
+  const { busy: isOpening, loadBalance } = useBalances(manager_details)
   const { isManager, is_PA } = useAppSelector((state) => state.authReducer)
   const [incomplete, setIncomplete] = useState<IncompleteLeave>()
   const [isDialogOpen, setIsDialogOpen] = useState(false)
@@ -68,40 +68,19 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
   const onBehalf = manager_details ? '_on_behalf' : ''
   const context = (kind: RequestKind) => requestContext('leaves', kind, manager_details)
 
-  /** False when the policies could not be loaded. */
-  async function apply(): Promise<boolean> {
-    const loaded = await loadPolicies(Boolean(incomplete))
-    if (!loaded) return false
-    open('ApplyLeaveRequestListContainer', {
-      policies: loaded,
-      leave_request_type: context('my_requests'),
-      incomplete,
-    })
-    return true
-  }
+  const apply = () => open('ApplyLeaveRequestListContainer', { leave_request_type: context('my_requests'), incomplete })
 
   async function answerIncomplete(isSubmitting: boolean) {
     setIsDialogOpen(false)
     await new Promise((resolve) => setTimeout(resolve, CLOSING_TIME))
-    if (!isSubmitting) scene.closeTo('navigationBar')
-    else if (!(await apply())) setIsDialogOpen(true)
+    if (isSubmitting) apply()
+    else scene.closeTo('navigationBar')
   }
 
   async function openBalance(policy: LeavePolicy) {
     firebaseLogEvent('click_my_leave_balance')
     const balance = await loadBalance(policy)
     if (balance) open('LeaveModuleBalanceContainer', { balance, policies: policies ?? [] })
-  }
-
-  async function openBalances() {
-    const loaded = await loadPolicies(Boolean(incomplete))
-    if (loaded) open('MyLeaveModuleBalanceContainer', { policies: loaded })
-  }
-
-  async function openTeamBalances() {
-    firebaseLogEvent(`click_team_leave_balance${onBehalf}`)
-    const reports = await loadTeam()
-    if (reports) open('TeamLeaveSearchBalanceContainer', { reports, manager_details })
   }
 
   const tiles = useRequestTiles(manager_details, {
@@ -121,7 +100,10 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
   const teamBalances = {
     tileText: t('common.team_balance'),
     tileImage: <TeamBalanceTileIcon />,
-    redirect: () => void openTeamBalances(),
+    redirect: () => {
+      firebaseLogEvent(`click_team_leave_balance${onBehalf}`)
+      open('TeamLeaveSearchBalanceContainer', { manager_details })
+    },
   }
   const calendar = {
     tileText: t('common.calendar'),
@@ -154,7 +136,7 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
         testID: 'leave_actions_apply',
         onPress: () => {
           firebaseLogEvent(`click_apply_leaves${onBehalf && '_on_behalf_of_leaves'}`)
-          void apply()
+          apply()
         },
       }}
     >
@@ -164,7 +146,7 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
         <LeaveBalanceCards
           policies={policies}
           onChoose={(policy) => void openBalance(policy)}
-          onSeeMore={() => void openBalances()}
+          onSeeMore={() => open('MyLeaveModuleBalanceContainer')}
         />
       )}
       <IncompleteLeaveDialog

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { spacesActionExecute } from '../../actions/spaces'
@@ -59,8 +59,6 @@ export default function SpacesCheckin({ checkInDetail, checkInList }: ValueOf<ty
     const now = await fetchSpaces(call)
     if (!now.ok) return undefined
     const { running, spaces } = now.data
-    // The server ends a check-in, too. Without a space there is nothing more to do here.
-    if (!running && !space) return showSpaces()
     setRunning(running)
     const fresh = spaces.find(({ id }) => isSame(id, space?.id))
     if (fresh) setSpace(fresh)
@@ -71,6 +69,13 @@ export default function SpacesCheckin({ checkInDetail, checkInList }: ValueOf<ty
     closeScenes((key) => key === 'SpacesContainer')
     scene.replace('SpacesContainer')
   }
+
+  // The server ends a check-in, too. Without a space there is nothing more to do here.
+  const isDone = !running && !space
+  const leave = useEffectEvent(showSpaces)
+  useEffect(() => {
+    if (isDone) leave()
+  }, [isDone])
 
   // Another copy of the screen, which a message has opened, may have changed it.
   useRecordChanges(() => void findOut())

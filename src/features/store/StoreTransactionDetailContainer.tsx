@@ -67,6 +67,7 @@ export default function StoreTransactionDetailContainer({ item }: { item: { id: 
         voucher,
         instructions: writePlain(readMarkup(writeSteps(instructions))),
       }),
+      title,
     )
   }
 

@@ -17,7 +17,6 @@ import { Icons } from '../../ui/Icons'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { OptionSheet } from '../../ui/OptionSheet'
 import { ScreenLayout } from '../../ui/ScreenLayout'
-import { clockInTeams } from './clockInTeams'
 import { MonthFilter } from './history/MonthFilter'
 import { SessionHistory } from './history/SessionHistory'
 import { type TimesheetSession, timesheetSession } from './history/TimesheetDay'
@@ -61,13 +60,15 @@ export default function TimeTrackingContainer() {
     if (isShown && isClockedIn) lead()
   }, [isShown, isClockedIn])
 
-  function openTeams({ teams }: Timesheet, isQRClockIn: boolean) {
-    open('TimeTrackingTeamContainer', { filtered_teams: clockInTeams(teams, isQRClockIn), isQRClockIn })
+  function openTeams({ teams }: Timesheet, hasCode: boolean) {
+    open('TimeTrackingTeamContainer', {
+      filtered_teams: teams.filter(({ qr_code_enable }) => qr_code_enable === hasCode),
+    })
   }
 
-  function openForm({ teams }: Timesheet, clock_in_data: TimesheetSession) {
+  function openForm(clock_in_data: TimesheetSession) {
     firebaseLogEvent('click_clock_in_manual_time_tracking')
-    open('ManualClockInContainer', { clock_in_data, teams })
+    open('ManualClockInContainer', { clock_in_data })
   }
 
   function openReport() {
@@ -98,7 +99,7 @@ export default function TimeTrackingContainer() {
           month={month}
           onOpen={(session) => {
             firebaseLogEvent('click_time_tracking_session')
-            openForm(timesheet, session)
+            openForm(session)
           }}
         />
         <BottomButtonBar
@@ -118,7 +119,7 @@ export default function TimeTrackingContainer() {
           title={t('timetracking.clock_in_options')}
           options={[
             { label: t('timetracking.automatic_clock_in'), value: () => openTeams(timesheet, false) },
-            { label: t('timetracking.manual_clock_in'), value: () => openForm(timesheet, newSession) },
+            { label: t('timetracking.manual_clock_in'), value: () => openForm(newSession) },
             { label: 'QR Clock In', value: () => openTeams(timesheet, true) },
           ]}
           onPick={(start) => start()}

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { FlatList } from 'react-native'
 
-import { flag, list, record, type ValueOf } from '../../api/readers'
+import { list, record, type ValueOf } from '../../api/readers'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
@@ -13,10 +13,9 @@ import { QRScannerModal } from '../../ui/QRScannerModal'
 import { RefreshControl } from '../../ui/RefreshControl'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { useAfterClosing } from '../../ui/useAfterClosing'
-import { clockInTeams } from './clockInTeams'
 import type { Place } from './office/readPlace'
 import { useOffice } from './office/useOffice'
-import { Step, type Timesheet, type TimeTrackingTeam, timeTrackingTeam } from './Timesheet'
+import { DIRECT, Step, type Timesheet, type TimeTrackingTeam, timeTrackingTeam } from './Timesheet'
 import { useClock } from './useClock'
 import { useTimesheet } from './useTimesheet'
 
@@ -26,14 +25,10 @@ const firebase = {
   logEvent: 'view_select_team_time_tracking',
 }
 
-export const reads = record({
-  filtered_teams: list(timeTrackingTeam),
-  /** These teams clock in with a QR code. */
-  isQRClockIn: flag,
-})
+export const reads = record({ filtered_teams: list(timeTrackingTeam) })
 
 /** Lets the user choose the team to clock in with. */
-export default function TimeTrackingTeamContainer({ filtered_teams, isQRClockIn }: ValueOf<typeof reads>) {
+export default function TimeTrackingTeamContainer({ filtered_teams }: ValueOf<typeof reads>) {
   const scene = useScene()
   const { busy, load } = useTimesheet()
   const { busy: isClocking, clock } = useClock()
@@ -43,7 +38,15 @@ export default function TimeTrackingTeamContainer({ filtered_teams, isQRClockIn 
   const [scanned, setScanned] = useState<{ team: TimeTrackingTeam; place?: Place }>()
   const [isScanning, setIsScanning] = useState(false)
 
-  const show = (timesheet: Timesheet) => setTeams(clockInTeams(timesheet.teams, isQRClockIn))
+  /** Those that clock in as the given ones do, with a QR code or without. */
+  const show = (timesheet: Timesheet) =>
+    setTeams(
+      timesheet.teams.filter(
+        (team) =>
+          filtered_teams.length === 0 ||
+          filtered_teams.some(({ qr_code_enable }) => qr_code_enable === team.qr_code_enable),
+      ),
+    )
 
   async function refresh() {
     const reply = await load()
@@ -55,7 +58,7 @@ export default function TimeTrackingTeamContainer({ filtered_teams, isQRClockIn 
     firebaseLogEvent('click_select_team_time_tracking')
     const place = await office.enter(team)
     if (place === null) return
-    if (!isQRClockIn) return clockIn(team, place)
+    if (!team.qr_code_enable) return clockIn(team, place)
     firebaseLogEvent('click_clock_in_qr_time_tracking')
     setScanned({ team, place })
     setIsScanning(true)
@@ -80,7 +83,7 @@ export default function TimeTrackingTeamContainer({ filtered_teams, isQRClockIn 
       firebase={firebase}
     >
       <FlatList
-        data={teams}
+        data={teams.filter(({ team_type }) => team_type === DIRECT)}
         keyExtractor={({ id }) => String(id)}
         refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
         ListEmptyComponent={

@@ -1,7 +1,7 @@
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { open, refresh } from '../../platform/navigation'
+import { open } from '../../platform/navigation'
 import type { ManagerDetails } from '../../requests/ManagerDetails'
 import { ModuleHome } from '../../requests/ModuleHome'
 import { type Notified, pendingCount } from '../../requests/pendingCount'
@@ -31,8 +31,6 @@ export default function TravelModuleHomeContainer({
   const tiles = useRequestTiles(manager_details, {
     openList: (kind) => {
       firebaseLogEvent(`click_${kind.replace('requests', 'request')}${onBehalf}_travel`)
-      // Nobody tells the menu what changes there.
-      if (kind === 'team_requests' && notified.notificationList) refresh({ notificationList: [] })
       open('TravelRequestListContainer', { travel_request_type: requestContext('travels', kind, manager_details) })
     },
     openDrafts: () => {

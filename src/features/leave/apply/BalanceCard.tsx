@@ -15,7 +15,8 @@ interface Props {
 
 /** What the application does to the balance. */
 export function BalanceCard({ policy, terms }: Props) {
-  const { is_replacement_policy, replacement_credit_balance: credit = 0 } = policy
+  const { is_replacement_policy, replacement_credit_balance = 0 } = policy
+  const credit = Math.min(replacement_credit_balance, terms.count)
   return (
     <View style={styles.section}>
       {is_replacement_policy ? null : <AppText textStyle={appStyle.formDefaultHeading}>{t('leaves.balance')}</AppText>}

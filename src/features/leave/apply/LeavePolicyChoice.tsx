@@ -1,14 +1,9 @@
-import { useState } from 'react'
-
-import { useRecordChanges } from '../../../api/recordChanges'
 import { open, useScene } from '../../../platform/navigation'
-import type { RequestListContext } from '../../../requests/RequestListContext'
+import { requestContext, type RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
 import { LeavePolicyList } from '../balances/LeavePolicyList'
-import { useBalances } from '../balances/useBalances'
 import type { IncompleteLeave } from '../IncompleteLeave'
-import type { LeavePolicy } from '../LeavePolicy'
 
 const firebase = {
   sceneName: 'apply_leaves_policy_screen',
@@ -17,43 +12,32 @@ const firebase = {
 }
 
 interface Props {
-  /** What the home has just loaded. */
-  policies: LeavePolicy[]
-  leave_request_type: RequestListContext<'leaves'>
+  /** Without it the user asks for leave of their own. */
+  leave_request_type?: RequestListContext<'leaves'>
   incomplete?: IncompleteLeave
 }
 
 /** Where an application for leave begins: with the kind of leave. */
-export default function LeavePolicyChoice(props: Props) {
-  const { leave_request_type, incomplete } = props
+export default function LeavePolicyChoice({
+  leave_request_type = requestContext('leaves', 'my_requests'),
+  incomplete,
+}: Props) {
   const scene = useScene()
-  const manager = leave_request_type.manager_details
-  const { loadPolicies } = useBalances(manager)
-  const [policies, setPolicies] = useState(props.policies)
   // The home asks again whether a leave is still incomplete.
   const goBack = useGuardedBack(false, incomplete !== undefined && (() => scene.returnTo('LeaveModuleHomeContainer')))
-
-  async function refresh() {
-    const loaded = await loadPolicies(Boolean(incomplete))
-    if (loaded) setPolicies(loaded)
-  }
-  useRecordChanges(() => void refresh())
-
-  const choose = (policy: LeavePolicy) =>
-    open(policy.is_special_policy ? 'SpecialLeaveContainer' : 'LeaveDaySelectionContainer', {
-      selected_leave_type: policy,
-      leave_request_type,
-      incomplete,
-    })
-
   return (
     <LeavePolicyList
       headerText={t('leaves.my_request.my_leaves')}
-      policies={policies}
-      onRefresh={refresh}
-      onChoose={choose}
+      manager={leave_request_type.manager_details}
+      isIncomplete={Boolean(incomplete)}
+      onChoose={(policy) =>
+        open(policy.is_special_policy ? 'SpecialLeaveContainer' : 'LeaveDaySelectionContainer', {
+          selected_leave_type: policy,
+          leave_request_type,
+          incomplete,
+        })
+      }
       onBack={goBack}
-      manager={manager}
       firebase={firebase}
     />
   )

@@ -1,6 +1,3 @@
-import { useState } from 'react'
-
-import { useRecordChanges } from '../../../api/recordChanges'
 import { open } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import { isBalanceHidden, type LeavePolicy } from '../LeavePolicy'
@@ -13,24 +10,11 @@ const firebase = {
   logEvent: 'view_my_leave_balance',
 }
 
-interface Props {
-  policies: LeavePolicy[]
-}
-
 /** All balances of the user. */
-export default function MyLeaveModuleBalanceContainer(props: Props) {
-  // Loading the list shows as its own spinner; only opening a balance covers the screen.
-  const { loadPolicies } = useBalances()
+export default function MyLeaveModuleBalanceContainer() {
   const { busy, loadBalance } = useBalances()
-  const [policies, setPolicies] = useState(props.policies)
 
-  async function refresh() {
-    const loaded = await loadPolicies()
-    if (loaded) setPolicies(loaded)
-  }
-  useRecordChanges(() => void refresh())
-
-  async function choose(policy: LeavePolicy) {
+  async function choose(policy: LeavePolicy, policies: LeavePolicy[]) {
     const balance = await loadBalance(policy)
     if (balance) open('LeaveModuleBalanceContainer', { balance, policies })
   }
@@ -38,10 +22,9 @@ export default function MyLeaveModuleBalanceContainer(props: Props) {
   return (
     <LeavePolicyList
       headerText={t('leaves.my_balance.nav_title')}
-      policies={policies.filter((policy) => !policy.is_replacement_policy)}
+      shows={(policy) => !policy.is_replacement_policy}
       hideBalance={isBalanceHidden}
-      onRefresh={refresh}
-      onChoose={(policy) => void choose(policy)}
+      onChoose={(policy, policies) => void choose(policy, policies)}
       busy={busy}
       firebase={firebase}
     />

@@ -1,62 +1,66 @@
-import { useState } from 'react'
 import { FlatList } from 'react-native'
 
+import { record, type ValueOf } from '../../../api/readers'
 import { useRecordChanges } from '../../../api/recordChanges'
+import { useCall } from '../../../api/useCall'
+import { useLoad } from '../../../api/useLoad'
 import { open } from '../../../platform/navigation'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
 import { EmptyState } from '../../../ui/EmptyState'
+import { LoadFailure } from '../../../ui/LoadFailure'
 import { RefreshControl } from '../../../ui/RefreshControl'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { type LeavePolicy, policyKey } from '../LeavePolicy'
-import type { DirectReport, ReportBalances } from './DirectReport'
+import { directReport, type ReportBalances } from './DirectReport'
 import { LeavePolicyBalanceRow } from './LeavePolicyBalanceRow'
-import { useBalances } from './useBalances'
+import { fetchReport, useBalances } from './useBalances'
 
-interface Props {
-  report: ReportBalances
-  userId: DirectReport['user']['id']
+export const reads = record({ item: directReport })
+
+interface Props extends ValueOf<typeof reads> {
   manager_details?: ManagerDetails
   /** What a tap does, if it doesn't open the balance. */
-  onChoose?: (policy: LeavePolicy) => void
+  onChoose?: (policy: LeavePolicy, report: ReportBalances) => void
   busy?: boolean
 }
 
 /** All balances of somebody who reports to the manager. */
-export default function TeamLeaveBalanceContainer(props: Props) {
-  const { userId, manager_details } = props
-  const { busy: isRefreshing, loadReport } = useBalances(manager_details)
-  const { busy, loadBalance } = useBalances(manager_details)
-  const [report, setReport] = useState(props.report)
+export default function TeamLeaveBalanceContainer({ item: { user }, manager_details, onChoose, busy }: Props) {
+  const { busy: isLoading, call } = useCall()
+  const { busy: isOpening, loadBalance } = useBalances(manager_details)
+  const { data: report, failure, reload } = useLoad(() => fetchReport(call, user.id, manager_details))
+  useRecordChanges(reload)
 
-  async function refresh() {
-    const loaded = await loadReport(userId)
-    if (loaded) setReport(loaded)
-  }
-  useRecordChanges(() => void refresh())
-
-  async function choose(policy: LeavePolicy) {
-    if (props.onChoose) return props.onChoose(policy)
-    const balance = await loadBalance(policy, report)
+  async function openBalance(policy: LeavePolicy, directReport: ReportBalances) {
+    const balance = await loadBalance(policy, directReport)
     if (!balance) return
-    open('LeaveModuleBalanceContainer', { balance, policies: report.balances, directReport: report, manager_details })
+    open('LeaveModuleBalanceContainer', { balance, policies: directReport.balances, directReport, manager_details })
   }
 
   return (
-    <ScreenLayout headerText={report.name} busy={busy || props.busy}>
+    <ScreenLayout headerText={report?.name || user.name} busy={busy || isOpening || (isLoading && !report)}>
       <OnBehalfBanner manager={manager_details} />
       <FlatList
-        data={report.balances.filter((policy) => !policy.is_replacement_policy)}
+        data={report?.balances.filter((policy) => !policy.is_replacement_policy)}
         keyExtractor={policyKey}
-        renderItem={({ item }) => <LeavePolicyBalanceRow policy={item} onPress={() => void choose(item)} />}
-        ListEmptyComponent={
-          <EmptyState
-            headingText={t('leaves.team_balance.placeholder.title')}
-            emptyStateText={t('leaves.team_balance.placeholder.subtitle')}
+        renderItem={({ item }) => (
+          <LeavePolicyBalanceRow
+            policy={item}
+            onPress={() => report && (onChoose ? onChoose(item, report) : void openBalance(item, report))}
           />
+        )}
+        ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
+        ListEmptyComponent={
+          report ? (
+            <EmptyState
+              headingText={t('leaves.team_balance.placeholder.title')}
+              emptyStateText={t('leaves.team_balance.placeholder.subtitle')}
+            />
+          ) : null
         }
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />}
+        refreshControl={<RefreshControl refreshing={isLoading && report !== undefined} onRefresh={reload} />}
         contentContainerStyle={{ flexGrow: 1 }}
       />
     </ScreenLayout>

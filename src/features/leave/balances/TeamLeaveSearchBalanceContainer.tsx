@@ -1,17 +1,20 @@
 import { useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 
+import { useCall } from '../../../api/useCall'
+import { useLoad } from '../../../api/useLoad'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open, useScene } from '../../../platform/navigation'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { EmptyState } from '../../../ui/EmptyState'
 import { ListRow } from '../../../ui/ListRow'
+import { LoadFailure } from '../../../ui/LoadFailure'
 import { PersonPhoto } from '../../../ui/PersonPhoto'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { SearchBar } from '../../../ui/SearchBar'
 import type { DirectReport } from './DirectReport'
-import { useBalances } from './useBalances'
+import { fetchTeam } from './useBalances'
 
 const ownTeam = {
   screen: 'team_leave_balance_screen',
@@ -31,24 +34,21 @@ const managersTeam = {
 const searchText = ({ user, functional_title }: DirectReport) => `${functional_title} ${user.name}`.toUpperCase()
 
 interface Props {
-  reports: DirectReport[]
   manager_details?: ManagerDetails
   /** Opens somebody's balances elsewhere. */
   onChoose?: (report: DirectReport) => void
 }
 
 /** Whose balances a manager wants to see. */
-export default function TeamLeaveSearchBalanceContainer(props: Props) {
+export default function TeamLeaveSearchBalanceContainer({
+  manager_details,
+  onChoose = (item) => open('TeamLeaveBalanceContainer', { item, manager_details }),
+}: Props) {
   const scene = useScene()
-  const { reports, manager_details } = props
-  const { busy, loadReport } = useBalances(manager_details)
+  const { busy, call } = useCall()
+  const { data: reports, failure, reload } = useLoad(() => fetchTeam(call, manager_details))
   const [search, setSearch] = useState('')
   const names = manager_details ? managersTeam : ownTeam
-
-  async function choose({ user }: DirectReport) {
-    const report = await loadReport(user.id)
-    if (report) open('TeamLeaveBalanceContainer', { report, userId: user.id, manager_details })
-  }
 
   function cancel() {
     firebaseLogEvent(names.cancel)
@@ -70,17 +70,18 @@ export default function TeamLeaveSearchBalanceContainer(props: Props) {
       />
       <OnBehalfBanner manager={manager_details} />
       <FlatList
-        data={reports.filter((report) => searchText(report).includes(search.toUpperCase()))}
+        data={reports?.filter((report) => searchText(report).includes(search.toUpperCase()))}
         keyExtractor={({ user }) => String(user.id)}
         renderItem={({ item }) => (
           <ListRow
             left={<PersonPhoto uri={item.user.profile_picture} size={40} />}
             title={item.user.name}
             description={[item.employee_number, item.functional_title].filter(Boolean).join('\n')}
-            onPress={() => (props.onChoose ? props.onChoose(item) : void choose(item))}
+            onPress={() => onChoose(item)}
           />
         )}
-        ListEmptyComponent={<EmptyState />}
+        ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
+        ListEmptyComponent={reports ? <EmptyState /> : null}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
       />

@@ -45,9 +45,7 @@ export function useBalances(manager?: ManagerDetails) {
     await notify(t('common.oops'), reply.message)
   }
 
-  const loadPolicies = (isIncomplete = false) => dataOf(fetchPolicies(call, manager, isIncomplete))
-  const loadTeam = () => dataOf(fetchTeam(call, manager))
-  const loadReport = (id: Id) => dataOf(fetchReport(call, id, manager))
+  const loadPolicies = () => dataOf(fetchPolicies(call, manager))
 
   /** The user's own balance of a policy, or that of a report. */
   async function balanceOf<Balance>(
@@ -80,5 +78,5 @@ export function useBalances(manager?: ManagerDetails) {
   /** In two plain lists, as the server gives it to those who don't ask for more. */
   const loadPlainBalance = (policy: LeavePolicy, report?: ReportBalances) => balanceOf(plainBalance, '', policy, report)
 
-  return { busy, loadPolicies, loadTeam, loadReport, loadBalance, loadPlainBalance }
+  return { busy, loadPolicies, loadBalance, loadPlainBalance }
 }

@@ -1,10 +1,8 @@
-import { record } from '../../../api/readers'
-import { useCall } from '../../../api/useCall'
 import { open } from '../../../platform/navigation'
+import { record } from '../../../api/readers'
 import { lazily } from '../../../ui/lazily'
-import { LoadedScreen } from '../../../ui/LoadedScreen'
 import { type DirectReport, directReport, type ReportBalances } from '../balances/DirectReport'
-import { fetchReport, useBalances } from '../balances/useBalances'
+import { useBalances } from '../balances/useBalances'
 import type { LeavePolicy } from '../LeavePolicy'
 
 const TeamLeaveBalanceContainer = lazily(() => import('../balances/TeamLeaveBalanceContainer'))
@@ -12,8 +10,7 @@ const TeamLeaveBalanceContainer = lazily(() => import('../balances/TeamLeaveBala
 export const reads = record({ item: directReport })
 
 /** The balances of somebody who reports to the user. */
-export default function EmployeeLeavesContainer({ item: { user } }: { item: DirectReport }) {
-  const { call } = useCall()
+export default function EmployeeLeavesContainer({ item }: { item: DirectReport }) {
   const { busy, loadPlainBalance } = useBalances()
 
   async function choose(policy: LeavePolicy, report: ReportBalances) {
@@ -22,15 +19,6 @@ export default function EmployeeLeavesContainer({ item: { user } }: { item: Dire
   }
 
   return (
-    <LoadedScreen headerText={user.name} load={() => fetchReport(call, user.id)}>
-      {(report) => (
-        <TeamLeaveBalanceContainer
-          report={report}
-          userId={user.id}
-          onChoose={(policy) => void choose(policy, report)}
-          busy={busy}
-        />
-      )}
-    </LoadedScreen>
+    <TeamLeaveBalanceContainer item={item} onChoose={(policy, report) => void choose(policy, report)} busy={busy} />
   )
 }

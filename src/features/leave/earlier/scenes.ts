@@ -3,7 +3,7 @@ import type { ScenesOf } from '../../../platform/navigation'
 /** Nothing in the application leads to these any more; links of companies may. */
 export const earlierLeaveScenes = {
   LeavesActionsContainer: () => import('./LeavesActionsContainer'),
-  MyLeavesContainer: () => import('./EarlierPolicyChoice'),
+  MyLeavesContainer: () => import('../apply/LeavePolicyChoice'),
   LeaveTypeContainer: () => import('./EarlierLeaveCalendar'),
   LeaveSummaryContainer: () => import('./EarlierLeaveForm'),
   LeaveDraftListContainer: () => import('../apply/LeaveModuleDraftListContainer'),

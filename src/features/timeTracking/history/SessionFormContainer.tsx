@@ -2,14 +2,13 @@ import dayjs from 'dayjs'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import { list, record, type ValueOf } from '../../../api/readers'
+import { record, type ValueOf } from '../../../api/readers'
 import { recordsChanged } from '../../../api/recordChanges'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { useScene } from '../../../platform/navigation'
 import type { Place } from '../../../platform/places'
 import { t } from '../../../texts/translator'
-import { AddressAutocompleteModal } from '../../../ui/AddressAutocompleteModal'
 import { AppText } from '../../../ui/AppText'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
 import { colors } from '../../../ui/colors'
@@ -18,7 +17,8 @@ import { AlertText } from '../../../ui/AlertText'
 import { formatDuration } from '../../../ui/formatDuration'
 import { Icons } from '../../../ui/Icons'
 import { OutlinedDropdown } from '../../../ui/OutlinedDropdown'
-import { OutlinedTextInput, OutlinedValueBox } from '../../../ui/OutlinedTextInput'
+import { OutlinedTextInput } from '../../../ui/OutlinedTextInput'
+import { PlaceField } from '../../../ui/PlaceField'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { TimeWheelModal } from '../../../ui/TimeWheelModal'
@@ -26,8 +26,9 @@ import { useAfterClosing } from '../../../ui/useAfterClosing'
 import { stayWhileSending, useGuardedBack } from '../../../ui/useGuardedBack'
 import { readPlace } from '../office/readPlace'
 import { SessionTimes } from '../SessionTimes'
-import { DIRECT, type TimeTrackingTeam, timeTrackingTeam } from '../Timesheet'
+import type { TimeTrackingTeam } from '../Timesheet'
 import { changeableParts, formFault, initialForm, type SessionForm } from './sessionForm'
+import { TeamField } from './TeamField'
 import { type TimesheetSession, timesheetSession } from './TimesheetDay'
 import { useProjects } from './useProjects'
 import { useSaveSession } from './useSaveSession'
@@ -45,14 +46,10 @@ const oldSession = {
 
 const NO_PROJECT = { id: 0, name: 'No Project' }
 
-export const reads = record({
-  clock_in_data: timesheetSession,
-  /** Every team of the user. */
-  teams: list(timeTrackingTeam),
-})
+export const reads = record({ clock_in_data: timesheetSession })
 
 /** A session that the user logs by hand, or one of the history, which can be corrected as far as the company allows. */
-export default function SessionFormContainer({ clock_in_data: session, teams }: ValueOf<typeof reads>) {
+export default function SessionFormContainer({ clock_in_data: session }: ValueOf<typeof reads>) {
   const scene = useScene()
   const { busy, track } = useCall()
   const { busy: isLoading, projects, loadProjects } = useProjects()
@@ -60,7 +57,6 @@ export default function SessionFormContainer({ clock_in_data: session, teams }: 
   const [opened] = useState(() => initialForm(session))
   const [form, setForm] = useState(opened)
   const [wheel, setWheel] = useState<'start' | 'end'>()
-  const [isSearching, setIsSearching] = useState(false)
 
   const can = changeableParts(session)
   const hasDescription = form.team?.needsDescription || Boolean(session.description)
@@ -87,10 +83,9 @@ export default function SessionFormContainer({ clock_in_data: session, teams }: 
 
   /** A place that was only typed is taken to be where the device is. */
   async function chooseLocation(location: string, findPosition?: Place['findPosition']) {
-    setIsSearching(false)
     firebaseLogEvent('click_get_location_manual_time_tracking')
     change({ location, latitude: '', longitude: '' })
-    if (!location.trim()) return
+    if (!location) return
     const position = findPosition
       ? track(findPosition()).then((found) => found && { latitude: found.lat, longitude: found.lng })
       : track(readPlace()).then(({ latitude, longitude }) => ({ latitude, longitude }))
@@ -139,15 +134,7 @@ export default function SessionFormContainer({ clock_in_data: session, teams }: 
         ) : null}
 
         {can.work ? (
-          <OutlinedDropdown
-            header={t('timetracking.team')}
-            placeholder={t('timetracking.select_team_name')}
-            value={form.team?.name}
-            options={teams
-              .filter(({ team_type }) => team_type === DIRECT)
-              .map((team) => ({ label: team.name, value: team }))}
-            onSelect={chooseTeam}
-          />
+          <TeamField value={form.team?.name} onSelect={chooseTeam} />
         ) : (
           <SummaryItem heading={t('timetracking.team')} content={form.team?.name} />
         )}
@@ -162,12 +149,11 @@ export default function SessionFormContainer({ clock_in_data: session, teams }: 
           <SummaryItem heading={t('common.description')} content={form.description || '-'} />
         )}
         {can.location ? (
-          <OutlinedValueBox
+          <PlaceField
             header={t('common.location')}
             placeholder={t('timetracking.location_placeholder')}
-            textValue={form.location}
-            rightIconName="icon-destination"
-            onPress={() => setIsSearching(true)}
+            value={form.location}
+            onChange={(...place) => void chooseLocation(...place)}
           />
         ) : (
           <SummaryItem heading={t('common.location')} content={form.location || t('common.na_label')} />
@@ -202,7 +188,6 @@ export default function SessionFormContainer({ clock_in_data: session, teams }: 
           onClose={() => setWheel(undefined)}
         />
       ))}
-      <AddressAutocompleteModal visible={isSearching} onSelectAddress={(...place) => void chooseLocation(...place)} />
     </ScreenLayout>
   )
 }

@@ -18,11 +18,16 @@ interface Props {
   onOpen: (session: TimesheetSession) => void
 }
 
-/** The days of a month on which the user has worked, the last one first. */
+/** The days on which the user has worked in a month, the last one first. */
 export function SessionHistory({ month, onOpen }: Props) {
   const { loadDays } = useHistory()
+  const first = dayjs(`${month}-01`)
+  // A session belongs to the day on which it began. That of the last night before the month ends within it.
   const { data, failure, reload } = useLoad(() =>
-    loadDays(`${month}-01`, dayjs(`${month}-01`).endOf('month').format('YYYY-MM-DD')),
+    loadDays(first.subtract(1, 'day').format('YYYY-MM-DD'), first.endOf('month').format('YYYY-MM-DD')),
+  )
+  const days = data?.filter(({ date, clock_in_list }) =>
+    [date, ...clock_in_list.map(({ end_date }) => end_date)].some((day) => day.startsWith(month)),
   )
   useRecordChanges(reload)
   if (failure) {
@@ -34,7 +39,7 @@ export function SessionHistory({ month, onOpen }: Props) {
   }
   return (
     <FlatList
-      data={data && [...data].reverse()}
+      data={days?.reverse()}
       keyExtractor={({ date }) => date}
       contentContainerStyle={styles.days}
       ListHeaderComponent={<Heading textStyle={styles.heading}>{t('timetracking.header_homepage')}</Heading>}
