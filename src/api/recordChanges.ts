@@ -2,15 +2,18 @@ import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react'
 
 import { entries, onStackChange, type SceneKey, useScene } from '../platform/navigation'
 
+/** The user waits to see what they have changed themselves. What others change comes unasked. */
+export type ChangedBy = 'user' | 'others'
+
 /** Each with the scene that shows the records. */
-const listeners = new Map<() => void, string | undefined>()
+const listeners = new Map<(by: ChangedBy) => void, string | undefined>()
 
 /**
  * Says that something that the server keeps has changed, or may have: a request was made, decided on or taken back, the
  * user has clocked in, or it was tried without a plain success. Every screen that shows such records loads anew.
  */
-export function recordsChanged(): void {
-  for (const listener of [...listeners.keys()]) listener()
+export function recordsChanged(by: ChangedBy = 'user'): void {
+  for (const listener of [...listeners.keys()]) listener(by)
 }
 
 /** Whether a scene loads anew by itself when a record has changed. */
@@ -20,21 +23,23 @@ export const followsRecords = (scene: string | undefined): boolean => [...listen
  * Runs when a record has changed, or may have; for a screen that another one covers, when the user comes back to it.
  * `windows` are scenes that show what this one has loaded, and so don't count as covering it.
  */
-export function useRecordChanges(onChange: () => void, windows: SceneKey[] = []): void {
+export function useRecordChanges(onChange: (by: ChangedBy) => void, windows: SceneKey[] = []): void {
   const { key } = useScene()
   const isOnTop = () => entries().findLast(({ scene }) => !windows.includes(scene))?.key === key
   const isShown = useSyncExternalStore(onStackChange, isOnTop)
-  const isOutdated = useRef(false)
+  /** Who has changed what the screen doesn't show yet. */
+  const changedBy = useRef<ChangedBy>(undefined)
 
   const update = useEffectEvent(() => {
-    if (!isOutdated.current || !isOnTop()) return
-    isOutdated.current = false
-    onChange()
+    const by = changedBy.current
+    if (!by || !isOnTop()) return
+    changedBy.current = undefined
+    onChange(by)
   })
   useEffect(() => update(), [isShown])
   useEffect(() => {
-    const listener = () => {
-      isOutdated.current = true
+    const listener = (by: ChangedBy) => {
+      if (changedBy.current !== 'user') changedBy.current = by
       update()
     }
     listeners.set(listener, key)

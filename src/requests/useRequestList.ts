@@ -55,8 +55,8 @@ export function useRequestList<Module extends RequestModule, Item extends Listed
   })
 
   // Rows must not move while they are being ticked. The list is read again after that.
-  useRecordChanges(() => {
-    if (!chosen) list.update()
+  useRecordChanges((by) => {
+    if (!chosen) list.update(by)
   })
 
   // Only what is listed stays ticked: nobody should approve what they can't see.

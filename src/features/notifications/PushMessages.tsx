@@ -37,7 +37,7 @@ export default function PushMessages({ onOpening }: { onOpening: (isOpening: boo
     // A question that is open there was about what has now changed. It goes, as when another scene opens.
     const scene = openSceneOf(message)
     if (scene) refresh({}, scene)
-    recordsChanged()
+    recordsChanged('others')
   })
 
   const openMessage = useEffectEvent(async (message: PushMessage) => {
@@ -64,7 +64,7 @@ export default function PushMessages({ onOpening }: { onOpening: (isOpening: boo
     const countUnread = () => getState().notificationReducer.unread
     const before = countUnread()
     await fetchUnread(call)
-    if (countUnread() !== before) recordsChanged()
+    if (countUnread() !== before) recordsChanged('others')
   })
 
   useEffect(() => listenForPush({ onReceived: receive, onOpened: openMessage }), [])

@@ -1,12 +1,11 @@
-import { useState } from 'react'
-
-import { useRecordChanges } from '../../../api/recordChanges'
+import { useCall } from '../../../api/useCall'
+import { useUpToDate } from '../../../api/useUpToDate'
 import { open, useScene } from '../../../platform/navigation'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
 import { LeavePolicyList } from '../balances/LeavePolicyList'
-import { useBalances } from '../balances/useBalances'
+import { fetchPolicies, useBalances } from '../balances/useBalances'
 import type { IncompleteLeave } from '../IncompleteLeave'
 import type { LeavePolicy } from '../LeavePolicy'
 
@@ -29,7 +28,8 @@ export default function LeavePolicyChoice(props: Props) {
   const scene = useScene()
   const manager = leave_request_type.manager_details
   const { loadPolicies } = useBalances(manager)
-  const [policies, setPolicies] = useState(props.policies)
+  const { call } = useCall()
+  const [policies, setPolicies] = useUpToDate(props.policies, () => fetchPolicies(call, manager, Boolean(incomplete)))
   // The home asks again whether a leave is still incomplete.
   const goBack = useGuardedBack(false, incomplete !== undefined && (() => scene.returnTo('LeaveModuleHomeContainer')))
 
@@ -37,7 +37,6 @@ export default function LeavePolicyChoice(props: Props) {
     const loaded = await loadPolicies(Boolean(incomplete))
     if (loaded) setPolicies(loaded)
   }
-  useRecordChanges(() => void refresh())
 
   const choose = (policy: LeavePolicy) =>
     open(policy.is_special_policy ? 'SpecialLeaveContainer' : 'LeaveDaySelectionContainer', {

@@ -1,11 +1,10 @@
-import { useState } from 'react'
-
-import { useRecordChanges } from '../../../api/recordChanges'
+import { useCall } from '../../../api/useCall'
+import { useUpToDate } from '../../../api/useUpToDate'
 import { open } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import { isBalanceHidden, type LeavePolicy } from '../LeavePolicy'
 import { LeavePolicyList } from './LeavePolicyList'
-import { useBalances } from './useBalances'
+import { fetchPolicies, useBalances } from './useBalances'
 
 const firebase = {
   sceneName: 'my_leave_balance_screen',
@@ -22,13 +21,13 @@ export default function MyLeaveModuleBalanceContainer(props: Props) {
   // Loading the list shows as its own spinner; only opening a balance covers the screen.
   const { loadPolicies } = useBalances()
   const { busy, loadBalance } = useBalances()
-  const [policies, setPolicies] = useState(props.policies)
+  const { call } = useCall()
+  const [policies, setPolicies] = useUpToDate(props.policies, () => fetchPolicies(call))
 
   async function refresh() {
     const loaded = await loadPolicies()
     if (loaded) setPolicies(loaded)
   }
-  useRecordChanges(() => void refresh())
 
   async function choose(policy: LeavePolicy) {
     const balance = await loadBalance(policy)

@@ -1,7 +1,7 @@
-import { useState } from 'react'
 import { FlatList } from 'react-native'
 
-import { useRecordChanges } from '../../../api/recordChanges'
+import { useCall } from '../../../api/useCall'
+import { useUpToDate } from '../../../api/useUpToDate'
 import { open } from '../../../platform/navigation'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
@@ -12,7 +12,7 @@ import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { type LeavePolicy, policyKey } from '../LeavePolicy'
 import type { DirectReport, ReportBalances } from './DirectReport'
 import { LeavePolicyBalanceRow } from './LeavePolicyBalanceRow'
-import { useBalances } from './useBalances'
+import { fetchReport, useBalances } from './useBalances'
 
 interface Props {
   report: ReportBalances
@@ -28,13 +28,13 @@ export default function TeamLeaveBalanceContainer(props: Props) {
   const { userId, manager_details } = props
   const { busy: isRefreshing, loadReport } = useBalances(manager_details)
   const { busy, loadBalance } = useBalances(manager_details)
-  const [report, setReport] = useState(props.report)
+  const { call } = useCall()
+  const [report, setReport] = useUpToDate(props.report, () => fetchReport(call, userId, manager_details))
 
   async function refresh() {
     const loaded = await loadReport(userId)
     if (loaded) setReport(loaded)
   }
-  useRecordChanges(() => void refresh())
 
   async function choose(policy: LeavePolicy) {
     if (props.onChoose) return props.onChoose(policy)
