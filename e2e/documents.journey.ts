@@ -120,3 +120,36 @@ journey('shows no file that would only be saved, nor has it signed unread', asyn
   notify(company, personNamed(company.people, 'aina'), news, true)
   await expect(page.getByRole('main').getByText('No result found')).toBeVisible()
 })
+
+journey(
+  'finds what lies many pages down, also behind documents that are hidden',
+  async ({ page, company, control }) => {
+    const { folders, documents } = company.documents
+    const folder = folders.find(({ name }) => name === 'Work Instructions')!
+    for (let id = 1001; id <= 1130; id++) {
+      const isHidden = id <= 1120
+      documents.push({ id, folder, name: `Machine ${id}`, file: 'machine.pdf', isHidden, signatures: new Map() })
+    }
+    await openModule(page, 'aina', 'Documents')
+    await press(page, 'Work Instructions')
+    await expect(page.getByRole('button', { name: /^Dough mixer/ })).toHaveCount(5)
+
+    const last = control.hold('GET v1/company/company-folders/:id')
+    await press(page, 'Search')
+    await page.getByRole('searchbox').fill('machine 11')
+    await last.arrived
+    await expect(page.getByText('Nothing is here yet')).toBeHidden()
+    last.release()
+    await expect(page.getByRole('button', { name: /^Machine/ })).toHaveCount(10)
+    await page.getByRole('searchbox').fill('toaster')
+    await expect(page.getByText('Nothing is here yet')).toBeVisible()
+    await press(page, 'Cancel')
+
+    await press(page, 'Back', 'Work Instructions')
+    await page.mouse.move(200, 400)
+    await expect(async () => {
+      await page.mouse.wheel(0, 2000)
+      await expect(page.getByRole('button', { name: 'Machine 1130' })).toBeInViewport({ timeout: 100 })
+    }).toPass()
+  },
+)

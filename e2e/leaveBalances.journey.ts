@@ -103,3 +103,28 @@ journey('finds the own balances again after acting for a manager', async ({ page
   await press(page, 'Back')
   await expect(card).toHaveText(own)
 })
+
+journey('says nothing when what a message is about can not be read anew', async ({ page, company, control }) => {
+  async function hearInVain(route: string, address: RegExp) {
+    control.refuse(route, 'Not now')
+    const answer = page.waitForResponse(address)
+    await sendMessage(company, 'aina', 'leave/1/4', false)
+    expect(await (await answer).text()).toContain('Not now')
+    await page.waitForTimeout(300)
+    await expect(page.getByText('Not now')).toBeHidden()
+  }
+  await openModule(page, 'aina', 'Leave')
+  await press(page, /^Annual Leave/)
+  await expect(page.getByText(/^Left/)).toBeVisible()
+  await hearInVain('GET v1/users/leaves/balances/:id', /balances\/\d/)
+
+  await press(page, 'Back', 'Apply for Leaves', /^Annual Leave/)
+  await expect(page.getByRole('button', { name: 'Next' })).toBeVisible()
+  await page.waitForLoadState('networkidle')
+  await hearInVain('GET v1/users/leaves/workandholidays', /workandholidays/)
+
+  await press(page, 'Back', 'Back', 'Calendar')
+  await expect(page.getByRole('heading', { name: 'Leave Calendar' })).toBeVisible()
+  await page.waitForLoadState('networkidle')
+  await hearInVain('GET v1/users/leaves/team/leave-requests', /team.leave-requests/)
+})

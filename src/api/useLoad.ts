@@ -1,25 +1,29 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import type { ApiResponse } from './apiResponse'
+import type { ChangedBy } from './recordChanges'
 import type { Reply } from './reply'
 
 /**
  * Loads what a screen shows, once when it opens and again at each `reload`. `failure` is the text for the user when
  * the last load failed, `refusal` what the server replied then. What came before stays in `data`, and `isCurrent` says
  * whether the last load has brought it. One load counts at a time: the reply of an older one is dropped, and so is one
- * that comes after the screen has closed.
+ * that comes after the screen has closed. A load that nobody has asked for and that fails leaves everything as it was.
  */
 export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data: Data) => void) {
   const [loaded, setLoaded] = useState<{ data: Data; body: ApiResponse; turn: number }>()
   const [failed, setFailed] = useState<{ body?: ApiResponse; message: string }>()
   /** Counts the loads, so that each begins once. */
   const [turn, setTurn] = useState(0)
+  /** The user has asked for what hasn't come yet. */
+  const isAwaited = useRef(true)
 
   const attempt = useEffectEvent(async (isOvertaken: () => boolean) => {
     setFailed(undefined)
     const reply = await load()
     if (isOvertaken()) return
-    if (!reply.ok) return setFailed(reply)
+    if (!reply.ok) return isAwaited.current ? setFailed(reply) : setLoaded((before) => before && { ...before, turn })
+    isAwaited.current = false
     setLoaded({ ...reply, turn })
     onLoaded?.(reply.data)
   })
@@ -37,6 +41,9 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
     isCurrent: loaded?.turn === turn,
     failure: failed?.message,
     refusal: failed?.body,
-    reload: () => setTurn((count) => count + 1),
+    reload(by?: ChangedBy) {
+      if (by !== 'others') isAwaited.current = true
+      setTurn((count) => count + 1)
+    },
   }
 }

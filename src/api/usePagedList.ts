@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
+import type { ChangedBy } from './recordChanges'
 import type { Reply } from './reply'
 import { AppConfig } from '../platform/configuration'
 
@@ -22,20 +23,31 @@ interface State<Item> {
   loading: Load | null
   /** The last load, if it failed. */
   failed: Load | null
-  /** The user has reached the end of the rows while they were being read anew. */
-  wantsMore: boolean
+  /** How many rows the user wants to see. Further pages are read until there are as many, or no page is left. */
+  wanted: number
+  /** The user has asked for what hasn't come yet. */
+  isAwaited: boolean
   /** Counts the loads, so that each begins once. */
   turn: number
 }
 
-const begin = <Item>(state: State<Item>, loading: Load): State<Item> => ({
+const begin = <Item>(state: State<Item>, loading: Load, by?: ChangedBy): State<Item> => ({
   ...state,
   ...(loading === 'first' && { items: [], page: 0, hasMore: false }),
+  ...((loading === 'first' || loading === 'refresh') && { wanted: AppConfig.PAGINATION_SIZE }),
   loading,
   failed: null,
-  wantsMore: false,
+  isAwaited: state.isAwaited || by !== 'others',
   turn: state.turn + 1,
 })
+
+/** How a list comes up to date. A load that was due besides takes the place of a smaller one. */
+function updating<Item>({ page, loading, failed }: State<Item>, by?: ChangedBy): Load {
+  const due = loading ?? failed
+  if (page === 0) return 'first'
+  if (by !== 'others') return 'quiet'
+  return due && due !== 'more' ? due : 'newest'
+}
 
 const emptyList = {
   items: [],
@@ -44,12 +56,10 @@ const emptyList = {
   message: '',
   loading: 'first',
   failed: null,
-  wantsMore: false,
+  wanted: AppConfig.PAGINATION_SIZE,
+  isAwaited: true,
   turn: 0,
 } as const
-
-/** Whether the next page has failed, or the first one: it is for the user to try again, or it would be asked for ever. */
-const isStuck = (failed: Load | null): boolean => failed === 'more' || failed === 'first'
 
 /** A reply without paging details has more to come when its page is full. */
 export const hasMoreAfter = ({ body, data }: Extract<Reply<unknown[]>, { ok: true }>) =>
@@ -78,27 +88,22 @@ interface Source<Item> {
   query: string
   load: (page: number) => Promise<Reply<Item[]>>
   keyOf: (item: Item) => string
-  /** Whether a row is to be seen, where the device hides some of those that the server gave. */
+  /** Whether a row is to be seen, where the device hides or searches what the server gives. */
   shows?: (item: Item) => boolean
-  /** How many rows there are to be seen at most, where the device knows. */
-  most?: number
+  /** How many rows there are to be seen, where the device knows: they are looked for at once, and no others. */
+  amount?: number
 }
 
 /** A list that the server gives page by page. One load counts at a time: the reply of an older one is dropped. */
-export function usePagedList<Item>({ query, load, keyOf, shows = () => true, most = Infinity }: Source<Item>) {
+export function usePagedList<Item>({ query, load, keyOf, shows = () => true, amount }: Source<Item>) {
   const [state, setState] = useState<State<Item>>({ ...emptyList, items: [], query })
   const { items, loading, failed, hasMore, turn } = state
   const shown = items.filter(shows)
 
   // Rows that were asked for with another query must not be seen, nor decide what is loaded next.
   if (state.query !== query) setState(begin({ ...state, query }, 'first'))
-  // Where rows are hidden, the next pages may hold more to show. Too few to scroll through would never reach their end.
-  else if (
-    (state.wantsMore || shown.length < Math.min(items.length, AppConfig.PAGINATION_SIZE, most)) &&
-    hasMore &&
-    !loading &&
-    !isStuck(failed)
-  )
+  // A page that has failed is for the user to try again, or it would be asked for ever.
+  else if (hasMore && !loading && failed !== 'more' && shown.length < (amount ?? state.wanted))
     setState(begin(state, 'more'))
 
   const loadPage = useEffectEvent(async (isOvertaken: () => boolean) => {
@@ -108,6 +113,7 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, mos
     if (isOvertaken()) return
     setState((before) => {
       const refused = replies.find((reply) => !reply.ok)
+      if (refused && !before.isAwaited) return { ...before, loading: null }
       if (refused) return { ...before, loading: null, failed: before.loading, message: refused.message }
       const brought = replies.filter((reply) => reply.ok)
       const last = brought.at(-1)
@@ -118,7 +124,7 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, mos
       const known = loading === 'more' ? before.items : []
       const rows = [...known, ...anew, ...behind]
       const items = [...new Map(rows.map((item) => [keyOf(item), item])).values()]
-      if (behind.length > 0) return { ...withRows(before, items), loading: null }
+      if (behind.length > 0) return { ...withRows(before, items), loading: null, isAwaited: false }
       const wasPartlyHere = known.length > (page - 1) * AppConfig.PAGINATION_SIZE
       return {
         ...before,
@@ -128,6 +134,7 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, mos
         hasMore: hasMoreAfter(last) && (wasPartlyHere || items.length > known.length),
         message: last.body.message ?? '',
         loading: null,
+        isAwaited: false,
       }
     })
   })
@@ -146,22 +153,10 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, mos
     /** Shows the list as new: nothing of it stays while it loads. */
     reload: () => setState((before) => begin(before, 'first')),
     refresh: () => setState((before) => begin(before, 'refresh')),
-    /** What has been loaded, once more, after the user has changed something in the list. */
-    update: () => setState((before) => begin(before, before.page > 0 ? 'quiet' : 'first')),
-    /** What is new, at the head of a list that may be long. */
-    updateNewest: () =>
-      setState((before) => {
-        const due = before.loading ?? before.failed
-        return begin(before, before.page === 0 ? 'first' : due && due !== 'more' ? due : 'newest')
-      }),
-    /** The next page, if there is one. */
-    loadMore: () =>
-      setState((before) => {
-        if (!before.hasMore || isStuck(before.failed)) return before
-        if (!before.loading) return begin(before, 'more')
-        // Rows that a load adds move the end away, and the list tells when it is reached again.
-        return { ...before, wantsMore: before.loading === 'quiet' || before.loading === 'refresh' }
-      }),
+    /** What has changed, quietly: what others do may come often, and the list may be long. */
+    update: (by?: ChangedBy) => setState((before) => begin(before, updating(before, by), by)),
+    /** Brings at least one more row to be seen, if there is any. */
+    loadMore: () => setState((before) => ({ ...before, wanted: shown.length + 1 })),
     /** Repeats the load that failed. */
     retry: () => setState((before) => begin(before, before.failed ?? 'first')),
     /** Changes rows on the device, after the server has agreed. */

@@ -58,7 +58,10 @@ function Page({ isOnTop, children }: { isOnTop: boolean; children: ReactNode }) 
 
 export const createStack = createNavigatorFactory(PlainStack)
 
+/** Out of everybody's reach, but laid out: a long list would else be drawn anew when the user comes back to it. */
+const hidden = { visibility: 'hidden', contentVisibility: 'hidden' }
+
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, backgroundColor: 'white', outlineStyle: 'solid', outlineWidth: 0 },
-  covered: { display: 'none' },
+  covered: { pointerEvents: 'none', ...hidden },
 })

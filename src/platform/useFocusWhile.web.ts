@@ -29,7 +29,7 @@ export function useFocusWhile(isCovering: boolean, cover: RefObject<View | null>
       // shows, where that has gone, too, or where nothing had the focus. One without a name yet takes it by itself.
       const own = element.isConnected ? element.closest<HTMLElement>('[role=main]') : null
       const named = document.querySelectorAll<HTMLElement>('[role=main][aria-label]')
-      const page = own ?? [...named].findLast((one) => one.checkVisibility())
+      const page = own ?? [...named].findLast((one) => one.checkVisibility({ visibilityProperty: true }))
       page?.focus()
     }
   }, [isCovering])

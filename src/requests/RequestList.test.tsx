@@ -98,7 +98,7 @@ it('names the manager from whose team a request comes, on the lists of all teams
 })
 
 it('begins anew after a refresh that failed', async () => {
-  const asked = openList(team, page(requests(1, 3), 1), -1, page(requests(2, 4), 0))
+  const asked = openList(team, page(requests(1, 3), 0), -1, page(requests(2, 4), 0))
   await screen.findByText('Request 3')
   act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh())
   const retry = await screen.findByText('Try again')
@@ -115,7 +115,7 @@ it('shows what the last chosen filter brings, whatever arrives late, and looks o
   const late = new Promise<Outcome>((resolve) => (answerLate = resolve))
   const asked = openList(
     requestContext('leaves', 'my_requests'),
-    page(requests(1, 3, 1), 1),
+    page(requests(1, 3, 1), 0),
     late,
     page([...requests(4, 4, -1), ...requests(5, 5)], 1),
     page(requests(6, 6), 0),
@@ -133,7 +133,7 @@ it('approves what is ticked and listed, in the name of the manager, and loads an
   const alert = jest.spyOn(Alert, 'alert').mockImplementation((title, message, buttons) => buttons?.[0]?.onPress?.())
   const asked = openList(
     requestContext('leaves', 'team_requests', managerDetails({ employment_info_id: 42 })),
-    page(requests(1, 3, 1), 1),
+    page(requests(1, 3, 1), 0),
     page(requests(1, 8), 0),
     page(requests(1, 6), 0),
     { status: 200, total_approved: 1 },

@@ -56,10 +56,7 @@ export function useRequestList<Module extends RequestModule, Item extends Listed
 
   // Rows must not move while they are being ticked. The list is read again after that.
   useRecordChanges((by) => {
-    if (chosen) return
-    // Messages may come often, and the list may be long.
-    if (by === 'others') list.updateNewest()
-    else list.update()
+    if (!chosen) list.update(by)
   })
 
   // Only what is listed stays ticked: nobody should approve what they can't see.

@@ -1,4 +1,4 @@
-import { type ReactElement, useRef } from 'react'
+import type { ReactElement } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 
 import type { PagedListState } from '../api/usePagedList'
@@ -33,14 +33,6 @@ export function PagedList<Item>({ list, renderItem, header, ...rest }: Props<Ite
     return isLong && !list.hasMore ? <AppText textStyle={styles.end}>{message}</AppText> : null
   }
 
-  // Nobody can scroll to the end of rows that don't fill the screen, and few of them don't tell of it either.
-  const heights = useRef({ screen: 0, content: 0 })
-  function measure(measured: Partial<typeof heights.current>) {
-    Object.assign(heights.current, measured)
-    const { screen, content } = heights.current
-    if (screen > 0 && content > 0 && content <= screen && list.shown.length > 0) list.loadMore()
-  }
-
   return (
     <FlatList
       testID={rest.testID}
@@ -48,6 +40,8 @@ export function PagedList<Item>({ list, renderItem, header, ...rest }: Props<Ite
       keyExtractor={list.keyOf}
       renderItem={({ item, index }) => renderItem(item, index)}
       initialNumToRender={15}
+      // In screens. More of them take long to draw again whenever the user comes back to the list.
+      windowSize={9}
       ListHeaderComponent={
         <>
           {header}
@@ -64,8 +58,6 @@ export function PagedList<Item>({ list, renderItem, header, ...rest }: Props<Ite
       onEndReached={list.loadMore}
       onEndReachedThreshold={0.7}
       keyboardShouldPersistTaps="handled"
-      onLayout={({ nativeEvent }) => measure({ screen: nativeEvent.layout.height })}
-      onContentSizeChange={(_width, content) => measure({ content })}
       // Rows that don't fill the screen must not seem to.
       contentContainerStyle={list.shown.length === 0 && styles.empty}
       style={styles.list}

@@ -5,10 +5,10 @@ import { useCall } from '../../api/useCall'
 import { usePagedList } from '../../api/usePagedList'
 import { type AddressBookEntry, addressBookEntry } from './AddressBookEntry'
 
-/** Which of them are to be seen, and how many these are at most. */
+/** Which of them are to be seen, and how many these are. */
 interface Shown {
   shows?: (colleague: AddressBookEntry) => boolean
-  most?: number
+  amount?: number
 }
 
 /** The colleagues whose names hold a text, or everybody. */

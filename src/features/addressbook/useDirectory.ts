@@ -11,7 +11,7 @@ export function useDirectory(favouritesOnly?: boolean) {
   const list = useColleagues(
     '',
     favouritesOnly
-      ? { shows: ({ employment_info_id }) => checkFavourite(employment_info_id), most: countFor(username) }
+      ? { shows: ({ employment_info_id }) => checkFavourite(employment_info_id), amount: countFor(username) }
       : undefined,
   )
 

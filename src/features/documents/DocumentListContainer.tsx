@@ -1,5 +1,3 @@
-import { useState } from 'react'
-
 import { record, type ValueOf } from '../../api/readers'
 import { useRecordChanges } from '../../api/recordChanges'
 import { useCall } from '../../api/useCall'
@@ -27,22 +25,14 @@ export default function DocumentListContainer({ folder_data }: ValueOf<typeof re
     query: String(folder_data.id),
     load: (page) => fetchFolder(call, folder_data, page),
     keyOf,
-    shows: (entry) => isShared(entry, folder_data),
+    shows: (entry) => isShared(entry, folder_data) && search.finds(nameOf(entry)),
   })
   useRecordChanges(list.update)
-  // The list tells only once that its end is reached.
-  const [hasReachedEnd, setHasReachedEnd] = useState(false)
-  if (hasReachedEnd && !search.isOpen) {
-    setHasReachedEnd(false)
-    list.loadMore()
-  }
-  const found = list.shown.filter((entry) => search.finds(nameOf(entry)))
 
   return (
     <ScreenLayout headerText={t('document.document_list')} search={search}>
       <PagedList
-        // A search looks at what has been loaded.
-        list={search.isOpen ? { ...list, shown: found, loadMore: () => setHasReachedEnd(true) } : list}
+        list={list}
         renderItem={(entry) =>
           isFolder(entry) ? (
             <FolderRow

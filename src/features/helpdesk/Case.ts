@@ -46,7 +46,7 @@ const caseDetail = record({
 export type CaseDetail = ValueOf<typeof caseDetail>
 
 export const fetchCases = (call: Call) =>
-  call(casesActionExecute, 'get_case_list').then(as(record({ cases: list(caseSummary) })))
+  call(casesActionExecute, 'get_case_list').then(as((data) => record({ cases: list(caseSummary) })(data).cases))
 
 export async function fetchCase(call: Call, caseId: Id): Promise<Reply<CaseDetail>> {
   const reply = await call(casesActionExecute, 'get_case_show_case', { id: encodeURIComponent(caseId) }).then(

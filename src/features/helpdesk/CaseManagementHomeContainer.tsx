@@ -32,7 +32,7 @@ interface Props {
 export default function CaseManagementHomeContainer({ isDeepLink, caseId }: Props) {
   const scene = useScene()
   const { call } = useCall()
-  const { data, failure, reload } = useLoad(() => fetchCases(call))
+  const { data: cases, failure, reload } = useLoad(() => fetchCases(call))
   useRecordChanges(reload)
 
   const checkDeeplink = useEffectEvent(() => {
@@ -53,8 +53,7 @@ export default function CaseManagementHomeContainer({ isDeepLink, caseId }: Prop
 
   function recentCases() {
     if (failure) return <LoadFailure message={failure} onRetry={reload} />
-    if (!data) return <Spinner size="large" style={styles.waiting} />
-    const { cases } = data
+    if (!cases) return <Spinner size="large" style={styles.waiting} />
     if (cases.length === 0) return null
     return (
       <View style={styles.recent}>

@@ -1,16 +1,15 @@
-import { useState } from 'react'
-import { FlatList, StyleSheet } from 'react-native'
+import { useRef, useState } from 'react'
 
-import { list, maybe, record, type ValueOf } from '../../api/readers'
+import { list as listOf, maybe, record, type ValueOf } from '../../api/readers'
 import { useRecordChanges } from '../../api/recordChanges'
+import { atHand } from '../../api/reply'
 import { useCall } from '../../api/useCall'
-import { useLoad } from '../../api/useLoad'
+import { asWhole, usePagedList } from '../../api/usePagedList'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open, useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
-import { EmptyState } from '../../ui/EmptyState'
 import { HorizontalFilterList } from '../../ui/HorizontalFilterList'
-import { LoadFailure } from '../../ui/LoadFailure'
+import { PagedList } from '../../ui/PagedList'
 import { caseStatus } from '../../ui/requestStatus'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { caseSummary, fetchCases } from './Case'
@@ -19,20 +18,29 @@ import { CaseRow } from './CaseRow'
 /** What analytics calls each filter. */
 const EVENTS = ['all', 'review', 'closed', 'withdrawn']
 
-/** What the screen before has loaded shows until this one has. */
-export const reads = record({ casesListData: maybe(list(caseSummary)) })
+/** What the screen before has just loaded. */
+export const reads = record({ casesListData: maybe(listOf(caseSummary)) })
 
 /** All cases of the user. */
 export default function CaseManagementListContainer({ casesListData }: ValueOf<typeof reads>) {
   const scene = useScene()
-  const { busy, call } = useCall()
-  const { data, failure, reload } = useLoad(() => fetchCases(call))
-  const cases = data?.cases ?? casesListData
-  useRecordChanges(reload)
+  const { call } = useCall()
   /** Null stands for all. */
   const [filterValue, setFilterValue] = useState<number | null>(null)
   const filters = caseStatus()
   const wanted = filters.find(({ value }) => value === filterValue)?.label
+  const given = useRef(casesListData)
+  const list = usePagedList({
+    query: '',
+    async load() {
+      const cases = given.current
+      given.current = undefined
+      return asWhole(cases ? atHand(cases) : await fetchCases(call))
+    },
+    keyOf: ({ id }) => String(id),
+    shows: ({ status_display }) => filterValue === null || status_display === wanted,
+  })
+  useRecordChanges(list.update)
 
   function onFilterPress(value: number | null) {
     firebaseLogEvent(`click_${EVENTS[value ?? 0]}_filter_helpdesk_list`)
@@ -42,7 +50,6 @@ export default function CaseManagementListContainer({ casesListData }: ValueOf<t
   return (
     <ScreenLayout
       headerText={t('helpdesk.case')}
-      busy={busy && !cases}
       onBack={() => {
         firebaseLogEvent('click_back_helpdesk_list')
         scene.close()
@@ -54,10 +61,9 @@ export default function CaseManagementListContainer({ casesListData }: ValueOf<t
       }}
     >
       <HorizontalFilterList options={filters} selected={filterValue} onSelect={onFilterPress} />
-      <FlatList
-        data={cases?.filter(({ status_display }) => filterValue === null || status_display === wanted)}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => (
+      <PagedList
+        list={list}
+        renderItem={(item) => (
           <CaseRow
             item={item}
             onPress={() => {
@@ -66,12 +72,7 @@ export default function CaseManagementListContainer({ casesListData }: ValueOf<t
             }}
           />
         )}
-        ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-        ListEmptyComponent={cases ? <EmptyState /> : null}
-        contentContainerStyle={styles.list}
       />
     </ScreenLayout>
   )
 }
-
-const styles = StyleSheet.create({ list: { flexGrow: 1 } })

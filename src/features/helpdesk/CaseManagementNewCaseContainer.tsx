@@ -91,7 +91,7 @@ export default function CaseManagementNewCaseContainer({ rowcategory, subcategor
   async function findCase(): Promise<Reply<CaseDetail | undefined>> {
     const reply = await fetchCases(call)
     if (!reply.ok) return reply
-    const latest = reply.data.cases.find(
+    const latest = reply.data.find(
       (one) => one.category_name === rowcategory.name && one.sub_category_name === subcategory.name,
     )
     if (!latest) return atHand(undefined)

@@ -54,8 +54,8 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
   }, [])
 
   const { data: policies, failure, reload } = useLoad(() => fetchPolicies(callQuietly, manager_details))
-  useRecordChanges(() => {
-    reload()
+  useRecordChanges((by) => {
+    reload(by)
     // There may be another one.
     if (incomplete) void findIncomplete()
   })

@@ -18,6 +18,7 @@ export default function SalesKitContainer() {
   const { call } = useCall()
   const [searchText, setSearchText] = useState('')
   const [isSearching, setIsSearching] = useState(false)
+  const wanted = searchText.trim().toUpperCase()
   const list = usePagedList({
     query: '',
     load: () =>
@@ -25,8 +26,8 @@ export default function SalesKitContainer() {
         .then(as((data) => salesKitContent(data).folders))
         .then(asWhole),
     keyOf: ({ company_saleskit_folder_id }) => String(company_saleskit_folder_id),
+    shows: (folder) => titleOf(folder).toUpperCase().includes(wanted),
   })
-  const wanted = searchText.trim().toUpperCase()
 
   function cancelSearch() {
     firebaseLogEvent('cancel_search_sales_kits')
@@ -50,10 +51,7 @@ export default function SalesKitContainer() {
         }}
         onCancel={isSearching ? cancelSearch : undefined}
       />
-      <PagedList
-        list={{ ...list, shown: list.shown.filter((folder) => titleOf(folder).toUpperCase().includes(wanted)) }}
-        renderItem={(folder) => <SalesKitFolderRow folder={folder} />}
-      />
+      <PagedList list={list} renderItem={(folder) => <SalesKitFolderRow folder={folder} />} />
     </ScreenLayout>
   )
 }

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { leaveActionExecute } from '../../../actions/leave'
 import { useRecordChanges } from '../../../api/recordChanges'
 import { as } from '../../../api/reply'
-import { useCall } from '../../../api/useCall'
+import { type Call, useCall } from '../../../api/useCall'
 import { useScene } from '../../../platform/navigation'
 import { managerQuery } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
@@ -27,8 +27,18 @@ export function useLeaveCalendar(application: LeaveApplication) {
   const manager = leave_request_type.manager_details
   const { isOnTop } = useScene()
   const { busy, call } = useCall()
+  const { call: callQuietly } = useCall()
   const [policy, setPolicy] = useState(application.selected_leave_type)
   const [years, setYears] = useState(application.years ?? {})
+
+  async function fetchYear(send: Call, year: number | string) {
+    const queryString = `year=${year}${managerQuery(manager)}`
+    const reply = await send(leaveActionExecute, 'get_workdaysAndHolidays', { queryString }).then(
+      as(workdaysAndHolidays),
+    )
+    if (reply.ok) setYears((before) => ({ ...before, [year]: reply.data }))
+    return reply
+  }
 
   /**
    * Everything that is known once all years from the first to the last date are, which may also be given as "2024-03" or
@@ -38,23 +48,16 @@ export function useLeaveCalendar(application: LeaveApplication) {
     const touched = dates.map(yearOf)
     for (let year = Math.min(...touched); year <= Math.max(...touched); year++) {
       if (known[year]) continue
-      const queryString = `year=${year}${managerQuery(manager)}`
-      const reply = await call(leaveActionExecute, 'get_workdaysAndHolidays', { queryString }).then(
-        as(workdaysAndHolidays),
-      )
-      if (reply.ok) {
-        const loaded = { [year]: reply.data }
-        known = { ...known, ...loaded }
-        setYears((before) => ({ ...before, ...loaded }))
-      }
+      const reply = await fetchYear(call, year)
       if (!isOnTop()) return undefined
       if (!reply.ok) return void (await notify(t('common.oops'), reply.message))
+      known = { ...known, [year]: reply.data }
     }
     return known
   }
 
   async function loadBalance() {
-    const reply = await fetchPolicies(call, manager, Boolean(incomplete))
+    const reply = await fetchPolicies(callQuietly, manager, Boolean(incomplete))
     const found = reply.ok && findPolicy(reply.data, policyKey(policy))
     if (!found) return
     // The rules by which the days were chosen stay.
@@ -62,9 +65,9 @@ export function useLeaveCalendar(application: LeaveApplication) {
     setPolicy((before) => ({ ...before, balance, replacement_credit_balance, subLeaves }))
   }
 
+  // Nobody has asked for it: what doesn't come stays as it was.
   useRecordChanges(() => {
-    setYears({})
-    void load(Object.keys(years), {})
+    for (const year of Object.keys(years)) void fetchYear(callQuietly, year)
     void loadBalance()
   })
 

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { useRecordChanges } from '../../../api/recordChanges'
+import { useCall } from '../../../api/useCall'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
@@ -15,7 +16,7 @@ import { isBalanceHidden, type LeavePolicy } from '../LeavePolicy'
 import type { ReportBalances } from './DirectReport'
 import type { LeaveBalance } from './LeaveBalance'
 import { LeaveBalanceBreakdown } from './LeaveBalanceBreakdown'
-import { useBalances } from './useBalances'
+import { fetchBalance, useBalances } from './useBalances'
 
 interface Props {
   balance: LeaveBalance
@@ -30,14 +31,20 @@ interface Props {
 export default function LeaveModuleBalanceContainer(props: Props) {
   const { policies, directReport, manager_details: manager } = props
   const { busy, loadBalance } = useBalances(manager)
+  const { call } = useCall()
   const [balance, setBalance] = useState(props.balance)
   const [isChoosing, setIsChoosing] = useState(false)
+
+  useRecordChanges(async () => {
+    const reply = await fetchBalance(call, balance, { manager, report: directReport })
+    // Nobody has asked for it: a failure leaves what stands here, and so does a reply that another choice has overtaken.
+    if (reply.ok) setBalance((shown) => (shown === balance ? reply.data : shown))
+  })
 
   async function show(policy: LeavePolicy) {
     const loaded = await loadBalance(policy, directReport)
     if (loaded) setBalance(loaded)
   }
-  useRecordChanges(() => void show(balance))
 
   return (
     <ScreenLayout headerText={balance.display_name} busy={busy}>

@@ -30,8 +30,43 @@ export const fetchReport = (call: Call, id: Id, manager?: ManagerDetails) =>
 
 const ofReport = record({ balance: asItCame })
 
+/** Whose balance is meant: that of somebody who reports, the manager's in whose place the user acts, or the user's own. */
+interface Owner {
+  manager?: ManagerDetails
+  report?: ReportBalances
+}
+
+async function fetchBalanceAs<Balance>(
+  read: Read<Balance>,
+  query: string,
+  call: Call,
+  policy: LeavePolicy,
+  { manager, report }: Owner,
+): Promise<Reply<Balance>> {
+  const { is_special_policy: isSpecial, company_leave_special_policy_id, company_leave_policy_id } = policy
+  const id = isSpecial ? company_leave_special_policy_id : company_leave_policy_id
+  // What the reply leaves out is known from the list.
+  const balance: Read<Balance> = (reply) => read({ ...policy, ...record({})(reply) })
+  if (!report) {
+    const action = isSpecial ? 'get_specialLeaveBalance' : 'get_leaveBalanceDetails'
+    return call(leaveActionExecute, action, { id, queryString: query + managerQuery(manager) }).then(as(balance))
+  }
+  return call(leaveActionExecute, 'get_direct_report_leave_balances', {
+    id: report.id,
+    policyId: `${id}?${query}${isSpecial ? '&special=true' : ''}`,
+    queryString: managerQuery(manager),
+  }).then(as((reply) => balance(ofReport(reply).balance)))
+}
+
+export const fetchBalance = (call: Call, policy: LeavePolicy, owner: Owner) =>
+  fetchBalanceAs(leaveBalance, 'detailed_breakdown=1', call, policy, owner)
+
+/** In two plain lists, as the server gives it to those who don't ask for more. */
+const fetchPlainBalance = (call: Call, policy: LeavePolicy, owner: Owner) =>
+  fetchBalanceAs(plainBalance, '', call, policy, owner)
+
 /**
- * Loads balances for the screen that shows them. Nothing comes after a failure, of which the user has been told, nor when
+ * Loads balances that the user asks for. Nothing comes after a failure, of which the user has been told, nor when
  * the user has gone elsewhere in the meantime.
  */
 export function useBalances(manager?: ManagerDetails) {
@@ -47,36 +82,10 @@ export function useBalances(manager?: ManagerDetails) {
 
   const loadPolicies = () => dataOf(fetchPolicies(call, manager))
 
-  /** The user's own balance of a policy, or that of a report. */
-  async function balanceOf<Balance>(
-    read: Read<Balance>,
-    query: string,
-    policy: LeavePolicy,
-    report?: ReportBalances,
-  ): Promise<Balance | undefined> {
-    const { is_special_policy: isSpecial, company_leave_special_policy_id, company_leave_policy_id } = policy
-    const id = isSpecial ? company_leave_special_policy_id : company_leave_policy_id
-    // What the reply leaves out is known from the list.
-    const balance: Read<Balance> = (reply) => read({ ...policy, ...record({})(reply) })
-    if (!report) {
-      const action = isSpecial ? 'get_specialLeaveBalance' : 'get_leaveBalanceDetails'
-      return dataOf(
-        call(leaveActionExecute, action, { id, queryString: query + managerQuery(manager) }).then(as(balance)),
-      )
-    }
-    return dataOf(
-      call(leaveActionExecute, 'get_direct_report_leave_balances', {
-        id: report.id,
-        policyId: `${id}?${query}${isSpecial ? '&special=true' : ''}`,
-        queryString: managerQuery(manager),
-      }).then(as((reply) => balance(ofReport(reply).balance))),
-    )
-  }
-
   const loadBalance = (policy: LeavePolicy, report?: ReportBalances) =>
-    balanceOf(leaveBalance, 'detailed_breakdown=1', policy, report)
-  /** In two plain lists, as the server gives it to those who don't ask for more. */
-  const loadPlainBalance = (policy: LeavePolicy, report?: ReportBalances) => balanceOf(plainBalance, '', policy, report)
+    dataOf(fetchBalance(call, policy, { manager, report }))
+  const loadPlainBalance = (policy: LeavePolicy, report?: ReportBalances) =>
+    dataOf(fetchPlainBalance(call, policy, { manager, report }))
 
   return { busy, loadPolicies, loadBalance, loadPlainBalance }
 }

@@ -31,9 +31,9 @@ export default function RunningSessionContainer() {
     if (held.is_clock_in) setTimesheet(held)
     else showSummary(scene)
   })
-  useRecordChanges(() => {
+  useRecordChanges((by) => {
     // A step that is taken here brings the session itself.
-    if (!isClocking) reload()
+    if (!isClocking) reload(by)
   })
   const goBack = useGuardedBack(false, () => scene.closeTo('navigationBar'))
 
