@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import type { Id } from '../../../api/byValue'
@@ -22,26 +23,20 @@ interface Props {
 }
 
 /** The company's extra fields in a form. */
-export const CustomFieldInputs = ({ fields, onChange, track }: Props) =>
-  fields.map((field, index) => (
-    <Inputs
-      key={index}
-      field={field}
-      change={(update) =>
-        onChange((held) => held.map((one, place) => (place === index ? { ...one, ...update(one) } : one)))
-      }
-      track={track}
-    />
-  ))
+export const CustomFieldInputs = ({ fields, ...form }: Props) =>
+  fields.map((field, index) => <Inputs key={index} field={field} index={index} {...form} />)
 
-interface InputsProps {
+interface InputsProps extends Omit<Props, 'fields'> {
   field: FilledField
-  change: (update: (before: FilledField) => Partial<FilledField>) => void
-  track: Props['track']
+  index: number
 }
 
-function Inputs({ field, change, track }: InputsProps) {
+/** Typing into another field doesn't draw it anew. */
+const Inputs = memo(function Inputs({ field, index, onChange, track }: InputsProps) {
   const { name, is_enabled_attachment, attachments = [], picked = [] } = field
+  const change = (update: (before: FilledField) => Partial<FilledField>) =>
+    onChange((held) => held.map((one, place) => (place === index ? { ...one, ...update(one) } : one)))
+
   return (
     <View style={styles.field}>
       <ValueInput field={field} onChange={(value) => change(() => ({ value }))} />
@@ -60,7 +55,7 @@ function Inputs({ field, change, track }: InputsProps) {
       )}
     </View>
   )
-}
+})
 
 interface ValueProps {
   field: FilledField
