@@ -13,12 +13,13 @@ import { FormTextInput } from '../../../ui/FormTextInput'
 import { StoredAttachments } from '../../../ui/StoredAttachments'
 import type { FilledField } from './FilledField'
 
-type Change = (update: (before: FilledField[]) => FilledField[]) => void
+/** Takes a state setter: other fields may have changed while the user was picking a file. */
+export type ChangeFields = (update: (before: FilledField[]) => FilledField[]) => void
 
 interface Props {
   fields: FilledField[]
-  /** Takes a state setter: other fields may have changed while the user was picking a file. */
-  onChange: Change
+  /** The same function at each drawing, or all fields are drawn anew. */
+  onChange: ChangeFields
   track: <Result>(work: Promise<Result>) => Promise<Result>
 }
 
