@@ -57,18 +57,20 @@ export default function MoreModulesContainer(props: Props) {
   const scroll = useAnimatedRef<Animated.ScrollView>()
   const buttons = useRef(new Map<string, View>())
 
-  function move(tile: ModuleTile, from: Area) {
+  /** False when there is no room for it. */
+  function move(tile: ModuleTile, from: Area): boolean {
     const to = from === 'others' ? 'favourites' : 'others'
-    if (to === 'favourites' && tiles.favourites.length === MOST_FAVOURITES) return
+    if (to === 'favourites' && tiles.favourites.length === MOST_FAVOURITES) return false
     setTiles({ ...tiles, [from]: tiles[from].filter((other) => other !== tile), [to]: [...tiles[to], tile] })
+    return true
   }
 
   /** The focus goes on to the neighbour, so that several can be moved one after the other. */
   function moveByKey(tile: ModuleTile, from: Area) {
+    if (!move(tile, from)) return
     const place = tiles[from].indexOf(tile)
     const neighbour = tiles[from][place + 1] ?? tiles[from][place - 1]
     if (neighbour) buttons.current.get(neighbour.config_name)?.focus()
-    move(tile, from)
   }
 
   function drop(area: Area) {
