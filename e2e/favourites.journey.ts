@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 
 import { journey } from './journey'
+import { press } from './press'
 import { signIn } from './signIn'
 
 /** Holds the tile until it can be moved, and drops it below the heading. */
@@ -40,4 +41,19 @@ journey('puts favourite modules first', async ({ page, control }) => {
   await page.getByRole('button', { name: 'Save' }).click()
   await page.getByRole('button', { name: 'Back' }).click()
   await expect(grid).toHaveText(['Travel', 'Leave', 'Calendar'])
+})
+
+journey('moves one module after the other by keyboard', async ({ page }) => {
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await press(page, 'More', 'Edit Favourites')
+  await expect(page.getByRole('heading', { name: 'Favourite Modules' })).toBeVisible()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await page.getByRole('button', { name: 'Store', exact: true }).last().focus()
+  for (const next of ['Insurance', 'Flexi Benefits']) {
+    await page.keyboard.press('Enter')
+    await expect(page.locator(':focus')).toHaveText(next)
+  }
+  await press(page, 'Save', 'Back')
+  await expect(page.getByRole('button', { name: /^(Insurance|Leave)$/ })).toHaveText(['Insurance', 'Leave'])
 })

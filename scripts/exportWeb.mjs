@@ -12,13 +12,13 @@ const packers = {
 
 /**
  * The tools put what several scenes share into one file and have the page load it first. The first screen needs none of
- * it, so the page only names it.
+ * it, and would wait for it on a weak network, so the page only names it.
  */
 async function deferSharedCode(folder) {
   const page = join(folder, 'index.html')
   const html = await readFile(page, 'utf8')
   const script = /<script src="([^"]+\/__common-[^"]+)" defer><\/script>/
-  await writeFile(page, html.replace(script, '<link rel="prefetch" as="script" href="$1" data-shared-code>'))
+  await writeFile(page, html.replace(script, '<meta name="shared-code" content="$1">'))
 }
 
 /** Makes the production web build of a project, with a packed twin beside every file that shrinks. */

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { useCall } from '../api/useCall'
 import { useLogout } from '../features/signIn/useLogout'
 import { firebaseLogEvent, firebaseSetCurrentScreen } from '../platform/analytics'
-import { leaveApplication, onBackButton } from '../platform/backButton'
+import { onBackButton } from '../platform/backButton'
 import { current, useIsOnTop } from '../platform/navigation'
 import { useAppSelector } from '../reducers/store'
 import { type TextKey, t } from '../texts/translator'
@@ -92,7 +92,7 @@ export default function NavBarContainer({ index: firstTab = 0 }: { index?: numbe
         setDrawerOpen(false)
         firebaseSetCurrentScreen('menu_screen', 'MenuScreen')
         firebaseLogEvent('click_menu_close')
-      } else if (index === 0) leaveApplication()
+      } else if (index === 0) return false
       else show(0)
       return true
     }),

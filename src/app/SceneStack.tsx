@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { createElement, Suspense, useState } from 'react'
 
-// Has Escape close the scene on top in a browser.
+// Has a browser's back button and Escape close the scene on top.
 import '../platform/backButton'
 import { createStack } from '../platform/createStack'
 import { type Entry, navigator, ROUTE, type SceneKey } from '../platform/navigation'
@@ -17,12 +17,15 @@ const Stack = createStack<Routes>()
 function Scene({ route }: NativeStackScreenProps<Routes, typeof ROUTE>) {
   return (
     <SceneBoundary scene={route.params.scene}>
-      <Suspense fallback={<LoadingOverlay />}>
+      <Suspense fallback={<Waiting />}>
         <Content {...route.params} />
       </Suspense>
     </SceneBoundary>
   )
 }
+
+/** Apart, so that the overlay's code runs only when a scene has to be waited for. */
+const Waiting = () => <LoadingOverlay />
 
 /** Looked up anew when a scene is tried again, since its code may not have come the first time. */
 const Content = ({ scene, props }: Entry) => createElement(sceneComponent(scene), { given: props })

@@ -35,8 +35,8 @@ export function askOnPage<Value>({ title, message, buttons }: Question<Value>): 
       })
       dialog.append(button)
     }
-    // Escape doesn't reach the screen below. Browsers insist on closing the dialog at it; without an answer it comes back.
-    dialog.addEventListener('keydown', (event) => event.stopPropagation())
+    // Escape doesn't reach what lies below. Browsers insist on closing the dialog at it; without an answer it comes back.
+    for (const key of ['keydown', 'keyup']) dialog.addEventListener(key, (event) => event.stopPropagation())
     dialog.addEventListener('close', () => dialog.isConnected && dialog.showModal())
     document.body.append(dialog)
     dialog.showModal()

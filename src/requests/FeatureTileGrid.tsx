@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { AppText } from '../ui/AppText'
 import { colors } from '../ui/colors'
 import { Touchable } from '../ui/Touchable'
-import { width } from '../ui/windowSize'
+import { useWidth } from '../ui/windowSize'
 
 export interface FeatureTileItem {
   tileText: string
@@ -19,27 +19,29 @@ const COLUMNS = 3
 
 /** The functions of a module as square tiles, three to a row. */
 export function FeatureTileGrid({ tileArray }: { tileArray: FeatureTileItem[] }) {
+  // No fourth cell fits into a row within a screen's margins.
+  const side = useWidth() / 4
   const fillers = (COLUMNS - (tileArray.length % COLUMNS)) % COLUMNS
   return (
     <View style={styles.grid}>
       {tileArray.map((tile) => (
-        <FeatureTile key={tile.tileText} {...tile} />
+        <FeatureTile key={tile.tileText} side={side} {...tile} />
       ))}
       {Array.from({ length: fillers }, (_, index) => (
-        <View key={index} style={styles.cell} />
+        <View key={index} style={{ width: side }} />
       ))}
     </View>
   )
 }
 
-function FeatureTile({ tileText, tileImage, redirect, testID, badge = 0 }: FeatureTileItem) {
+function FeatureTile({ side, tileText, tileImage, redirect, testID, badge = 0 }: FeatureTileItem & { side: number }) {
   return (
     <Touchable
       role="button"
       aria-label={badge > 0 ? `${tileText}, ${badge}` : undefined}
       testID={testID}
       onPress={redirect}
-      style={[styles.cell, styles.tile]}
+      style={[styles.tile, { width: side, minHeight: side }]}
     >
       <View style={styles.picture}>{tileImage}</View>
       <AppText textStyle={styles.caption}>{tileText}</AppText>
@@ -50,9 +52,8 @@ function FeatureTile({ tileText, tileImage, redirect, testID, badge = 0 }: Featu
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
-  // No fourth cell fits into a row within a screen's margins.
-  cell: { width: width / 4, minHeight: width / 4, marginBottom: 20 },
   tile: {
+    marginBottom: 20,
     alignItems: 'center',
     justifyContent: 'center',
     padding: 4,

@@ -1,9 +1,23 @@
-import { useEffect, useState } from 'react'
+import { useSyncExternalStore } from 'react'
 import type { StyleProp, TextStyle } from 'react-native'
 
 import { AppText } from './AppText'
 import { relativeTime } from './relativeTime'
 import { timeOf } from './timeOf'
+
+const MINUTE = 60_000
+const listeners = new Set<() => void>()
+let timer: ReturnType<typeof setInterval> | undefined
+
+/** One clock for all times: a long list shows hundreds of them. */
+function onMinute(listener: () => void): () => void {
+  if (listeners.size === 0) timer = setInterval(() => listeners.forEach((tell) => tell()), MINUTE)
+  listeners.add(listener)
+  return () => {
+    listeners.delete(listener)
+    if (listeners.size === 0) clearInterval(timer)
+  }
+}
 
 interface Props {
   /** As the server writes it. */
@@ -14,15 +28,9 @@ interface Props {
 }
 
 export function TimeAgo({ time, hideAgo, textStyle }: Props) {
-  const [now, setNow] = useState(Date.now)
-
-  useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), 60_000)
-    return () => clearInterval(timer)
-  }, [])
-
   const moment = timeOf(time)
-  return moment.isValid() ? (
-    <AppText textStyle={textStyle}>{relativeTime(moment.valueOf(), now, hideAgo)}</AppText>
-  ) : null
+  const words = useSyncExternalStore(onMinute, () =>
+    moment.isValid() ? relativeTime(moment.valueOf(), Date.now(), hideAgo) : '',
+  )
+  return words ? <AppText textStyle={textStyle}>{words}</AppText> : null
 }

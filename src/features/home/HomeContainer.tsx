@@ -19,6 +19,9 @@ import { MoreModulesSheet } from './MoreModulesSheet'
 import { NewsStrip } from './NewsStrip'
 import { useHomeModules } from './useHomeModules'
 
+/** Milliseconds after which the sheet with more modules stands still. */
+const RISING = 400
+
 export default function HomeContainer({ openDrawer }: { openDrawer: () => void }) {
   const { call } = useCall()
   const { tiles, favourites, hasNews, hasStore, failure, reload } = useHomeModules()
@@ -39,6 +42,12 @@ export default function HomeContainer({ openDrawer }: { openDrawer: () => void }
   /** The inbox tab shows how much is waiting before it is first opened. */
   const countUnread = useEffectEvent(() => fetchUnread(call))
 
+  function openMore() {
+    setIsMoreOpen(true)
+    // What "Edit Favourites" needs is large, and comes before it is wanted. Failing that, the scene asks for it again.
+    setTimeout(() => import('./MoreModulesContainer').catch(() => {}), RISING)
+  }
+
   useEffect(() => {
     void registerDevice()
     void countUnread()
@@ -49,7 +58,7 @@ export default function HomeContainer({ openDrawer }: { openDrawer: () => void }
       <HomeHeader openDrawer={openDrawer} />
       <ScrollView contentContainerStyle={styles.content}>
         {tiles ? (
-          <ModuleGrid tiles={tiles} onMore={() => setIsMoreOpen(true)} />
+          <ModuleGrid tiles={tiles} onMore={openMore} />
         ) : failure ? (
           <LoadFailure message={failure} onRetry={reload} />
         ) : (

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open } from '../../platform/navigation'
 import { t } from '../../texts/translator'
-import { width } from '../../ui/windowSize'
+import { useWidth } from '../../ui/windowSize'
 import { gridLayout } from './gridLayout'
 import type { ModuleTile } from './homeTiles'
 import { ModuleTileButton } from './ModuleTileButton'
@@ -18,6 +18,7 @@ interface Props {
 
 export function ModuleGrid({ tiles, onMore, onPick }: Props) {
   const { isLarge, columns, shown, hasMore } = gridLayout(tiles.length, !onMore)
+  const width = useWidth()
   const sizes = columns === 2 ? { box: 140, picture: 60 } : { box: width / 4, picture: 40 }
   const large = isLarge ? sizes : undefined
 

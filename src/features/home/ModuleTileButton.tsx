@@ -1,11 +1,14 @@
-import { Image, type ImageRequireSource, type PressableProps, StyleSheet, View } from 'react-native'
+import type { ComponentProps } from 'react'
+import { Image, type ImageRequireSource, StyleSheet, View } from 'react-native'
 
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { Touchable } from '../../ui/Touchable'
 import { useIsBranded } from '../../ui/useIsBranded'
 
-interface Props extends Pick<PressableProps, 'onPress' | 'accessibilityActions' | 'onAccessibilityAction'> {
+type Pressable = ComponentProps<typeof Touchable>
+
+interface Props extends Pick<Pressable, 'ref' | 'onPress' | 'accessibilityActions' | 'onAccessibilityAction'> {
   title: string
   img: ImageRequireSource
   /** The sides of a large box and of the picture in it; without it the tile is small. */

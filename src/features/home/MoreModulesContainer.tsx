@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import Animated, { useAnimatedRef } from 'react-native-reanimated'
@@ -55,11 +55,22 @@ export default function MoreModulesContainer(props: Props) {
   /** The area that the dragged tile hovers over. */
   const [hovered, setHovered] = useState<Area>()
   const scroll = useAnimatedRef<Animated.ScrollView>()
+  const buttons = useRef(new Map<string, View>())
 
-  function move(tile: ModuleTile, from: Area) {
+  /** False when there is no room for it. */
+  function move(tile: ModuleTile, from: Area): boolean {
     const to = from === 'others' ? 'favourites' : 'others'
-    if (to === 'favourites' && tiles.favourites.length === MOST_FAVOURITES) return
+    if (to === 'favourites' && tiles.favourites.length === MOST_FAVOURITES) return false
     setTiles({ ...tiles, [from]: tiles[from].filter((other) => other !== tile), [to]: [...tiles[to], tile] })
+    return true
+  }
+
+  /** The focus goes on to the neighbour, so that several can be moved one after the other. */
+  function moveByKey(tile: ModuleTile, from: Area) {
+    if (!move(tile, from)) return
+    const place = tiles[from].indexOf(tile)
+    const neighbour = tiles[from][place + 1] ?? tiles[from][place - 1]
+    if (neighbour) buttons.current.get(neighbour.config_name)?.focus()
   }
 
   function drop(area: Area) {
@@ -99,17 +110,23 @@ export default function MoreModulesContainer(props: Props) {
           sortEnabled={isEditing}
           dragActivationDelay={350}
           scrollableRef={scroll}
+          // Otherwise it looks at every frame whether to scroll.
+          autoScrollEnabled={dragged !== undefined}
           onDragStart={({ key }) => {
             const tile = tiles[name].find(({ config_name }) => config_name === key)
             setDragged(tile && { tile, from: name })
           }}
+          onActiveItemDropped={() => setDragged(undefined)}
           renderItem={({ item }) => (
             <ModuleTileButton
+              ref={(button) => {
+                if (button) buttons.current.set(item.config_name, button)
+              }}
               title={item.title}
               img={item.img}
               onPress={(event) => {
                 if (!isEditing) open(item.route)
-                else if (isPressedWithoutPointer(event)) move(item, name)
+                else if (isPressedWithoutPointer(event)) moveByKey(item, name)
               }}
               // On a phone, whoever can't drag moves it by name.
               accessibilityActions={isEditing ? [{ name: 'move', label: t(OTHER_TITLE[name]) }] : []}

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import type { Id } from '../../../api/byValue'
@@ -12,36 +13,31 @@ import { FormTextInput } from '../../../ui/FormTextInput'
 import { StoredAttachments } from '../../../ui/StoredAttachments'
 import type { FilledField } from './FilledField'
 
-type Change = (update: (before: FilledField[]) => FilledField[]) => void
+/** Takes a state setter: other fields may have changed while the user was picking a file. */
+export type ChangeFields = (update: (before: FilledField[]) => FilledField[]) => void
 
 interface Props {
   fields: FilledField[]
-  /** Takes a state setter: other fields may have changed while the user was picking a file. */
-  onChange: Change
+  /** The same function at each drawing, or all fields are drawn anew. */
+  onChange: ChangeFields
   track: <Result>(work: Promise<Result>) => Promise<Result>
 }
 
 /** The company's extra fields in a form. */
-export const CustomFieldInputs = ({ fields, onChange, track }: Props) =>
-  fields.map((field, index) => (
-    <Inputs
-      key={index}
-      field={field}
-      change={(update) =>
-        onChange((held) => held.map((one, place) => (place === index ? { ...one, ...update(one) } : one)))
-      }
-      track={track}
-    />
-  ))
+export const CustomFieldInputs = ({ fields, ...form }: Props) =>
+  fields.map((field, index) => <Inputs key={index} field={field} index={index} {...form} />)
 
-interface InputsProps {
+interface InputsProps extends Omit<Props, 'fields'> {
   field: FilledField
-  change: (update: (before: FilledField) => Partial<FilledField>) => void
-  track: Props['track']
+  index: number
 }
 
-function Inputs({ field, change, track }: InputsProps) {
+/** Typing into another field doesn't draw it anew. */
+const Inputs = memo(function Inputs({ field, index, onChange, track }: InputsProps) {
   const { name, is_enabled_attachment, attachments = [], picked = [] } = field
+  const change = (update: (before: FilledField) => Partial<FilledField>) =>
+    onChange((held) => held.map((one, place) => (place === index ? { ...one, ...update(one) } : one)))
+
   return (
     <View style={styles.field}>
       <ValueInput field={field} onChange={(value) => change(() => ({ value }))} />
@@ -60,7 +56,7 @@ function Inputs({ field, change, track }: InputsProps) {
       )}
     </View>
   )
-}
+})
 
 interface ValueProps {
   field: FilledField

@@ -14,7 +14,7 @@ import { useGuardedBack } from '../../../ui/useGuardedBack'
 import type { ScreenView } from '../../../ui/useScreenView'
 import { FormScreen } from '../FormScreen'
 import { type Saving, useSaving } from '../useSaving'
-import { CustomFieldInputs } from './CustomFieldInputs'
+import { type ChangeFields, CustomFieldInputs } from './CustomFieldInputs'
 import { type FilledField, missingIn, updatesOf } from './FilledField'
 
 interface Props {
@@ -34,6 +34,12 @@ export function CustomFieldsScreen({ headerText, firebase, load, isReadOnly, sav
   const [isChanged, setIsChanged] = useState(false)
   const goBack = useGuardedBack(isChanged && t('profile.discard_changes_alert'))
   const { data, failure, reload } = useLoad(() => load(call), setFields)
+
+  // Apart from what depends on the fields, so that it stays the same while the user types.
+  const change: ChangeFields = (update) => {
+    setFields(update)
+    setIsChanged(true)
+  }
 
   const saveForm = () =>
     save({
@@ -66,14 +72,7 @@ export function CustomFieldsScreen({ headerText, firebase, load, isReadOnly, sav
       {isReadOnly ? (
         <CustomFieldRows customFields={data ?? []} />
       ) : (
-        <CustomFieldInputs
-          fields={fields}
-          onChange={(update) => {
-            setFields(update)
-            setIsChanged(true)
-          }}
-          track={track}
-        />
+        <CustomFieldInputs fields={fields} onChange={change} track={track} />
       )}
     </FormScreen>
   )

@@ -11,7 +11,7 @@ import { notify } from '../../../ui/dialogs'
 import { EmptyState } from '../../../ui/EmptyState'
 import { LoadFailure } from '../../../ui/LoadFailure'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
-import { CustomFieldInputs } from '../customFields/CustomFieldInputs'
+import { type ChangeFields, CustomFieldInputs } from '../customFields/CustomFieldInputs'
 import { type FilledField, missingIn, updatesOf } from '../customFields/FilledField'
 import { FormScreen } from '../FormScreen'
 import { sectionView, shows } from '../sectionView'
@@ -74,6 +74,12 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
 
   function change(name: string, value: Value, more?: Values) {
     setValues((before) => ({ ...before, [name]: value, ...more }))
+    setIsChanged(true)
+  }
+
+  // Apart from what depends on the fields, so that it stays the same while the user types.
+  const changeExtra: ChangeFields = (update) => {
+    setCustomFields(update)
     setIsChanged(true)
   }
 
@@ -148,14 +154,7 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
           onSubmit={field === fields.at(-1) ? () => void saveForm() : undefined}
         />
       ))}
-      <CustomFieldInputs
-        fields={extraFields}
-        onChange={(update) => {
-          setCustomFields(update)
-          setIsChanged(true)
-        }}
-        track={track}
-      />
+      <CustomFieldInputs fields={extraFields} onChange={changeExtra} track={track} />
     </FormScreen>
   )
 }
