@@ -142,7 +142,7 @@ journey(
     last.release()
     await expect(page.getByRole('button', { name: /^Machine/ })).toHaveCount(10)
     await page.getByRole('searchbox').fill('toaster')
-    await expect(page.getByText('Nothing is here yet')).toBeVisible()
+    await expect(page.getByRole('main').getByText('Nothing is here yet')).toBeVisible()
     await press(page, 'Cancel')
 
     await press(page, 'Back', 'Work Instructions')

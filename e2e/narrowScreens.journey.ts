@@ -25,7 +25,8 @@ const faults = (page: Page) =>
     for (const control of document.querySelectorAll('input, textarea, button')) {
       const { right, width } = control.getBoundingClientRect()
       const frame = control.parentElement?.closest('[role=main] *')
-      if (width && (right > innerWidth || (frame && right > frame.getBoundingClientRect().right + 1)))
+      const isSeen = width && control.checkVisibility({ visibilityProperty: true })
+      if (isSeen && (right > innerWidth || (frame && right > frame.getBoundingClientRect().right + 1)))
         found.push(control.ariaLabel ?? control.textContent)
     }
     return found
