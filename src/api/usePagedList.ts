@@ -41,12 +41,11 @@ const begin = <Item>(state: State<Item>, loading: Load, by?: ChangedBy): State<I
   turn: state.turn + 1,
 })
 
-/** How a list comes up to date. A load that was due besides takes the place of a smaller one. */
-function updating<Item>({ page, loading, failed }: State<Item>, by?: ChangedBy): Load {
+/** The next load. A larger one that is due besides takes its place. */
+function updating<Item>({ page, loading, failed }: State<Item>, load: 'quiet' | 'newest'): Load {
   const due = loading ?? failed
   if (page === 0) return 'first'
-  if (by !== 'others') return 'quiet'
-  return due && due !== 'more' ? due : 'newest'
+  return load === 'newest' && due && due !== 'more' ? due : load
 }
 
 const emptyList = {
@@ -153,8 +152,10 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, amo
     /** Shows the list as new: nothing of it stays while it loads. */
     reload: () => setState((before) => begin(before, 'first')),
     refresh: () => setState((before) => begin(before, 'refresh')),
-    /** What has changed, quietly: what others do may come often, and the list may be long. */
-    update: (by?: ChangedBy) => setState((before) => begin(before, updating(before, by), by)),
+    /** Brings every row up to date, quietly. */
+    update: (by?: ChangedBy) => setState((before) => begin(before, updating(before, 'quiet'), by)),
+    /** The same for a long list that changes at its beginning: what lies behind the first page stays. */
+    updateNewest: (by?: ChangedBy) => setState((before) => begin(before, updating(before, 'newest'), by)),
     /** Brings at least one more row to be seen, if there is any. */
     loadMore: () => setState((before) => ({ ...before, wanted: shown.length + 1 })),
     /** Repeats the load that failed. */
