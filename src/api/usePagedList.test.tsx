@@ -5,14 +5,16 @@ import { usePagedList } from './usePagedList'
 
 const refusal: Reply<number[]> = { ok: false, message: 'Not now' }
 
-/** Pages of ten numbers from 0 on. Yields what has been asked for, too. */
+/** Pages of ten numbers from 0 on. Yields the server, too, and what it was asked for. */
 async function openList(source: { count: number; shows: (number: number) => boolean; amount?: number }) {
-  const server = { asked: [] as number[], isDown: false }
+  const numbers = Array.from({ length: source.count }, (_, index) => index)
+  const server = { numbers, asked: [] as number[], isDown: false }
   const load = async (page: number): Promise<Reply<number[]>> => {
     server.asked.push(page)
     if (server.isDown) return refusal
-    const numbers = Array.from({ length: 10 }, (_, index) => (page - 1) * 10 + index)
-    return { ...atHand(numbers), body: { pagination: { has_more: Number(page * 10 < source.count) } } }
+    const end = page * 10
+    const has_more = Number(end < server.numbers.length)
+    return { ...atHand(server.numbers.slice(end - 10, end)), body: { pagination: { has_more } } }
   }
   const { result } = renderHook(() => usePagedList({ query: '', load, keyOf: String, ...source }))
   await act(async () => {})
@@ -36,6 +38,15 @@ it('reads until it has all rows that there are to be seen, and no further', asyn
   expect(list().shown).toHaveLength(40)
   await act(async () => list().loadMore())
   expect(server.asked).toHaveLength(40)
+})
+
+it('follows what others take away far down, and skips nothing behind it', async () => {
+  const { server, list } = await openList({ count: 50, shows: () => true })
+  server.numbers = server.numbers.filter((number) => number < 12 || number > 15)
+  await act(async () => list().update('others'))
+  await act(async () => list().loadMore())
+  await act(async () => list().loadMore())
+  expect(list().shown).toEqual(server.numbers)
 })
 
 it('says that it could not be read anew to whoever waits for it, and to nobody else', async () => {

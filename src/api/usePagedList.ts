@@ -41,11 +41,10 @@ const begin = <Item>(state: State<Item>, loading: Load, by?: ChangedBy): State<I
   turn: state.turn + 1,
 })
 
-/** The next load. A larger one that is due besides takes its place. */
+/** How a list comes up to date. All rows that were due stay due. */
 function updating<Item>({ page, loading, failed }: State<Item>, load: 'quiet' | 'newest'): Load {
-  const due = loading ?? failed
   if (page === 0) return 'first'
-  return load === 'newest' && due && due !== 'more' ? due : load
+  return (loading ?? failed) === 'quiet' ? 'quiet' : load
 }
 
 const emptyList = {
