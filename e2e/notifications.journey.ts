@@ -23,11 +23,19 @@ journey('reads through the inbox, and nothing is skipped when a page fails', asy
   await expect(page.getByText('Only once')).toBeVisible()
 
   const reload = control.hold('GET v1/inbox-notification/notification-lists')
-  await page.getByRole('button', { name: 'Options, Only once' }).press('Enter')
-  await page.getByRole('menuitem', { name: 'Delete this notification' }).press(' ')
+  const deletion = control.hold('POST v1/inbox-notification/delete/:id')
+  const choice = page.getByRole('menuitem', { name: 'Delete this notification' })
+  for (const _ of ['once', 'again, while the first is under way']) {
+    await page.getByRole('button', { name: 'Options, Only once' }).press('Enter')
+    await choice.press(' ')
+    await expect(choice).toBeHidden()
+    await deletion.arrived
+  }
+  deletion.release()
   await reload.arrived
   await expect(page.getByText('Only once')).toBeHidden()
   reload.release()
+  expect(control.calls.filter(({ path }) => path.includes('/delete/'))).toHaveLength(1)
   const pages = () => pagesIn(control).filter((number) => number !== '100')
   await expect.poll(pages).toEqual(['1', '1'])
 

@@ -72,6 +72,7 @@ export default function NotificationsContainer({ onBack }: { onBack?: () => void
   useRecordChanges(list.updateNewest)
   /** What actions are under way for: single items, or all. */
   const [pending, setPending] = useState<(NotificationItem['id'] | 'all')[]>([])
+  const isPending = (item: NotificationItem) => pending.includes(item.id) || pending.includes('all')
 
   useScreenView({
     sceneName: 'notifications_screen',
@@ -95,6 +96,8 @@ export default function NotificationsContainer({ onBack }: { onBack?: () => void
   }
 
   async function act(action: Action, item?: NotificationItem) {
+    // Keys and screen readers reach it all the same.
+    if (item && isPending(item)) return
     const { event, success } = ACTIONS[action]
     firebaseLogEvent(event)
     const reply = await send(action, item)
@@ -127,7 +130,7 @@ export default function NotificationsContainer({ onBack }: { onBack?: () => void
       <PagedList
         list={list}
         renderItem={(item) => (
-          <View style={(pending.includes(item.id) || pending.includes('all')) && styles.pending}>
+          <View style={isPending(item) && styles.pending}>
             <SwipeToDelete onDelete={() => act('delete_notification', item)}>
               <NotificationCard
                 item={item}
