@@ -49,6 +49,13 @@ it('follows what others take away far down, and skips nothing behind it', async 
   expect(list().shown).toEqual(server.numbers)
 })
 
+it('shows what has come unannounced in its place when a row is deleted', async () => {
+  const { server, list } = await openList({ count: 50, shows: () => true })
+  server.numbers = [99, ...server.numbers.filter((number) => number !== 5)]
+  await act(async () => list().setItems((items) => items.filter((number) => number !== 5)))
+  expect(list().shown).toEqual(server.numbers.slice(0, 30))
+})
+
 it('says that it could not be read anew to whoever waits for it, and to nobody else', async () => {
   const { server, list } = await openList({ count: 10, shows: () => true })
   server.isDown = true

@@ -118,8 +118,9 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, amo
       if (!last) return before
       const anew = brought.flatMap(({ data }) => data)
       const behind = loading === 'newest' && hasMoreAfter(last) ? rowsBehind(anew, before.items, keyOf) : []
-      // A row that arrived at the server meanwhile has pushed others onto the next page, which brings them again.
-      const known = loading === 'more' ? before.items : []
+      // A row that arrived at the server meanwhile has pushed others onto the next page, which brings them again. The first
+      // page, which is read once more when some of its rows are gone, brings that row itself.
+      const known = page > 1 && loading === 'more' ? before.items : []
       const rows = [...known, ...anew, ...behind]
       const items = [...new Map(rows.map((item) => [keyOf(item), item])).values()]
       if (behind.length > 0) return { ...withRows(before, items), loading: null, isAwaited: false }
