@@ -25,9 +25,10 @@ journey('reads through the inbox, and nothing is skipped when a page fails', asy
   const reload = control.hold('GET v1/inbox-notification/notification-lists')
   const deletion = control.hold('POST v1/inbox-notification/delete/:id')
   const choice = page.getByRole('menuitem', { name: 'Delete this notification' })
-  for (const _ of ['once', 'again, while the first is under way']) {
+  // The second time while the first is under way.
+  for (const key of [' ', 'Enter']) {
     await page.getByRole('button', { name: 'Options, Only once' }).press('Enter')
-    await choice.press(' ')
+    await choice.press(key)
     await expect(choice).toBeHidden()
     await deletion.arrived
   }
