@@ -22,7 +22,8 @@ function sharesOf(policy: LeavePolicy, count: number): BalanceRow[] {
   let open = count
   for (const { display_name, balance = 0 } of [policy, ...policy.subLeaves]) {
     if (open <= 0) break
-    const share = Math.max(0, Math.min(open, balance))
+    // Balances have at most two decimals; differences between them may get more.
+    const share = Number(Math.max(0, Math.min(open, balance)).toFixed(2))
     if (share > 0) rows.push({ title: display_name, value: `${share} ${dayWord(share)}`, isShare: true })
     open -= share
   }

@@ -84,6 +84,12 @@ test.each<[string, object, number, string]>([
     'Current Balance 2 days, Days to be requested 5 days, Family Care 2 Days, Annual 1.5 Days, Unpaid 1.5 Days, Balance upon approval 0.00 days',
   ],
   [
+    'help with fractions of days',
+    { balance: '1.67', subLeaves: help.slice(1) },
+    2,
+    'Current Balance 1.67 days, Days to be requested 2 days, Family Care 1.67 Days, Unpaid 0.33 Days, Balance upon approval 0.00 days',
+  ],
+  [
     'limited credit',
     { is_replacement_policy: 1, has_limit: 1, limit: 10, balance: 8 },
     1,
