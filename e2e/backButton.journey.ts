@@ -26,6 +26,10 @@ journey("the browser's back button does what a phone's does", async ({ page }) =
   await press(page, 'No')
   await expect(anyDialog).toHaveCount(0)
   await expect(page.getByLabel('Description')).toHaveValue('Visiting my aunt')
+  // Nor does loading the page anew lose it.
+  page.once('dialog', (question) => question.dismiss())
+  await page.evaluate(() => location.reload())
+  await expect(page.getByLabel('Description')).toHaveValue('Visiting my aunt')
   await page.goBack()
   await press(page, 'Yes')
 

@@ -3,8 +3,17 @@ import { expect, type Page } from '@playwright/test'
 import type { Control } from '../server/control'
 import { press } from './press'
 
-/** The company refuses a form, then the connection is lost while it is sent. Either leaves it open, as it was filled in. */
+/**
+ * There is no connection, the company refuses a form, then the connection is lost while it is sent. Each leaves it open, as
+ * it was filled in.
+ */
 export async function submitInVain(page: Page, control: Control, route: string, submit: (page: Page) => Promise<void>) {
+  await page.context().setOffline(true)
+  await submit(page)
+  await expect(page.getByRole('alertdialog', { name: 'No Internet Connection' })).toBeVisible()
+  await page.context().setOffline(false)
+  await press(page, 'OK')
+
   const refusal = 'Your manager is moving to another team.'
   control.refuse(route, refusal)
   await submit(page)

@@ -140,6 +140,9 @@ export function holdInput(key: string | undefined): () => void {
 /** Whether the scene on top holds such input. */
 export const isHalfFilled = (): boolean => halfFilled.has(current()?.key)
 
+/** Whether any scene does. */
+export const isInputHeld = (): boolean => halfFilled.size > 0
+
 /**
  * A screen's own place in the stack. While the screen waits for an answer, a message may open another scene above it, and
  * the user may go back: what the screen closes then is itself, or nothing.

@@ -1,3 +1,5 @@
+import { isInputHeld } from './navigation'
+
 /** Where the browser keeps who is signed in. */
 const PLACE = 'protected:account_login'
 
@@ -12,5 +14,14 @@ export function onOtherUser(listener: () => void): () => void {
   return () => removeEventListener('storage', hear)
 }
 
+/** Whoever closes the page or loads it anew is asked first, as on the way back from a form. */
+function askFirst(event: Event) {
+  if (isInputHeld()) event.preventDefault()
+}
+addEventListener('beforeunload', askFirst)
+
 /** Begins anew, with nothing of the user who was here. */
-export const restart = (): void => location.reload()
+export function restart(): void {
+  removeEventListener('beforeunload', askFirst)
+  location.reload()
+}
