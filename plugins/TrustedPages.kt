@@ -26,7 +26,7 @@ private class TrustingManager : RNCWebViewManager() {
   override fun onAfterUpdateTransaction(view: RNCWebViewWrapper) {
     val page = view.webView
     val client = page.webChromeClient
-    if (client !is TrustingClient) page.webChromeClient = TrustingClient(page, client)
+    if (client != null && client !is TrustingClient) page.webChromeClient = TrustingClient(page, client)
     super.onAfterUpdateTransaction(view)
   }
 }

@@ -17,7 +17,11 @@ const ownSettings = join(PROJECT, '.env.local')
 if (existsSync(ownSettings)) process.loadEnvFile(ownSettings)
 
 // The tools would go on building the native project of earlier settings, such as another variant.
-const settings = await createProjectHashAsync(PROJECT, { platforms: [platform] })
+const settings = await createProjectHashAsync(PROJECT, {
+  platforms: [platform],
+  // They copy native code into the project, which the tools don't look at.
+  extraSources: [{ type: 'dir', filePath: 'plugins', reasons: [] }],
+})
 if (!existsSync(note) || readFileSync(note, 'utf8') !== settings) {
   console.log(`Generating the ${platform} project …`)
   rmSync(folder, { recursive: true, force: true })

@@ -160,16 +160,19 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
                   />
                 </ScrollView>
               ) : null}
-              <AppTextInput
-                multiline
-                aria-label={t('helpdesk.add_comment')}
-                placeholder={t('helpdesk.add_comment')}
-                value={draft.message}
-                onChangeText={(message) => setDraft((now) => ({ ...now, message }))}
-                onFocusChange={setIsWriting}
-                onFocus={() => firebaseLogEvent('click_focus_input_case_details_screen')}
-                style={styles.input}
-              />
+              {/* Below the attachments a phone would leave it no height. */}
+              <View style={styles.line}>
+                <AppTextInput
+                  multiline
+                  aria-label={t('helpdesk.add_comment')}
+                  placeholder={t('helpdesk.add_comment')}
+                  value={draft.message}
+                  onChangeText={(message) => setDraft((now) => ({ ...now, message }))}
+                  onFocusChange={setIsWriting}
+                  onFocus={() => firebaseLogEvent('click_focus_input_case_details_screen')}
+                  style={styles.input}
+                />
+              </View>
             </View>
             <Touchable
               role="button"
@@ -235,5 +238,6 @@ const styles = StyleSheet.create({
     borderColor: colors.velmoraBorderGrey,
   },
   inFocus: { borderColor: colors.velmoraOrange },
+  line: { flexDirection: 'row' },
   input: { fontSize: 14 },
 })
