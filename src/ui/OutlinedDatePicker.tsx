@@ -28,7 +28,7 @@ export interface DatePickerProps extends Bounds {
 const looks: Record<WheelMode, { format: string; iconName: Glyph }> = {
   date: { format: 'D MMM YYYY', iconName: 'icon-calendar-event-line' },
   time: { format: 'HH:mm', iconName: 'clock' },
-  datetime: { format: 'D MMM YYYY, HH:mm', iconName: 'calendar' },
+  datetime: { format: 'D MMM YYYY HH:mm', iconName: 'calendar' },
 }
 
 /** A field that shows a day, a time of day or both, and opens the wheel that chooses it. */
