@@ -71,7 +71,7 @@ journey('opens the file that a message speaks of, or all folders when it is gone
   }
   await page.goto('/')
   await signIn(page, 'aina')
-  await expect.poll(() => push(1)).toBe(1)
+  await expect.poll(() => push(1, 'catalogue')).toBe(1)
   await expect(page.getByRole('region', { name: 'Document' })).toContainText('Product catalogue')
   await press(page, 'Back')
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()

@@ -5,6 +5,7 @@ import { t } from '../texts/translator'
 import { AppText } from '../ui/AppText'
 import { addDays, todaysDate } from '../ui/calendarDates'
 import { colors } from '../ui/colors'
+import { convertApiDateTime } from '../ui/convertApiDateTime'
 import { CustomModal } from '../ui/CustomModal'
 import { OutlinedDatePicker } from '../ui/OutlinedDatePicker'
 
@@ -22,7 +23,7 @@ interface Props {
   onAnswer: (range: DateRange | null) => void
 }
 
-/** Asks for a range of dates. It opens empty, and nothing changes before "Done". */
+/** Asks for a range of dates, written as they are in the list. It opens empty, and nothing changes before "Done". */
 export function DateRangeModal({ visible, limitDate, onAnswer }: Props) {
   const [startDate, setStartDate] = useState('')
   const [endDate, setEndDate] = useState('')
@@ -52,13 +53,13 @@ export function DateRangeModal({ visible, limitDate, onAnswer }: Props) {
           header={t('common.start_date')}
           value={startDate}
           onChange={chooseStart}
-          format="DD MMM YYYY"
+          write={convertApiDateTime}
         />
         <OutlinedDatePicker
           header={t('common.end_date')}
           value={endDate}
           onChange={setEndDate}
-          format="DD MMM YYYY"
+          write={convertApiDateTime}
           min={earliestEnd}
           max={limitDate ? addDays(earliestEnd, limitDate) : undefined}
         />

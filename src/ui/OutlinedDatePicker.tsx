@@ -18,8 +18,8 @@ export interface DatePickerProps extends Bounds {
   /** "2024-03-01", "08:30" or "2024-03-01 08:30", as the bounds and what `onChange` is given. */
   value?: string | null
   onChange: (value: string) => void
-  /** How the field writes its value. */
-  format?: string
+  /** How the field writes its value, unless in the words of the application's language. */
+  write?: (value: string) => string
   disabled?: boolean
   containerStyle?: StyleProp<ViewStyle>
   testID?: string
@@ -28,21 +28,22 @@ export interface DatePickerProps extends Bounds {
 const looks: Record<WheelMode, { format: string; iconName: Glyph }> = {
   date: { format: 'D MMM YYYY', iconName: 'icon-calendar-event-line' },
   time: { format: 'HH:mm', iconName: 'clock' },
-  datetime: { format: 'D MMM YYYY, HH:mm', iconName: 'calendar' },
+  datetime: { format: 'D MMM YYYY HH:mm', iconName: 'calendar' },
 }
 
 /** A field that shows a day, a time of day or both, and opens the wheel that chooses it. */
 export function OutlinedDatePicker(props: DatePickerProps) {
-  const { mode = 'date', placeholder = t('common.select_date'), value, min, max, onChange, format, ...box } = props
+  const { mode = 'date', placeholder = t('common.select_date'), value, min, max, onChange, write, ...box } = props
   const [isOpen, setIsOpen] = useState(false)
-  const look = looks[mode]
+  const { format, iconName } = looks[mode]
+  const inWords = (text: string) => writeInWords(withDay(mode, text), format)
   return (
     <>
       <OutlinedValueBox
         {...box}
         placeholder={placeholder}
-        textValue={value ? writeInWords(withDay(mode, value), format ?? look.format) : undefined}
-        rightIconName={look.iconName}
+        textValue={value ? (write ?? inWords)(value) : undefined}
+        rightIconName={iconName}
         onPress={() => setIsOpen(true)}
       />
       <TimeWheelModal

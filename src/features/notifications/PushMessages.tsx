@@ -16,7 +16,7 @@ import { openedNotification } from './openedNotification'
 import { openInbox, openSceneOf, redirect } from './redirect'
 
 /** What comes beside the text of a push message. On Android any page or application can make one up. */
-const fieldsOf = record({ url: text, info: asItCame })
+const pushMessage = record({ url: text, info: asItCame })
 
 /** Looks after push messages for as long as the application runs. `onOpening` hears while it finds out what to open. */
 export default function PushMessages({ onOpening }: { onOpening: (isOpening: boolean) => void }) {
@@ -25,7 +25,7 @@ export default function PushMessages({ onOpening }: { onOpening: (isOpening: boo
   const latest = useRef<unknown>(undefined)
 
   /** The message's notification, now marked as read. Nothing when the first page of the inbox has none, or doesn't come. */
-  async function readNotification(url: string): Promise<NotificationItem | undefined> {
+  async function markRead(url: string): Promise<NotificationItem | undefined> {
     const inbox = await briefly(fetchInbox(call, 'page=1'))
     const item = inbox?.ok ? openedNotification(inbox.data, url) : undefined
     if (!item) return
@@ -35,7 +35,7 @@ export default function PushMessages({ onOpening }: { onOpening: (isOpening: boo
   }
 
   const receive = useEffectEvent((message: unknown) => {
-    const { url, info } = fieldsOf(message)
+    const { url, info } = pushMessage(message)
     if (stack().includes('navigationBar')) void fetchUnread(call)
     // A question that is open there was about what has now changed. It goes, as when another scene opens.
     const scene = openSceneOf(url, info)
@@ -49,9 +49,9 @@ export default function PushMessages({ onOpening }: { onOpening: (isOpening: boo
     await whenOpen('navigationBar')
     // Whoever has signed in by now may be somebody else.
     if (!goesOn()) return
-    const { url } = fieldsOf(message)
+    const { url } = pushMessage(message)
     onOpening(true)
-    const item = url ? await readNotification(url) : undefined
+    const item = url ? await markRead(url) : undefined
     onOpening(false)
     // Meanwhile the user may have had to sign in again, or have opened another message.
     await whenOpen('navigationBar')

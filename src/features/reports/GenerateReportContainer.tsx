@@ -11,6 +11,7 @@ import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
 import { todaysDate } from '../../ui/calendarDates'
+import { convertApiDateTime } from '../../ui/convertApiDateTime'
 import { notify } from '../../ui/dialogs'
 import { AlertText } from '../../ui/AlertText'
 import type { Option } from '../../ui/OptionSheet'
@@ -45,6 +46,8 @@ const timeTrackingTypes = (): Option<ReportType>[] => [
 
 const excel = { label: 'Excel', value: 'excel' }
 const pdf = { label: 'PDF', value: 'pdf' }
+
+const writeDay = (day: string) => convertApiDateTime(day, 'D MMM YYYY')
 
 /** Asks the server for a report, which it sends by e-mail. */
 export default function GenerateReportContainer({ isLeaves, isExpense, generate_for }: Props) {
@@ -101,8 +104,8 @@ export default function GenerateReportContainer({ isLeaves, isExpense, generate_
   return (
     <ScreenLayout headerText={t('report.generate_report')} busy={busy}>
       <ScrollView contentContainerStyle={styles.form}>
-        <OutlinedDatePicker placeholder={t('common.start_date')} value={start} onChange={setStart} />
-        <OutlinedDatePicker placeholder={t('common.end_date')} value={end} onChange={setEnd} />
+        <OutlinedDatePicker placeholder={t('common.start_date')} value={start} onChange={setStart} write={writeDay} />
+        <OutlinedDatePicker placeholder={t('common.end_date')} value={end} onChange={setEnd} write={writeDay} />
         {types.length > 0 ? (
           <OutlinedDropdown
             placeholder={t('report.report_type')}

@@ -50,13 +50,21 @@ const GLYPHS: Partial<Record<AttachmentType, Glyph>> = {
   2: 'icon-sales-kit-pdf',
   3: 'icon-sales-kit-video',
 }
+const MEDIA: Partial<Record<AttachmentType, string>> = { 1: 'image', 2: 'pdf', 3: 'video' }
 
 export const displayAttachmentType = (type: AttachmentType) => GLYPHS[type]
 export const displayFileType = (type: number | undefined) => (type === 2 ? GLYPHS[3] : undefined)
 
-/** What the viewer needs. What is only a link plays a video, as a file or on a page. */
+/**
+ * What a file is: by the ending of its name, or as the company says where that tells nothing. What is only a link plays a
+ * video, as a file or on a page.
+ */
+export const mediaType = ({ attachment, attachment_type }: SalesKitFile): string | undefined =>
+  attachment ? (fileKindOf(attachment) ?? MEDIA[attachment_type]) : 'video'
+
+/** What the viewer needs. */
 export const mediaOf = (file: SalesKitFile, link: string) => ({
-  media_type: file.attachment ? fileKindOf(file.attachment) : 'video',
+  media_type: mediaType(file),
   media_link: link,
   headerText: titleOf(file),
   fileName: fileNameOf(file),

@@ -13,17 +13,16 @@ interface Props {
 
 /** Two fields for the ends of a range, of which the second can't come before the first. */
 export function WorkflowDateTimeRangeField({ title, value: { start, end }, onChange }: Props) {
-  const wheel = { mode: 'datetime', format: 'D MMM YYYY HH:mm' } as const
   return (
     <>
       <OutlinedDatePicker
-        {...wheel}
+        mode="datetime"
         placeholder={startOf(title)}
         value={start}
         onChange={(chosen) => onChange(startingAt(chosen, end))}
       />
       <OutlinedDatePicker
-        {...wheel}
+        mode="datetime"
         placeholder={endOf(title)}
         value={end}
         min={minuteAfter(start)}

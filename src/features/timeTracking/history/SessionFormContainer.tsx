@@ -21,6 +21,7 @@ import { OutlinedTextInput } from '../../../ui/OutlinedTextInput'
 import { PlaceField } from '../../../ui/PlaceField'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { SummaryItem } from '../../../ui/SummaryItem'
+import { Palette } from '../../../ui/Theme'
 import { TimeWheelModal } from '../../../ui/TimeWheelModal'
 import { useAfterClosing } from '../../../ui/useAfterClosing'
 import { stayWhileSending, useGuardedBack } from '../../../ui/useGuardedBack'
@@ -121,7 +122,10 @@ export default function SessionFormContainer({ clock_in_data: session }: ValueOf
           onPressStart={can.work ? () => setWheel('start') : undefined}
           onPressEnd={can.work ? () => setWheel('end') : undefined}
         />
-        <AlertText text={can.work && form.end < form.start && t('timetracking.invalid_endperiod_text')} />
+        <AlertText
+          text={can.work && form.end < form.start && t('timetracking.invalid_endperiod_text')}
+          textStyle={{ color: Palette.red }}
+        />
         {session.edited_by ? (
           <View style={styles.editor}>
             <View style={styles.mark}>
