@@ -167,6 +167,10 @@ journey('nothing below the overlay can be reached by keyboard', async ({ page, c
   await press(page, 'My Requests')
   await press(page, /-00004/)
   const withdraw = page.getByRole('button', { name: 'Withdraw Leave' })
+  control.refuse('GET v1/users/leaves/requests/:id/withdraw', 'Not today')
+  for (const name of ['Withdraw Leave', 'Yes', 'OK']) await page.getByRole('button', { name }).press('Enter')
+  await expect(withdraw).toBeFocused()
+
   const { arrived, release } = control.hold('GET v1/users/leaves/requests/:id/withdraw')
   await withdraw.press('Enter')
   await page.getByRole('button', { name: 'Yes' }).press('Enter')
