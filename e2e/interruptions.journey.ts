@@ -184,6 +184,16 @@ journey('nothing below the overlay can be reached by keyboard', async ({ page, c
   await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
 })
 
+journey('a lost connection is said aloud once, not by every screen', async ({ page, context }) => {
+  await openModule(page, 'aina', 'Leave')
+  await expect(page.getByRole('heading', { name: 'Leaves', exact: true })).toBeVisible()
+  await context.setOffline(true)
+  await expect(page.getByRole('status')).toContainText('No Internet Connection')
+  await press(page, 'Back')
+  await expect(page.getByRole('main', { name: 'Home' }).getByText('No Internet Connection')).toBeVisible()
+  await expect(page.getByRole('alert')).toHaveCount(0)
+})
+
 journey('a late answer closes the form that asked, and no other', async ({ page, control }) => {
   await page.goto('/')
   const ask = async () => {
