@@ -167,6 +167,10 @@ journey('nothing below the overlay can be reached by keyboard', async ({ page, c
   await press(page, 'My Requests')
   await press(page, /-00004/)
   const withdraw = page.getByRole('button', { name: 'Withdraw Leave' })
+  control.refuse('GET v1/users/leaves/requests/:id/withdraw', 'Not today')
+  for (const name of ['Withdraw Leave', 'Yes', 'OK']) await page.getByRole('button', { name }).press('Enter')
+  await expect(withdraw).toBeFocused()
+
   const { arrived, release } = control.hold('GET v1/users/leaves/requests/:id/withdraw')
   await withdraw.press('Enter')
   await page.getByRole('button', { name: 'Yes' }).press('Enter')
@@ -178,6 +182,16 @@ journey('nothing below the overlay can be reached by keyboard', async ({ page, c
   release()
   await press(page, 'OK')
   await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
+})
+
+journey('a lost connection is said aloud once, not by every screen', async ({ page, context }) => {
+  await openModule(page, 'aina', 'Leave')
+  await expect(page.getByRole('heading', { name: 'Leaves', exact: true })).toBeVisible()
+  await context.setOffline(true)
+  await expect(page.getByRole('status')).toContainText('No Internet Connection')
+  await press(page, 'Back')
+  await expect(page.getByRole('main', { name: 'Home' }).getByText('No Internet Connection')).toBeVisible()
+  await expect(page.getByRole('alert')).toHaveCount(0)
 })
 
 journey('a late answer closes the form that asked, and no other', async ({ page, control }) => {

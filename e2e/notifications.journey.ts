@@ -136,7 +136,7 @@ journey('keeps a long inbox as it is when one message changes or arrives', async
   let before = pagesIn(control).length
   await menus.last().click()
   await page.getByRole('menuitem', { name: /Mark as/ }).click()
-  await expect(page.getByText(/Notification marked as/)).toBeVisible()
+  await expect(page.getByRole('status').getByText(/Notification marked as/)).toBeVisible()
   await expect.poll(() => pagesIn(control).slice(before)).toEqual(['100'])
 
   before = pagesIn(control).length

@@ -42,7 +42,7 @@ journey('opens scenes with what they are promised, and no more', async ({ page, 
     ['LeaveModuleDraftListContainer', 'Drafts', { leave_request_type }],
     ['LeaveModuleRequestListContainer', 'My Requests', { leave_request_type }],
     ['MyLeaveModuleBalanceContainer', 'Select Leave Type', { leave_request_type }],
-    ['TeamLeaveSearchBalanceContainer', '', { manager_details: null }],
+    ['TeamLeaveSearchBalanceContainer', 'Team Balances', { manager_details: null }],
     [
       'TeamLeaveBalanceContainer',
       aina.name,

@@ -261,7 +261,7 @@ journey('clocks out, and leaves before the answer comes', async ({ page, control
   await press(page, 'Leave')
   await see(page, 'Manage Leaves')
   release()
-  await expect(page.locator('[aria-live]').getByText('Clocked Out')).toBeVisible()
+  await expect(page.getByRole('status').getByText('Clocked Out')).toBeVisible()
   await see(page, 'Manage Leaves')
 })
 

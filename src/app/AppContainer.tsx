@@ -3,6 +3,7 @@ import { useStore } from 'react-redux'
 
 import { ActivityObserver } from '../platform/ActivityObserver'
 import { showAlert } from '../platform/alert'
+import { announce } from '../platform/announce'
 import { AppConfig } from '../platform/configuration'
 import { bugsnagStart } from '../platform/crashReports'
 import { InertView } from '../platform/InertView'
@@ -14,7 +15,6 @@ import { onReturn } from '../platform/onReturn'
 import { askForPushToken } from '../platform/push'
 import { hideSplash } from '../platform/splash'
 import { storage } from '../platform/storage'
-import { useSpoken } from '../platform/useSpoken'
 import type { RootState } from '../reducers/rootReducer'
 import { useAppSelector } from '../reducers/store'
 import { storePage } from '../reducers/versionReducer'
@@ -75,7 +75,10 @@ export function AppContainer({ version, firstScene }: StartUp) {
   }, [])
 
   useEffect(() => tellLocale(locale), [locale])
-  useSpoken(isOffline && t('common.noInternet'))
+  // Every screen shows it; to those who can't see it, one voice is enough.
+  useEffect(() => {
+    if (isOffline) announce(t('common.noInternet'))
+  }, [isOffline])
 
   useEffect(() => {
     if (first) hideSplash()

@@ -12,10 +12,15 @@ export function InertView({ inert = false, ...props }: InertViewProps) {
     if (!inert || !(element instanceof HTMLElement)) return
     const focused = document.activeElement
     element.inert = true
-    return () => {
-      element.inert = false
+    const giveBack = () => {
       const isLost = document.activeElement === document.body
       if (isLost && focused instanceof HTMLElement && element.contains(focused)) focused.focus()
+    }
+    return () => {
+      element.inert = false
+      giveBack()
+      // An alert that opened meanwhile knows nobody to give the focus back to.
+      document.querySelector('dialog')?.addEventListener('close', giveBack)
     }
   }, [inert])
 

@@ -7,11 +7,7 @@ import { colors } from './colors'
 
 export function OfflineBanner() {
   if (useIsConnected() !== false) return null
-  return (
-    <AppText role="alert" textStyle={styles.banner}>
-      {t('common.noInternet')}
-    </AppText>
-  )
+  return <AppText textStyle={styles.banner}>{t('common.noInternet')}</AppText>
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { useSpoken } from '../platform/useSpoken'
+import { announce } from '../platform/announce'
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { colors } from './colors'
@@ -12,27 +12,32 @@ import { Touchable } from './Touchable'
 const SHOWN_FOR = 4000
 
 export function ToastHost() {
-  const [message, setMessage] = useState('')
+  /** An object, so that the same words count anew when they come again. */
+  const [shown, setShown] = useState<{ message: string }>()
 
-  useEffect(() => hostToasts(setMessage), [])
-  useSpoken(message)
+  useEffect(() => hostToasts((message) => setShown({ message })), [])
 
   useEffect(() => {
-    if (!message) return
-    const timer = setTimeout(() => setMessage(''), SHOWN_FOR)
+    if (!shown) return
+    announce(shown.message)
+    const timer = setTimeout(() => setShown(undefined), SHOWN_FOR)
     return () => clearTimeout(timer)
-  }, [message])
+  }, [shown])
 
   return (
-    // A screen reader says what comes into it only if it was there before.
-    <View aria-live="polite" style={styles.place}>
-      {message ? (
+    <View style={styles.place}>
+      {shown ? (
         <View style={styles.card}>
           <Icons name="check-circle" size={20} color={colors.velmoraTavloGreen} />
           <AppText numberOfLines={2} textStyle={styles.message}>
-            {message}
+            {shown.message}
           </AppText>
-          <Touchable role="button" aria-label={t('common.close')} onPress={() => setMessage('')} style={styles.close}>
+          <Touchable
+            role="button"
+            aria-label={t('common.close')}
+            onPress={() => setShown(undefined)}
+            style={styles.close}
+          >
             <Icons name="cancel" size={14} color={colors.velmoraTagFontGrey} />
           </Touchable>
         </View>

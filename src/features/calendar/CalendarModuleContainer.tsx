@@ -42,7 +42,7 @@ export default function CalendarModuleContainer() {
   return (
     <EventCalendar
       kind="team"
-      entries={companyEntries(Object.values(loaded).flat())}
+      entries={loaded[month] && companyEntries(Object.values(loaded).flat())}
       dotsOf={dotsOf}
       onMonthChange={setMonth}
       busy={busy}

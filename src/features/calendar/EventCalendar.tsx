@@ -22,7 +22,8 @@ const names = {
 
 interface Props {
   kind: keyof typeof names
-  entries: CalendarEntry[]
+  /** Nothing while those of the month that shows are on their way. */
+  entries?: CalendarEntry[]
   /** The colours of the dots below a day. */
   dotsOf: (entries: CalendarEntry[]) => string[]
   /** The month "2024-03" comes to show. */
@@ -39,7 +40,7 @@ export function EventCalendar({ kind, entries, dotsOf, onMonthChange, manager, b
   const [today] = useState(todaysDate)
   const [range] = useState(calendarRange)
   const [selected, setSelected] = useState(today)
-  const dates = entriesByDate(entries)
+  const dates = entriesByDate(entries ?? [])
   const shown = dates.get(selected) ?? []
 
   function select(date: string) {
@@ -88,14 +89,14 @@ export function EventCalendar({ kind, entries, dotsOf, onMonthChange, manager, b
           </>
         }
         ListEmptyComponent={
-          busy || failure ? null : (
+          entries && !failure ? (
             <View style={styles.empty}>
               <EmptyState
                 imageUri={require('../../resources/assets/No_Internet.png')}
                 emptyStateText={t('leaves.leave_event')}
               />
             </View>
-          )
+          ) : null
         }
         contentContainerStyle={styles.content}
       />

@@ -41,7 +41,7 @@ export default function LeaveModuleCalendarModuleContainer(props: Props) {
   return (
     <EventCalendar
       kind="leave"
-      entries={entries ?? []}
+      entries={entries}
       dotsOf={dotsOf}
       manager={manager_details}
       busy={busy}

@@ -30,7 +30,11 @@ export function HomeHeader({ openDrawer }: { openDrawer: () => void }) {
       >
         <Icons name="hamburger" size={16} color={colors.velmoraBlack} />
       </Touchable>
-      <AppText role={isOffline ? 'alert' : 'heading'} numberOfLines={3} textStyle={[styles.greeting, { color: text }]}>
+      <AppText
+        role={isOffline ? undefined : 'heading'}
+        numberOfLines={3}
+        textStyle={[styles.greeting, { color: text }]}
+      >
         {isOffline ? t('common.noInternet') : t('home.greetings', { username }).replace(/ *\n */, '\n')}
       </AppText>
     </View>

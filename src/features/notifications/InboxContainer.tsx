@@ -1,4 +1,5 @@
 import { useScene } from '../../platform/navigation'
+import { t } from '../../texts/translator'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import NotificationsContainer from './NotificationsContainer'
 
@@ -6,7 +7,7 @@ import NotificationsContainer from './NotificationsContainer'
 export default function InboxContainer() {
   const { close } = useScene()
   return (
-    <ScreenLayout disableHeader>
+    <ScreenLayout disableHeader title={t('notification.title')}>
       <NotificationsContainer onBack={close} />
     </ScreenLayout>
   )

@@ -7,6 +7,7 @@ import { firebaseLogEvent } from '../../../platform/analytics'
 import { open, useScene } from '../../../platform/navigation'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
+import { t } from '../../../texts/translator'
 import { EmptyState } from '../../../ui/EmptyState'
 import { ListRow } from '../../../ui/ListRow'
 import { LoadFailure } from '../../../ui/LoadFailure'
@@ -58,6 +59,7 @@ export default function TeamLeaveSearchBalanceContainer({
   return (
     <ScreenLayout
       disableHeader
+      title={t('common.team_balance')}
       busy={busy}
       firebase={{ sceneName: names.screen, className: names.screen, logEvent: names.view }}
     >

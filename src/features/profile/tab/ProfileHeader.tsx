@@ -21,11 +21,7 @@ export function ProfileHeader({ onBack, children }: { onBack?: () => void; child
           <Icons name="back-arrow" size={20} color={text} />
         </Touchable>
       ) : null}
-      {isOffline ? (
-        <AppText role="alert" textStyle={[styles.offline, { color: text }]}>
-          {t('common.noInternet')}
-        </AppText>
-      ) : null}
+      {isOffline ? <AppText textStyle={[styles.offline, { color: text }]}>{t('common.noInternet')}</AppText> : null}
       {children}
     </View>
   )
