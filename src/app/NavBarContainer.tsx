@@ -2,6 +2,7 @@ import { type ComponentType, Suspense, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { useCall } from '../api/useCall'
+import HomeContainer from '../features/home/HomeContainer'
 import { useLogout } from '../features/signIn/useLogout'
 import { firebaseLogEvent, firebaseSetCurrentScreen } from '../platform/analytics'
 import { onBackButton } from '../platform/backButton'
@@ -41,7 +42,7 @@ const tabs: Tab[] = [
     label: 'nav_bar.home',
     event: 'click_home',
     hasColoredHeader: true,
-    Page: lazily(() => import('../features/home/HomeContainer')),
+    Page: HomeContainer,
   },
   {
     iconName: 'icon-bell',
