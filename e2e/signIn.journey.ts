@@ -98,3 +98,18 @@ journey('goes back from a screen whose file is missing, and gets it later', asyn
   await press(page, 'Try again')
   await expect(page.getByRole('heading', { name: 'Manage Leaves' })).toBeVisible()
 })
+
+journey('opens the main screen though the code that scenes share comes last', async ({ page }) => {
+  let release = () => {}
+  const held = new Promise<void>((resolve) => (release = resolve))
+  await page.route('**/__common-*', (route) => held.then(() => route.continue()))
+  const asked = page.waitForRequest('**/__common-*')
+  await page.goto('/')
+  await asked
+  // Enough for the rest of the code.
+  await page.waitForTimeout(500)
+  await signInAs(page, 'aina')
+  await page.waitForResponse('**/auth/login')
+  release()
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+})

@@ -6,7 +6,7 @@ import zlib from 'node:zlib'
 import { expo, PROJECT } from './run.mjs'
 
 const packers = {
-  br: (data) => promisify(zlib.brotliCompress)(data, { params: { [zlib.constants.BROTLI_PARAM_QUALITY]: 9 } }),
+  br: promisify(zlib.brotliCompress),
   gz: promisify(zlib.gzip),
 }
 

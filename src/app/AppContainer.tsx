@@ -22,6 +22,7 @@ import { t, Translator } from '../texts/translator'
 import { lazily } from '../ui/lazily'
 import { LoadingOverlay } from '../ui/LoadingOverlay'
 import { isOutdated } from './isOutdated'
+import { preload } from './scenes'
 import { SceneStack } from './SceneStack'
 import type { StartUp } from './startUp'
 import { useLock } from './useLock'
@@ -66,7 +67,11 @@ export function AppContainer({ version, firstScene }: StartUp) {
     void version.then(checkVersion)
     void firstScene.then((scene) => {
       setFirst(scene)
-      setTimeout(() => setIsSettled(true), SETTLING_TIME)
+      setTimeout(() => {
+        setIsSettled(true)
+        // Comes while the user signs in.
+        void preload('navigationBar')
+      }, SETTLING_TIME)
     })
     void checkPermission()
     return onReturn(checkVersion)

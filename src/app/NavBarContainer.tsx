@@ -1,7 +1,10 @@
-import { type ComponentType, Suspense, useEffect, useState } from 'react'
+import { type ComponentType, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { useCall } from '../api/useCall'
+import HomeContainer from '../features/home/HomeContainer'
+import NotificationsContainer from '../features/notifications/NotificationsContainer'
+import ProfileContainer from '../features/profile/tab/ProfileContainer'
 import { useLogout } from '../features/signIn/useLogout'
 import { firebaseLogEvent, firebaseSetCurrentScreen } from '../platform/analytics'
 import { onBackButton } from '../platform/backButton'
@@ -10,7 +13,6 @@ import { useAppSelector } from '../reducers/store'
 import { type TextKey, t } from '../texts/translator'
 import { confirm } from '../ui/dialogs'
 import type { Glyph } from '../ui/glyphs'
-import { lazily } from '../ui/lazily'
 import { ScreenLayout } from '../ui/ScreenLayout'
 import { TabBar } from '../ui/TabBar'
 import { useHeaderColors } from '../ui/useHeaderColors'
@@ -41,7 +43,7 @@ const tabs: Tab[] = [
     label: 'nav_bar.home',
     event: 'click_home',
     hasColoredHeader: true,
-    Page: lazily(() => import('../features/home/HomeContainer')),
+    Page: HomeContainer,
   },
   {
     iconName: 'icon-bell',
@@ -49,14 +51,14 @@ const tabs: Tab[] = [
     event: 'click_notifications',
     // The number on it counts what has come since.
     startsAnew: true,
-    Page: lazily(() => import('../features/notifications/NotificationsContainer')),
+    Page: NotificationsContainer,
   },
   {
     iconName: 'profile',
     label: 'nav_bar.my_profile',
     event: 'click_my_profile',
     hasColoredHeader: true,
-    Page: lazily(() => import('../features/profile/tab/ProfileContainer')),
+    Page: ProfileContainer,
   },
 ]
 
@@ -117,9 +119,7 @@ export default function NavBarContainer({ index: firstTab = 0 }: { index?: numbe
         {tabs.map(({ label, startsAnew, Page }, tab) =>
           tab === index || (visited.includes(tab) && !startsAnew) ? (
             <View key={label} style={tab === index ? styles.page : styles.hidden}>
-              <Suspense>
-                <Page openDrawer={() => setDrawerOpen(true)} />
-              </Suspense>
+              <Page openDrawer={() => setDrawerOpen(true)} />
             </View>
           ) : null,
         )}

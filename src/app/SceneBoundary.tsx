@@ -3,7 +3,6 @@ import { Component, type ReactNode } from 'react'
 import { bugsnagNotify } from '../platform/crashReports'
 import type { SceneKey } from '../platform/navigation'
 import { SceneFailure } from './SceneFailure'
-import { forgetScene } from './scenes'
 
 /** A scene that fails to load or to draw says so and can be tried again; the rest of the application goes on. */
 export class SceneBoundary extends Component<{ children: ReactNode; scene: SceneKey }, { hasFailed: boolean }> {
@@ -11,11 +10,7 @@ export class SceneBoundary extends Component<{ children: ReactNode; scene: Scene
 
   static getDerivedStateFromError = () => ({ hasFailed: true })
 
-  componentDidCatch(error: unknown) {
-    // So that its code is asked for again, here or when the scene is opened the next time.
-    forgetScene(this.props.scene)
-    bugsnagNotify(error)
-  }
+  componentDidCatch = bugsnagNotify
 
   render() {
     if (!this.state.hasFailed) return this.props.children

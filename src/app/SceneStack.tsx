@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { createElement, Suspense, useState } from 'react'
+import { Suspense, useEffect, useState } from 'react'
 
 // Has a browser's back button and Escape close the scene on top.
 import '../platform/backButton'
@@ -9,7 +9,7 @@ import { type Entry, navigator, ROUTE, type SceneKey } from '../platform/navigat
 import { colors } from '../ui/colors'
 import { LoadingOverlay } from '../ui/LoadingOverlay'
 import { SceneBoundary } from './SceneBoundary'
-import { sceneComponent } from './scenes'
+import { loadScene, sceneComponent } from './scenes'
 
 type Routes = Record<typeof ROUTE, Entry>
 const Stack = createStack<Routes>()
@@ -27,8 +27,24 @@ function Scene({ route }: NativeStackScreenProps<Routes, typeof ROUTE>) {
 /** Apart, so that the overlay's code runs only when a scene has to be waited for. */
 const Waiting = () => <LoadingOverlay />
 
-/** Looked up anew when a scene is tried again, since its code may not have come the first time. */
-const Content = ({ scene, props }: Entry) => createElement(sceneComponent(scene), { given: props })
+/** Shows a scene as soon as its code is here. React's own way, `lazy`, would hold it back for 300 ms. */
+function Content({ scene, props }: Entry) {
+  const [Loaded, setLoaded] = useState(() => sceneComponent(scene))
+
+  useEffect(() => {
+    if (Loaded) return
+    loadScene(scene).then(
+      (component) => setLoaded(() => component),
+      (error) =>
+        // For the boundary around the scene.
+        setLoaded(() => {
+          throw error
+        }),
+    )
+  }, [Loaded, scene])
+
+  return Loaded ? <Loaded given={props} /> : <Waiting />
+}
 
 const screenOptions = {
   headerShown: false,

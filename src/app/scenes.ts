@@ -1,4 +1,4 @@
-import { type ComponentType, createElement, lazy, memo } from 'react'
+import { type ComponentType, createElement, memo } from 'react'
 
 import type { Read } from '../api/readers'
 import { addressbookScenes } from '../features/addressbook/scenes'
@@ -95,26 +95,16 @@ function opened({ default: Scene, reads = Object }: SceneFile): OpenedScene {
 
 const components = new Map<SceneKey, OpenedScene>()
 
-/** The component of a scene, always the same one for the same key. */
-export function sceneComponent(key: SceneKey): OpenedScene {
-  const known = components.get(key)
-  if (known) return known
-  const component = lazy(async () => ({ default: opened(await scenes[key]()) }))
+/** The component of a scene whose code is here, always the same one for the same key. */
+export const sceneComponent = (key: SceneKey) => components.get(key)
+
+/** The same once the code has come. Raises when it doesn't. */
+export async function loadScene(key: SceneKey): Promise<OpenedScene> {
+  const file = await scenes[key]()
+  const component = components.get(key) ?? opened(file)
   components.set(key, component)
   return component
 }
 
-/** A scene whose code could not be loaded is asked for again when it is next drawn. */
-export const forgetScene = (key: SceneKey): boolean => components.delete(key)
-
-/**
- * Fetches a scene's code before it is drawn, so that it shows at once: React delays a page whose code it has to wait
- * for.
- */
-export async function preload(key: SceneKey): Promise<void> {
-  try {
-    components.set(key, opened(await scenes[key]()))
-  } catch {
-    // It is asked for again when the scene opens.
-  }
-}
+/** Fetches a scene's code before it is wanted, so that it shows at once. Failing that, the scene asks for it again. */
+export const preload = (key: SceneKey) => loadScene(key).catch(() => {})

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect } from 'react'
 import type { View } from 'react-native'
 
-const isGone = (element: Element) => !element.isConnected || element.matches(':disabled, [inert] *')
+const isGone = (element: Element) => !element.checkVisibility() || element.matches(':disabled, [inert] *')
 
 /**
  * A page takes the focus itself when what had it vanishes or can't be used any more: a button that has done its work, a
@@ -29,7 +29,7 @@ export function useKeptFocus(isOnTop: boolean, page: RefObject<View | null>): vo
     const remember = ({ target }: Event) => {
       if (target instanceof Element) last = target
     }
-    observer.observe(document.body, { childList: true, subtree: true, attributeFilter: ['disabled', 'inert'] })
+    observer.observe(document.body, { childList: true, subtree: true, attributeFilter: ['class', 'disabled', 'inert'] })
     addEventListener('focusin', remember)
     addEventListener('pointerdown', remember)
     return () => {

@@ -1,12 +1,8 @@
-import { Suspense } from 'react'
-
 import { useScene } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
-import { lazily } from '../../../ui/lazily'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { useHeaderColors } from '../../../ui/useHeaderColors'
-
-const ProfileContainer = lazily(() => import('./ProfileContainer'))
+import ProfileContainer from './ProfileContainer'
 
 /** The profile above another screen, with a way back to it. */
 export default function ProfileScene() {
@@ -14,9 +10,7 @@ export default function ProfileScene() {
   const { background } = useHeaderColors()
   return (
     <ScreenLayout disableHeader headerText={t('profile.my_profile')} statusBarColor={background}>
-      <Suspense>
-        <ProfileContainer onBack={close} />
-      </Suspense>
+      <ProfileContainer onBack={close} />
     </ScreenLayout>
   )
 }
