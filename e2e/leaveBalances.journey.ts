@@ -105,6 +105,11 @@ journey('finds the own balances again after acting for a manager', async ({ page
 })
 
 journey('says nothing when what a message is about can not be read anew', async ({ page, company, control }) => {
+  async function openAndLoad(address: RegExp, ...names: (string | RegExp)[]) {
+    const answer = page.waitForResponse(address)
+    await press(page, ...names)
+    await answer
+  }
   async function hearInVain(route: string, address: RegExp) {
     control.refuse(route, 'Not now')
     const answer = page.waitForResponse(address)
@@ -118,13 +123,9 @@ journey('says nothing when what a message is about can not be read anew', async 
   await expect(page.getByText(/^Left/)).toBeVisible()
   await hearInVain('GET v1/users/leaves/balances/:id', /balances\/\d/)
 
-  await press(page, 'Back', 'Apply for Leaves', /^Annual Leave/)
-  await expect(page.getByRole('button', { name: 'Next' })).toBeVisible()
-  await page.waitForLoadState('networkidle')
+  await openAndLoad(/workandholidays/, 'Back', 'Apply for Leaves', /^Annual Leave/)
   await hearInVain('GET v1/users/leaves/workandholidays', /workandholidays/)
 
-  await press(page, 'Back', 'Back', 'Calendar')
-  await expect(page.getByRole('heading', { name: 'Leave Calendar' })).toBeVisible()
-  await page.waitForLoadState('networkidle')
+  await openAndLoad(/team.leave-requests/, 'Back', 'Back', 'Calendar')
   await hearInVain('GET v1/users/leaves/team/leave-requests', /team.leave-requests/)
 })

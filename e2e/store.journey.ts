@@ -94,7 +94,7 @@ journey('uses what costs nothing', async ({ page, company, control }) => {
   await confirmPrice(page, 'RM0.00')
   await expect(page.getByRole('main').getByText('Your code is ready to use!')).toBeVisible()
   expect(control.calls.at(-1)?.body).toMatchObject({ amount: '15.00', bankId: '' })
-  await page.keyboard.press('Escape')
+  await press(page, 'Close')
   await expect(page.getByRole('heading', { name: 'Store', exact: true })).toBeVisible()
 
   await press(page, /^My Vouchers/)

@@ -130,7 +130,6 @@ journey('has one session in two tabs', async ({ page: one, context, company }) =
   await openModule(one, 'joshua', 'Time Tracker')
   // What is still being asked for would be refused as soon as the other tab has signed in.
   await see(one, 'Your shift is in progress')
-  await one.waitForLoadState('networkidle')
   const other = await context.newPage()
   await other.goto('/')
   await signInAgain(other)
