@@ -108,8 +108,9 @@ journey('opens the main screen though the code that scenes share comes last', as
   await asked
   // Enough for the rest of the code.
   await page.waitForTimeout(500)
+  const signedIn = page.waitForResponse('**/auth/login')
   await signInAs(page, 'aina')
-  await page.waitForResponse('**/auth/login')
+  await signedIn
   release()
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
 })
