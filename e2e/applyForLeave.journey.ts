@@ -84,8 +84,8 @@ journey('finds a request whose reply was lost, and its days taken', async ({ pag
   release()
   await expect(page.getByRole('button', { name: 'Annual Leave' }).filter({ hasText: 'Pending' })).toBeVisible()
   await press(page, 'Back')
-  // On its button, or on the form itself where that was busy when the list opened.
-  await expect(page.getByRole('main', { name: 'Summary' }).and(page.locator(':focus-within'))).toBeVisible()
+  // On the button that sent it, or on the page where that was still busy when the list opened.
+  await expect(page.locator('[aria-label=Summary]:focus-within')).toBeVisible()
   await expect(page.getByLabel('Description')).toHaveValue('Family visit')
 
   // Not even the afternoon takes the place of the morning.

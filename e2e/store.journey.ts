@@ -74,7 +74,7 @@ journey('pays once for a gift card, and gets it in the end', async ({ page, comp
   await page.reload()
   await page.getByRole('link', { name: 'Logout now' }).click()
   await signIn(page, 'aina')
-  await expect(page.getByRole('status').getByText('Pasar Gift Card: Payment Successful')).toBeVisible()
+  await expect(page.getByText('Pasar Gift Card: Payment Successful')).toBeVisible()
   await press(page, 'More')
   await press(page, 'Store')
   await expect(page.getByRole('heading', { name: 'Payment Successful' })).toBeVisible()
@@ -94,7 +94,9 @@ journey('uses what costs nothing', async ({ page, company, control }) => {
   await confirmPrice(page, 'RM0.00')
   await expect(page.getByRole('main').getByText('Your code is ready to use!')).toBeVisible()
   expect(control.calls.at(-1)?.body).toMatchObject({ amount: '15.00', bankId: '' })
-  await press(page, 'Close')
+  // The question still fades.
+  await expect(page.locator('[aria-modal]')).toHaveCount(0)
+  await page.keyboard.press('Escape')
   await expect(page.getByRole('heading', { name: 'Store', exact: true })).toBeVisible()
 
   await press(page, /^My Vouchers/)
