@@ -74,7 +74,7 @@ journey('pays once for a gift card, and gets it in the end', async ({ page, comp
   await page.reload()
   await page.getByRole('link', { name: 'Logout now' }).click()
   await signIn(page, 'aina')
-  await expect(page.getByText('Pasar Gift Card: Payment Successful')).toBeVisible()
+  await expect(page.getByRole('status').getByText('Pasar Gift Card: Payment Successful')).toBeVisible()
   await press(page, 'More')
   await press(page, 'Store')
   await expect(page.getByRole('heading', { name: 'Payment Successful' })).toBeVisible()
