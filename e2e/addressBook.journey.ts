@@ -5,18 +5,12 @@ import { personNamed } from '../server/people'
 import { journey } from './journey'
 import { openModule } from './openModule'
 import { press } from './press'
+import { scrollTo } from './scrollTo'
 import { signIn } from './signIn'
 
 const LIST = 'GET v1/address-book/address-lists'
 
-/** Scrolls the list until the row shows. */
-async function scrollTo(page: Page, name: RegExp) {
-  await page.mouse.move(200, 400)
-  await expect(async () => {
-    await page.mouse.wheel(0, 2000)
-    await expect(page.getByRole('button', { name }).filter({ visible: true })).toBeInViewport({ timeout: 100 })
-  }).toPass()
-}
+const colleague = (page: Page, name: RegExp) => page.getByRole('button', { name }).filter({ visible: true })
 
 journey('finds a colleague, to call, to write to and to keep', async ({ page, company, control }) => {
   const salmah = personNamed(company.people, 'salmah')
@@ -24,7 +18,7 @@ journey('finds a colleague, to call, to write to and to keep', async ({ page, co
   await openModule(page, 'aina', 'Address Book')
   await expect(page.getByText('The directory is being renewed.')).toBeVisible()
   await press(page, 'Try again')
-  await scrollTo(page, /^Yusof/)
+  await scrollTo(page, colleague(page, /^Yusof/))
   await expect(page.getByRole('heading', { name: 'Y', exact: true })).toBeVisible()
   await expect(page.getByText("That's everything")).toBeVisible()
 
@@ -61,7 +55,7 @@ journey('keeps the favourites of the device, whoever signs in', async ({ page })
   await openModule(page, 'aina', 'Address Book')
   await press(page, /^Abdul Halim/)
   await star()
-  await scrollTo(page, /^Yap/)
+  await scrollTo(page, colleague(page, /^Yap/))
   await press(page, /^Yap/)
   await press(page, 'Details')
   await star()

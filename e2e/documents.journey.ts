@@ -5,6 +5,7 @@ import { personNamed } from '../server/people'
 import { journey } from './journey'
 import { openModule } from './openModule'
 import { press } from './press'
+import { scrollTo } from './scrollTo'
 
 const SIGN = 'PUT v1/company/sign-off-documents/:id'
 
@@ -146,10 +147,6 @@ journey(
     await press(page, 'Cancel')
 
     await press(page, 'Back', 'Work Instructions')
-    await page.mouse.move(200, 400)
-    await expect(async () => {
-      await page.mouse.wheel(0, 2000)
-      await expect(page.getByRole('button', { name: 'Machine 1130' })).toBeInViewport({ timeout: 100 })
-    }).toPass()
+    await scrollTo(page, page.getByRole('button', { name: 'Machine 1130' }))
   },
 )

@@ -157,7 +157,7 @@ journey('the earlier form counts what lies between the days that it is given', a
     selected_dates: days.map((date, index) => ({ date, time_type: index * 2 })),
   })
   await expect(page.getByRole('button', { name: 'Duration 2.5 days' })).toBeVisible()
-  for (const button of ['Submit', 'Yes', 'OK']) await press(page, button)
+  await press(page, 'Submit', 'Yes', 'OK')
   await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
   expect(company.leave.requests).toMatchObject([{ days: [{ part: 0 }, { part: 0 }, { part: 2 }] }])
 })
@@ -194,7 +194,7 @@ journey('the earlier menu counts what still waits for a manager', async ({ page 
 
   await menu.click()
   await requests.first().click()
-  for (const button of ['Approve', 'Approve', 'Yes', 'OK']) await press(page, button)
+  await press(page, 'Approve', 'Approve', 'Yes', 'OK')
   await expect(requests.first()).toBeVisible()
   await press(page, 'Back')
   await expect(menu).toHaveAccessibleName(`Team Requests, ${waiting - 1}`)
@@ -224,6 +224,6 @@ journey('the earlier menu of travel counts on behind the list of today', async (
   await expect(menu).toHaveAccessibleName(`Team Requests, ${waiting}`)
   await menu.click()
   await trips.first().click()
-  for (const button of ['Approve', 'Approve', 'Yes', 'OK', 'Back']) await press(page, button)
+  await press(page, 'Approve', 'Approve', 'Yes', 'OK', 'Back')
   await expect(menu).toHaveAccessibleName(waiting > 1 ? `Team Requests, ${waiting - 1}` : 'Team Requests')
 })

@@ -49,7 +49,7 @@ journey(
     await press(page, 'View Approval Status')
     await expect(page.getByText('Remarks: The budget is spent')).toBeVisible()
     await expect(page.getByText('Request is Rejected')).toBeVisible()
-    for (const step of ['Back', 'Back']) await press(page, step)
+    await press(page, 'Back', 'Back')
     await expect(page.getByRole('tab', { name: /Notifications/ })).toHaveAttribute('aria-selected', 'true')
   },
 )
@@ -151,7 +151,7 @@ journey('an earlier list still shows what was asked for after a decision', async
   await expect(rows.first()).toBeVisible()
   const count = await rows.count()
   await rows.first().click()
-  for (const button of ['Approve', 'Approve', 'Yes', 'OK']) await press(page, button)
+  await press(page, 'Approve', 'Approve', 'Yes', 'OK')
   await expect(filter).toBeVisible()
   await expect(rows).toHaveCount(count - 1)
 })

@@ -5,6 +5,7 @@ import type { Control } from '../server/control'
 import { PASSWORD, personNamed } from '../server/people'
 import { SAMPLE_NEWS } from '../server/areas/inbox/seed'
 import { journey } from './journey'
+import { scrollTo } from './scrollTo'
 import { signIn } from './signIn'
 
 const article = SAMPLE_NEWS.find(({ link }) => link.startsWith('news/'))!
@@ -41,16 +42,9 @@ journey('reads through the inbox, and nothing is skipped when a page fails', asy
   await expect.poll(pages).toEqual(['1', '1'])
 
   control.refuse('GET v1/inbox-notification/notification-lists', 'Not now')
-  await page.mouse.move(200, 400)
-  async function scrollTo(text: string) {
-    await expect(async () => {
-      await page.mouse.wheel(0, 2000)
-      await expect(page.getByText(text)).toBeVisible({ timeout: 100 })
-    }).toPass()
-  }
-  await scrollTo('Not now')
+  await scrollTo(page, page.getByText('Not now'))
   await page.getByRole('button', { name: 'Try again' }).click()
-  await scrollTo("That's everything")
+  await scrollTo(page, page.getByText("That's everything"))
   expect(pages()).toEqual(['1', '1', '2', '2', '3'])
 
   await page.getByRole('button', { name: 'Options', exact: true }).click()
@@ -127,11 +121,7 @@ journey('keeps a long inbox as it is when one message changes or arrives', async
   await page.getByRole('tab', { name: /Notifications/ }).click()
   const menus = page.getByRole('button', { name: 'Options' })
   await expect(menus.nth(1)).toBeVisible()
-  await page.mouse.move(200, 400)
-  await expect(async () => {
-    await page.mouse.wheel(0, 4000)
-    await expect(page.getByText("That's everything")).toBeVisible({ timeout: 100 })
-  }).toPass()
+  await scrollTo(page, page.getByText("That's everything"))
 
   let before = pagesIn(control).length
   await menus.last().click()

@@ -22,7 +22,7 @@ journey("decides on a team's request in the place of each of its managers", asyn
     await search(page, 'aina', /Joshua/)
     await press(page, new RegExp(`Manager: ${manager!.name}.*-00004`))
     await expect(page.getByText(`ON BEHALF OF ${manager!.name.toUpperCase()}`)).toBeVisible()
-    for (const button of ['Approve', 'Approve', 'Yes', 'OK']) await press(page, button)
+    await press(page, 'Approve', 'Approve', 'Yes', 'OK')
   }
 
   await page.getByRole('tab', { name: 'Approved' }).click()

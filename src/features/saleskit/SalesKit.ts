@@ -59,7 +59,7 @@ export const displayFileType = (type: number | undefined) => (type === 2 ? GLYPH
  * What a file is: by the ending of its name, or as the company says where that tells nothing. What is only a link plays a
  * video, as a file or on a page.
  */
-export const mediaType = ({ attachment, attachment_type }: SalesKitFile): string | undefined =>
+const mediaType = ({ attachment, attachment_type }: SalesKitFile): string | undefined =>
   attachment ? (fileKindOf(attachment) ?? MEDIA[attachment_type]) : 'video'
 
 /** What the viewer needs. */

@@ -39,14 +39,10 @@ export default function TimeTrackingTeamContainer({ filtered_teams }: ValueOf<ty
   const [isScanning, setIsScanning] = useState(false)
 
   /** Those that clock in as the given ones do, with a QR code or without. */
-  const show = (timesheet: Timesheet) =>
-    setTeams(
-      timesheet.teams.filter(
-        (team) =>
-          filtered_teams.length === 0 ||
-          filtered_teams.some(({ qr_code_enable }) => qr_code_enable === team.qr_code_enable),
-      ),
-    )
+  function show(timesheet: Timesheet) {
+    const [given] = filtered_teams
+    setTeams(timesheet.teams.filter(({ qr_code_enable }) => !given || qr_code_enable === given.qr_code_enable))
+  }
 
   async function refresh() {
     const reply = await load()

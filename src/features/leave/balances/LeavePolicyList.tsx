@@ -1,13 +1,9 @@
-import { FlatList, StyleSheet } from 'react-native'
-
 import { useRecordChanges } from '../../../api/recordChanges'
 import { useCall } from '../../../api/useCall'
-import { useLoad } from '../../../api/useLoad'
+import { asWhole, usePagedList } from '../../../api/usePagedList'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
-import { EmptyState } from '../../../ui/EmptyState'
-import { LoadFailure } from '../../../ui/LoadFailure'
-import { RefreshControl } from '../../../ui/RefreshControl'
+import { PagedList } from '../../../ui/PagedList'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { useHeaderSearch } from '../../../ui/useHeaderSearch'
 import type { ScreenView } from '../../../ui/useScreenView'
@@ -32,33 +28,30 @@ interface Props {
 
 /** Leave policies to choose from, and a search over their names. */
 export function LeavePolicyList(props: Props) {
-  const { manager, isIncomplete, shows = () => true, hideBalance, onChoose, busy, ...layout } = props
+  const { manager, isIncomplete, shows = () => true, hideBalance, onChoose, ...layout } = props
   const search = useHeaderSearch()
-  const { busy: isLoading, call } = useCall()
-  const { data: policies, failure, reload } = useLoad(() => fetchPolicies(call, manager, isIncomplete))
-  useRecordChanges(reload)
+  const { call } = useCall()
+  const list = usePagedList({
+    query: '',
+    load: () => fetchPolicies(call, manager, isIncomplete).then(asWhole),
+    keyOf: policyKey,
+    shows: (policy) => shows(policy) && search.finds(policy.display_name),
+  })
+  useRecordChanges(list.update)
 
   return (
-    <ScreenLayout {...layout} search={search} busy={busy || (isLoading && !policies)}>
+    <ScreenLayout {...layout} search={search}>
       <OnBehalfBanner manager={manager} />
-      <FlatList
-        data={policies?.filter((policy) => shows(policy) && search.finds(policy.display_name))}
-        keyExtractor={policyKey}
-        renderItem={({ item }) => (
+      <PagedList
+        list={list}
+        renderItem={(policy) => (
           <LeavePolicyBalanceRow
-            policy={item}
-            hideBalance={hideBalance?.(item)}
-            onPress={() => onChoose(item, policies ?? [])}
+            policy={policy}
+            hideBalance={hideBalance?.(policy)}
+            onPress={() => onChoose(policy, list.items)}
           />
         )}
-        ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-        ListEmptyComponent={policies ? <EmptyState /> : null}
-        refreshControl={<RefreshControl refreshing={isLoading && policies !== undefined} onRefresh={reload} />}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
       />
     </ScreenLayout>
   )
 }
-
-const styles = StyleSheet.create({ content: { flexGrow: 1 } })

@@ -61,10 +61,6 @@ async function fetchBalanceAs<Balance>(
 export const fetchBalance = (call: Call, policy: LeavePolicy, owner: Owner) =>
   fetchBalanceAs(leaveBalance, 'detailed_breakdown=1', call, policy, owner)
 
-/** In two plain lists, as the server gives it to those who don't ask for more. */
-const fetchPlainBalance = (call: Call, policy: LeavePolicy, owner: Owner) =>
-  fetchBalanceAs(plainBalance, '', call, policy, owner)
-
 /**
  * Loads balances that the user asks for. Nothing comes after a failure, of which the user has been told, nor when
  * the user has gone elsewhere in the meantime.
@@ -81,11 +77,11 @@ export function useBalances(manager?: ManagerDetails) {
   }
 
   const loadPolicies = () => dataOf(fetchPolicies(call, manager))
-
   const loadBalance = (policy: LeavePolicy, report?: ReportBalances) =>
     dataOf(fetchBalance(call, policy, { manager, report }))
+  /** In two plain lists, as the server gives it to those who don't ask for more. */
   const loadPlainBalance = (policy: LeavePolicy, report?: ReportBalances) =>
-    dataOf(fetchPlainBalance(call, policy, { manager, report }))
+    dataOf(fetchBalanceAs(plainBalance, '', call, policy, { manager, report }))
 
   return { busy, loadPolicies, loadBalance, loadPlainBalance }
 }

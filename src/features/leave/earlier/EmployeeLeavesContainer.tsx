@@ -1,5 +1,5 @@
-import { open } from '../../../platform/navigation'
 import { record } from '../../../api/readers'
+import { open } from '../../../platform/navigation'
 import { lazily } from '../../../ui/lazily'
 import { type DirectReport, directReport, type ReportBalances } from '../balances/DirectReport'
 import { useBalances } from '../balances/useBalances'

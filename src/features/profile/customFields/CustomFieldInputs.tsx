@@ -1,5 +1,4 @@
 import dayjs from 'dayjs'
-import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import type { Id } from '../../../api/byValue'
@@ -32,8 +31,7 @@ interface InputsProps extends Omit<Props, 'fields'> {
   index: number
 }
 
-/** Typing into another field doesn't draw it anew. */
-const Inputs = memo(function Inputs({ field, index, onChange, track }: InputsProps) {
+function Inputs({ field, index, onChange, track }: InputsProps) {
   const { name, is_enabled_attachment, attachments = [], picked = [] } = field
   const change = (update: (before: FilledField) => Partial<FilledField>) =>
     onChange((held) => held.map((one, place) => (place === index ? { ...one, ...update(one) } : one)))
@@ -56,7 +54,7 @@ const Inputs = memo(function Inputs({ field, index, onChange, track }: InputsPro
       )}
     </View>
   )
-})
+}
 
 interface ValueProps {
   field: FilledField

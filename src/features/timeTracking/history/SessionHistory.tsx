@@ -39,7 +39,7 @@ export function SessionHistory({ month, onOpen }: Props) {
   }
   return (
     <FlatList
-      data={days?.reverse()}
+      data={days?.toReversed()}
       keyExtractor={({ date }) => date}
       contentContainerStyle={styles.days}
       ListHeaderComponent={<Heading textStyle={styles.heading}>{t('timetracking.header_homepage')}</Heading>}

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
 import { type TextKey, t } from '../../../texts/translator'
-import { colors } from '../../../ui/colors'
 import { AlertText } from '../../../ui/AlertText'
+import { colors } from '../../../ui/colors'
 import { Icons } from '../../../ui/Icons'
 import { OutlinedDatePicker } from '../../../ui/OutlinedDatePicker'
 import { RemoveButton } from '../../../ui/RemoveButton'

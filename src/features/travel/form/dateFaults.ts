@@ -1,7 +1,7 @@
 import { type DateList, rangesOf } from './dateLists'
 import type { TravelFormLeg } from './EnteredTravel'
 
-export type DateFault = `travel.multi_city_travel.${'invalid_dates_prompt' | 'invalid_date' | 'half_range'}`
+type DateFault = `travel.multi_city_travel.${'invalid_dates_prompt' | 'invalid_date' | 'half_range'}`
 
 /** Whether each day is as late as the one before, or later. Those that aren't chosen yet don't count. */
 function areInOrder(...days: string[]): boolean {
