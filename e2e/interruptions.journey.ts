@@ -125,6 +125,20 @@ journey('a request shows what a message says of it, on screen and in the list be
   await expect(row).toHaveCount(0)
 })
 
+journey('nobody decides on a request that has changed and can not be read', async ({ page, company, control }) => {
+  await openModule(page, 'farid', 'Leave')
+  await press(page, 'Team Requests')
+  await press(page, /Nur Aina.*-00004/)
+  const approve = page.getByRole('button', { name: 'Approve' })
+  await expect(approve).toBeVisible()
+  control.refuse('GET v1/users/leaves/approval-requests/:id', 'Not now')
+  await sendMessage(company, 'farid', 'leave/2/4', false)
+  await expect(page.getByText('Not now')).toBeVisible()
+  await expect(approve).toBeHidden()
+  await press(page, 'Try again')
+  await expect(approve).toBeVisible()
+})
+
 journey('a trip on screen shows the files that a message speaks of', async ({ page, company }) => {
   const trip = company.travel.trips.find(({ id }) => id === 4)!
   await openModule(page, 'aina', 'Travel')
@@ -185,7 +199,10 @@ journey('nothing below the overlay can be reached by keyboard', async ({ page, c
 })
 
 journey('a lost connection is said aloud once, not by every screen', async ({ page, context }) => {
+  // The last thing that the application fetches by itself.
+  const messages = page.waitForResponse('**/development/messages?*')
   await openModule(page, 'aina', 'Leave')
+  await messages
   await expect(page.getByRole('heading', { name: 'Leaves', exact: true })).toBeVisible()
   await context.setOffline(true)
   await expect(page.getByRole('status')).toContainText('No Internet Connection')

@@ -24,7 +24,8 @@ export function useRequestSummary<Summary>(
 ) {
   const scene = useScene()
   const { data: summary, failure, reload } = useLoad(load, check)
-  useRecordChanges(reload, timelines)
+  // Whoever has changed it: nobody decides on a request that can't be read anew.
+  useRecordChanges(() => reload(), timelines)
 
   async function check(loaded: Summary) {
     const above = entries()[entries().findIndex(({ key }) => key === scene.key) + 1]

@@ -50,7 +50,8 @@ export default function ExpenseGroupingListContainer(props: ClaimSummaryProps) {
   const calls = useClaimCalls(props)
   const { data, failure, reload } = useLoad(() => calls.load(expenseGroup), leaveIfEmpty)
   const run = useRequestAction(data?.request_code)
-  useRecordChanges(reload)
+  // Whoever has changed it: nobody decides on claims that can't be read anew.
+  useRecordChanges(() => reload())
   const group = failure ? undefined : data
 
   function leaveIfEmpty({ expense_requests }: ExpenseGroup) {
