@@ -24,7 +24,8 @@ export function useRequestSummary<Summary>(
 ) {
   const scene = useScene()
   const { data: summary, failure, reload } = useLoad(load, check)
-  useRecordChanges(reload, timelines)
+  // Whoever has changed it, a failure shows: nobody should decide on a request as it was before.
+  useRecordChanges(() => reload(), timelines)
 
   async function check(loaded: Summary) {
     const above = entries()[entries().findIndex(({ key }) => key === scene.key) + 1]
