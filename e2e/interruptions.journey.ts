@@ -200,7 +200,10 @@ journey('nothing below the overlay can be reached by keyboard', async ({ page, c
 })
 
 journey('a lost connection is said aloud once, not by every screen', async ({ page, context }) => {
+  // A browser reports what it is still connecting to.
+  const connected = page.waitForResponse('**/development/messages?*')
   await openModule(page, 'aina', 'Leave')
+  await connected
   await expect(page.getByRole('heading', { name: 'Leaves', exact: true })).toBeVisible()
   await context.setOffline(true)
   await expect(page.getByRole('status')).toContainText('No Internet Connection')
