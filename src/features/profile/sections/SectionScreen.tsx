@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { profileSettingsActionExecute } from '../../../actions/profileSettings'
-import { type ChangedBy, useRecordChanges } from '../../../api/recordChanges'
+import { useRecordChanges } from '../../../api/recordChanges'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { useAppSelector } from '../../../reducers/store'
@@ -29,23 +29,22 @@ export function SectionScreen({ headerText, firebase, reads, busy, children }: P
   const settings = useLoad(() => call(profileSettingsActionExecute, 'get_visibilityInfo'))
   const isKnown = useAppSelector((state) => state.profileSettingsReducer.visibilityInfo.length > 0)
 
-  function reload(by?: ChangedBy) {
-    for (const read of [settings, ...reads]) read.reload(by)
+  // Whoever has changed something, a failure shows: records that may have changed can't be edited before they are read.
+  function reload() {
+    for (const read of [settings, ...reads]) read.reload()
   }
   useRecordChanges(reload)
 
   return (
     <ScreenLayout headerText={headerText} busy={isReadingSettings && !isKnown} firebase={firebase}>
       <ScrollView
-        refreshControl={
-          <RefreshControl refreshing={isKnown && (busy || isReadingSettings)} onRefresh={() => reload()} />
-        }
+        refreshControl={<RefreshControl refreshing={isKnown && (busy || isReadingSettings)} onRefresh={reload} />}
         contentContainerStyle={styles.page}
       >
         {isKnown ? (
           children
         ) : settings.failure ? (
-          <LoadFailure message={settings.failure} onRetry={() => reload()} />
+          <LoadFailure message={settings.failure} onRetry={reload} />
         ) : settings.body ? (
           <EmptyState />
         ) : null}
