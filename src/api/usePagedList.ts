@@ -47,7 +47,8 @@ function updating<Item>({ page, loading, failed }: State<Item>, load: 'quiet' | 
   return (loading ?? failed) === 'quiet' ? 'quiet' : load
 }
 
-const emptyList = {
+const opening = <Item>(query: string): State<Item> => ({
+  query,
   items: [],
   page: 0,
   hasMore: false,
@@ -57,7 +58,7 @@ const emptyList = {
   wanted: AppConfig.PAGINATION_SIZE,
   isAwaited: true,
   turn: 0,
-} as const
+})
 
 /** A reply without paging details has more to come when its page is full. */
 export const hasMoreAfter = ({ body, data }: Extract<Reply<unknown[]>, { ok: true }>) =>
@@ -81,6 +82,42 @@ function withRows<Item>(before: State<Item>, items: Item[]): State<Item> {
   return { ...before, items, page }
 }
 
+/** The numbers of the pages that a load asks for. */
+function pagesOf(load: Load | null, page: number): number[] {
+  if (load === 'more') return [page + 1]
+  const count = load === 'quiet' ? Math.max(1, page) : 1
+  return Array.from({ length: count }, (_, index) => index + 1)
+}
+
+/** The list with what a load has brought: one page after the other, the last of them with this number. */
+function withPages<Item>(
+  before: State<Item>,
+  brought: Extract<Reply<Item[]>, { ok: true }>[],
+  page: number,
+  keyOf: (item: Item) => string,
+): State<Item> {
+  const last = brought.at(-1)
+  if (!last) return before
+  // The first page, which is read once more when some of its rows are gone, takes the place of what is left of it.
+  const known = before.loading === 'more' && page > 1 ? before.items : []
+  // A row that arrived at the server meanwhile has pushed others onto the next page, which brings them again.
+  const rows = [...known, ...brought.flatMap(({ data }) => data)]
+  const items = [...new Map(rows.map((item) => [keyOf(item), item])).values()]
+
+  const behind = before.loading === 'newest' && hasMoreAfter(last) ? rowsBehind(items, before.items, keyOf) : []
+  if (behind.length > 0) return withRows(before, [...items, ...behind])
+
+  const wasPartlyHere = known.length > (page - 1) * AppConfig.PAGINATION_SIZE
+  return {
+    ...before,
+    items,
+    page,
+    // A server that gives the same page again and again would be asked for ever.
+    hasMore: hasMoreAfter(last) && (wasPartlyHere || items.length > known.length),
+    message: last.body.message ?? '',
+  }
+}
+
 interface Source<Item> {
   /** Names what is asked for. The list starts anew whenever it changes. */
   query: string
@@ -94,7 +131,7 @@ interface Source<Item> {
 
 /** A list that the server gives page by page. One load counts at a time: the reply of an older one is dropped. */
 export function usePagedList<Item>({ query, load, keyOf, shows = () => true, amount }: Source<Item>) {
-  const [state, setState] = useState<State<Item>>({ ...emptyList, items: [], query })
+  const [state, setState] = useState(() => opening<Item>(query))
   const { items, loading, failed, hasMore, turn } = state
   const shown = items.filter(shows)
 
@@ -104,46 +141,19 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, amo
   else if (hasMore && !loading && failed !== 'more' && shown.length < (amount ?? state.wanted))
     setState(begin(state, 'more'))
 
-  const loadPage = useEffectEvent(async (isOvertaken: () => boolean) => {
-    const page = loading === 'more' ? state.page + 1 : loading === 'quiet' ? Math.max(1, state.page) : 1
-    const pages = loading === 'quiet' ? Array.from({ length: page }, (_, index) => index + 1) : [page]
+  const loadPages = useEffectEvent(async () => {
+    const pages = pagesOf(loading, state.page)
     const replies = await Promise.all(pages.map(load))
-    if (isOvertaken()) return
+    const refused = replies.find((reply) => !reply.ok)
+    const brought = replies.filter((reply) => reply.ok)
     setState((before) => {
-      const refused = replies.find((reply) => !reply.ok)
-      if (refused && !before.isAwaited) return { ...before, loading: null }
-      if (refused) return { ...before, loading: null, failed: before.loading, message: refused.message }
-      const brought = replies.filter((reply) => reply.ok)
-      const last = brought.at(-1)
-      if (!last) return before
-      const anew = brought.flatMap(({ data }) => data)
-      const behind = loading === 'newest' && hasMoreAfter(last) ? rowsBehind(anew, before.items, keyOf) : []
-      // A row that arrived at the server meanwhile has pushed others onto the next page, which brings them again. The first
-      // page, which is read once more when some of its rows are gone, brings that row itself.
-      const known = page > 1 && loading === 'more' ? before.items : []
-      const rows = [...known, ...anew, ...behind]
-      const items = [...new Map(rows.map((item) => [keyOf(item), item])).values()]
-      if (behind.length > 0) return { ...withRows(before, items), loading: null, isAwaited: false }
-      const wasPartlyHere = known.length > (page - 1) * AppConfig.PAGINATION_SIZE
-      return {
-        ...before,
-        items,
-        page,
-        // A server that gives the same page again and again would be asked for ever.
-        hasMore: hasMoreAfter(last) && (wasPartlyHere || items.length > known.length),
-        message: last.body.message ?? '',
-        loading: null,
-        isAwaited: false,
-      }
+      if (before.turn !== turn) return before
+      if (!refused) return { ...withPages(before, brought, Math.max(...pages), keyOf), loading: null, isAwaited: false }
+      if (!before.isAwaited) return { ...before, loading: null }
+      return { ...before, loading: null, failed: before.loading, message: refused.message }
     })
   })
-  useEffect(() => {
-    let isOvertaken = false
-    void loadPage(() => isOvertaken)
-    return () => {
-      isOvertaken = true
-    }
-  }, [turn])
+  useEffect(() => void loadPages(), [turn])
 
   return {
     ...state,

@@ -24,7 +24,7 @@ function Scene({ route }: NativeStackScreenProps<Routes, typeof ROUTE>) {
   )
 }
 
-/** Apart, so that the overlay's code runs only when a scene has to be waited for. */
+/** A component of its own, so that the overlay's code runs only when a scene has to be waited for. */
 const Waiting = () => <LoadingOverlay />
 
 /** Shows a scene as soon as its code is here. React's own way, `lazy`, would hold it back for 300 ms. */
@@ -33,14 +33,14 @@ function Content({ scene, props }: Entry) {
 
   useEffect(() => {
     if (Loaded) return
-    loadScene(scene).then(
-      (component) => setLoaded(() => component),
-      (error) =>
-        // For the boundary around the scene.
+    loadScene(scene)
+      .then((component) => setLoaded(() => component))
+      .catch((error) =>
+        // Raised while React draws, so that the boundary around the scene hears of it.
         setLoaded(() => {
           throw error
         }),
-    )
+      )
   }, [Loaded, scene])
 
   return Loaded ? <Loaded given={props} /> : <Waiting />

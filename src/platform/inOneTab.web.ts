@@ -3,9 +3,11 @@ import { t } from '../texts/translator'
 /** In milliseconds. Some phones stop the tabs that don't show. */
 const LONGEST_WAIT = 10_000
 
+/** What the tabs tell each other: who works has changed; a question; what the work has brought. */
 type Message<Asked, Answer> =
-  { begins: true } | { id: string; asked: Asked } | { id: string; answer: Answer } | { id: string; failure: string }
+  { hasBegun: true } | { id: string; asked: Asked } | { id: string; answer: Answer } | { id: string; failure: string }
 
+/** Waits in the tab that has asked it. */
 interface Question<Asked, Answer> {
   asked: Asked
   take: (answer: Answer | Promise<Answer>) => void
@@ -17,19 +19,20 @@ interface Question<Asked, Answer> {
  * there; then another takes over.
  */
 export function inOneTab<Asked, Answer>(name: string, work: (asked: Asked) => Promise<Answer>) {
-  const open = new Map<string, Question<Asked, Answer>>()
+  const unanswered = new Map<string, Question<Asked, Answer>>()
   let channel: BroadcastChannel | undefined
-  let isOurs = false
+  /** This tab does the work. */
+  let isWorking = false
 
   const tell = (message: Message<Asked, Answer>) => channel?.postMessage(message)
 
   function hear(message: Message<Asked, Answer>) {
     // Whoever was asked before has left.
-    if ('begins' in message) return open.forEach(({ asked }, id) => tell({ id, asked }))
+    if ('hasBegun' in message) return unanswered.forEach(({ asked }, id) => tell({ id, asked }))
     const { id } = message
-    if ('answer' in message) open.get(id)?.take(message.answer)
-    else if ('failure' in message) open.get(id)?.fail(new Error(message.failure))
-    else if (isOurs) {
+    if ('answer' in message) unanswered.get(id)?.take(message.answer)
+    else if ('failure' in message) unanswered.get(id)?.fail(new Error(message.failure))
+    else if (isWorking) {
       work(message.asked).then(
         (answer) => tell({ id, answer }),
         (error) => tell({ id, failure: String(error) }),
@@ -40,10 +43,11 @@ export function inOneTab<Asked, Answer>(name: string, work: (asked: Asked) => Pr
   function join() {
     channel = new BroadcastChannel(name)
     channel.onmessage = ({ data }) => hear(data)
+    // The browser gives the lock to one tab after the other.
     void navigator.locks.request(name, () => {
-      isOurs = true
-      open.forEach(({ asked, take }) => take(work(asked)))
-      tell({ begins: true })
+      isWorking = true
+      unanswered.forEach(({ asked, take }) => take(work(asked)))
+      tell({ hasBegun: true })
       // Until the tab closes.
       return new Promise(() => {})
     })
@@ -51,17 +55,17 @@ export function inOneTab<Asked, Answer>(name: string, work: (asked: Asked) => Pr
 
   return async function ask(asked: Asked): Promise<Answer> {
     if (!channel) join()
-    if (isOurs) return work(asked)
+    if (isWorking) return work(asked)
     const id = crypto.randomUUID()
-    const timer = setTimeout(() => open.get(id)?.fail(new Error(t('common.other_tab'))), LONGEST_WAIT)
+    const timer = setTimeout(() => unanswered.get(id)?.fail(new Error(t('common.other_tab'))), LONGEST_WAIT)
     try {
       return await new Promise((take, fail) => {
-        open.set(id, { asked, take, fail })
+        unanswered.set(id, { asked, take, fail })
         tell({ id, asked })
       })
     } finally {
       clearTimeout(timer)
-      open.delete(id)
+      unanswered.delete(id)
     }
   }
 }

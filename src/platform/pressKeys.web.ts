@@ -1,8 +1,8 @@
 const CHOICES = 'div:is([role=checkbox], [role=radio], [role=tab], [role=menuitem])'
 
 /**
- * Space chooses a tick box, an option, a tab or an entry of a menu, as Enter does, and Enter follows a link. The library sees to it only for
- * buttons.
+ * Space chooses a tick box, an option, a tab or an entry of a menu, as Enter does, and Enter follows a link. The library
+ * sees to it only for buttons.
  */
 addEventListener('keydown', (event) => {
   const { key, target, repeat } = event

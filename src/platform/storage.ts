@@ -63,16 +63,16 @@ async function erase(key: string): Promise<void> {
 
 function parse(text: string | null) {
   try {
-    return JSON.parse(text ?? '') ?? undefined
+    return JSON.parse(text ?? 'null') ?? undefined
   } catch {
     return undefined
   }
 }
 
-/** By key: what was asked for last. */
+/** What was begun last, by key. */
 const turns = new Map<string, Promise<unknown>>()
 
-/** One after the other: none may write back what another has just taken out. */
+/** All that is done to a key happens one after the other, or a change could write back what another has just removed. */
 function inTurn<Result>(key: string, work: () => Promise<Result>): Promise<Result> {
   const outcome = (turns.get(key) ?? Promise.resolve()).then(work, work)
   turns.set(key, outcome)
@@ -89,7 +89,7 @@ export const storage = {
     return inTurn(key, () => write(key, JSON.stringify(value)))
   },
 
-  /** Makes another value of the stored one; nothing of it removes it. What can't be read now stays as it is. */
+  /** Stores what `next` makes of the stored value, and removes that when it makes nothing. Fails when it can't be read. */
   change<K extends StoredKey>(
     key: K,
     next: (value: StoredValues[K] | undefined) => StoredValues[K] | undefined,
@@ -109,7 +109,7 @@ export const storage = {
     return inTurn(key, () => erase(key))
   },
 
-  /** Of a browser's single store without what the protected one keeps there. */
+  /** Without those of the protected store: a browser keeps both in the same place. */
   async keys(): Promise<string[]> {
     return (await AsyncStorage.getAllKeys()).filter((key) => !key.startsWith('protected:'))
   },

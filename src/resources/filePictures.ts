@@ -2,7 +2,8 @@ import type { ImageRequireSource } from 'react-native'
 
 import type { FileKind } from '../platform/fileKindOf'
 
-const pictures = {
+/** The small pictures of folders and files in a list of documents. Some kinds have none. */
+export const filePictures: Partial<Record<'folder' | FileKind, ImageRequireSource>> = {
   folder: require('./assets/files/folder.png'),
   image: require('./assets/files/image.png'),
   word: require('./assets/files/word.png'),
@@ -13,6 +14,3 @@ const pictures = {
   mail: require('./assets/files/mail.png'),
   text: require('./assets/files/text.png'),
 }
-
-/** The small pictures of folders and files in a list of documents. Some kinds have none. */
-export const filePictures: Partial<Record<'folder' | FileKind, ImageRequireSource>> = pictures

@@ -38,7 +38,7 @@ export function nameOf({ file_extension = '', ...file }: Partial<StoredAttachmen
   return hasEnding || !file_extension ? name : `${name}.${file_extension}`
 }
 
-/** Fetches a document and hands it to the phone's own viewer; resolves when that has opened, or has failed and the user is told. */
+/** Hands a document to the phone's own viewer; resolves when that has opened, or has failed and the user is told. */
 export async function openDocument(document: StoredDocument): Promise<void> {
   await tellFailure(() => downloadAndOpen(document.file, safeFileName(nameOf(document)), rememberSession()))
 }

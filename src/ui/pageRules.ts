@@ -1,7 +1,7 @@
 import { AppConfig } from '../platform/configuration'
 import { originOf } from '../platform/originOf'
 
-/** What a web view is opened for: something to read, a payment, or the module of the company whose pages share an origin. */
+/** What a web view is opened for: to read something, to pay, or for a module of the company, given by its pages' origin. */
 export type Purpose = 'reading' | 'payment' | { module: string }
 
 /** What a web view doesn't show well; the phone has something that does. */

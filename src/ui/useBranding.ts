@@ -14,7 +14,7 @@ export const customDesign = record({
 })
 export type CustomDesign = ValueOf<typeof customDesign>
 
-/** The company's branding as the last sign-in left it, with nothing in it when there is none; nothing while it is being read. */
+/** The company's branding as the last sign-in left it, empty when there is none. Undefined while it is being read. */
 export function useBranding(): CustomDesign | undefined {
   const [branding, setBranding] = useState<CustomDesign>()
   useEffect(() => {

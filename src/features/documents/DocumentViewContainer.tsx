@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { ActivityIndicator, View } from 'react-native'
+import { View } from 'react-native'
 
 import { companyActionExecute } from '../../actions/company'
 import type { Id } from '../../api/byValue'
@@ -21,6 +21,7 @@ import { EmptyState } from '../../ui/EmptyState'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { shareDocument } from '../../ui/openDocument'
 import { ScreenLayout } from '../../ui/ScreenLayout'
+import { Spinner } from '../../ui/Spinner'
 import { TickBox } from '../../ui/TickBox'
 import { type CompanyDocument, companyDocument, findDocument, folder, identifierOf } from './CompanyDocument'
 import { ProtectedPdf } from './ProtectedPdf'
@@ -82,8 +83,7 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
 
   function content() {
     if (failure && !selectedDoc) return <LoadFailure message={failure} onRetry={reload} />
-    if (!selectedDoc && !isCurrent)
-      return <ActivityIndicator size="large" color={colors.velmoraOrange} style={{ flex: 1 }} />
+    if (!selectedDoc && !isCurrent) return <Spinner size="large" style={{ flex: 1 }} />
     if (!selectedDoc) return <EmptyState emptyStateText={t('helpdesk.no_result')} />
     const { attachment, attachment_link: source } = selectedDoc
     if (!source) return <EmptyState emptyStateText={t('common.please_retry')} />
