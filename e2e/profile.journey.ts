@@ -6,7 +6,6 @@ import { choose } from './choose'
 import { choiceField, save } from './formFields'
 import { journey } from './journey'
 import { press } from './press'
-import { sendMessage } from './sendMessage'
 import { signIn } from './signIn'
 
 const READ = 'GET v1/users/user-personal-info'
@@ -171,9 +170,8 @@ journey('changes the one statutory record, and none outdated or withheld', async
   await press(page, 'Refresh')
   await expect(page.getByText('Please try again later')).toBeVisible()
   await expect(accounts).toHaveCount(2)
-  // The company has taken them back, and says so in a message.
   control.refuse('GET v1/users/user-bank-info', 'Your accounts are under review.')
-  await sendMessage(company, 'aina', 'news/1/1', false)
+  await press(page, 'Refresh')
   await expect(page.getByText('Your accounts are under review.')).toBeVisible()
   await expect(accounts).toHaveCount(0)
   const again = control.hold('GET v1/users/user-bank-info')

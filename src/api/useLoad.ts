@@ -16,7 +16,7 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
   const [failed, setFailed] = useState<{ body?: ApiResponse; message: string }>()
   /** Counts the loads, so that each begins once. */
   const [turn, setTurn] = useState(0)
-  /** The user has asked for what hasn't come yet. */
+  /** The user misses something: it hasn't come yet, or the server has taken it back. */
   const isAwaited = useRef(true)
 
   const attempt = useEffectEvent(async (isOvertaken: () => boolean) => {
@@ -24,8 +24,8 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
     const reply = await load()
     if (isOvertaken()) return
     if (isUnsure(reply) && !isAwaited.current) return setLoaded((before) => before && { ...before, turn })
+    isAwaited.current = !reply.ok
     if (!reply.ok) return setFailed(reply)
-    isAwaited.current = false
     setLoaded({ ...reply, turn })
     onLoaded?.(reply.data)
   })
