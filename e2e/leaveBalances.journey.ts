@@ -118,13 +118,15 @@ journey('says nothing when what a message is about can not be read anew', async 
   await expect(page.getByText(/^Left/)).toBeVisible()
   await hearInVain('GET v1/users/leaves/balances/:id', /balances\/\d/)
 
+  const days = page.waitForResponse(/workandholidays/)
   await press(page, 'Back', 'Apply for Leaves', /^Annual Leave/)
+  await days
   await expect(page.getByRole('button', { name: 'Next' })).toBeVisible()
-  await page.waitForLoadState('networkidle')
   await hearInVain('GET v1/users/leaves/workandholidays', /workandholidays/)
 
+  const team = page.waitForResponse(/team.leave-requests/)
   await press(page, 'Back', 'Back', 'Calendar')
+  await team
   await expect(page.getByRole('heading', { name: 'Leave Calendar' })).toBeVisible()
-  await page.waitForLoadState('networkidle')
   await hearInVain('GET v1/users/leaves/team/leave-requests', /team.leave-requests/)
 })
