@@ -140,20 +140,6 @@ journey('a request shows what a message says of it, on screen and in the list be
   await expect(row).toHaveCount(0)
 })
 
-journey('nobody decides on a request that has changed and can not be read', async ({ page, company, control }) => {
-  await openModule(page, 'farid', 'Leave')
-  await press(page, 'Team Requests')
-  await press(page, /Nur Aina.*-00004/)
-  const approve = page.getByRole('button', { name: 'Approve' })
-  await expect(approve).toBeVisible()
-  control.refuse('GET v1/users/leaves/approval-requests/:id', 'Not now')
-  await sendMessage(company, 'farid', 'leave/2/4', false)
-  await expect(page.getByText('Not now')).toBeVisible()
-  await expect(approve).toBeHidden()
-  await press(page, 'Try again')
-  await expect(approve).toBeVisible()
-})
-
 journey('a trip on screen shows the files that a message speaks of', async ({ page, company }) => {
   const trip = company.travel.trips.find(({ id }) => id === 4)!
   await openModule(page, 'aina', 'Travel')

@@ -111,7 +111,7 @@ journey('says nothing when what a message is about can not be read anew', async 
     await answer
   }
   async function hearInVain(route: string, address: RegExp) {
-    control.refuse(route, 'Not now')
+    control.refuse(route, 'Not now', 500)
     const answer = page.waitForResponse(address)
     await sendMessage(company, 'aina', 'leave/1/4', false)
     expect(await (await answer).text()).toContain('Not now')

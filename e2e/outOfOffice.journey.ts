@@ -4,6 +4,7 @@ import dayjs from 'dayjs'
 import { journey } from './journey'
 import { press } from './press'
 import { search } from './search'
+import { sendMessage } from './sendMessage'
 import { signIn } from './signIn'
 
 journey('asks a colleague to stand in, and withdraws it', async ({ page, company, control }) => {
@@ -39,6 +40,13 @@ journey('asks a colleague to stand in, and withdraws it', async ({ page, company
   await press(page, 'Submit')
   await expect(page.getByText('Pending')).toBeVisible()
   expect(own()).toMatchObject([asked])
+
+  // It is taken back elsewhere, which the server tells by a refusal.
+  control.refuse('GET v1/outofoffice/get-user-delegation', 'You have no delegation.', 404)
+  await sendMessage(company, 'aina', '', false)
+  await expect(page.getByText('You have no delegation.')).toBeVisible()
+  await press(page, 'Try again')
+  await expect(page.getByText('Pending')).toBeVisible()
 
   control.disconnect('POST v1/outofoffice/delete-delegation')
   await press(page, 'Withdraw Delegation Request')

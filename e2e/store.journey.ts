@@ -17,6 +17,8 @@ async function confirmPrice(page: Page, price: string) {
   await press(page, 'Pay now')
   await expect(page.getByText(`Are you sure you want to pay ${price} for`)).toBeVisible()
   await press(page, 'Confirm')
+  // While it fades, the question still takes every key.
+  await expect(page.locator('[aria-modal]')).toHaveCount(0)
 }
 
 async function orderCoffee(page: Page, price = 'RM15.00') {

@@ -2,28 +2,30 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import type { ApiResponse } from './apiResponse'
 import type { ChangedBy } from './recordChanges'
-import type { Reply } from './reply'
+import { isUnsure, type Reply } from './reply'
 
 /**
  * Loads what a screen shows, once when it opens and again at each `reload`. `failure` is the text for the user when
  * the last load failed, `refusal` what the server replied then. What came before stays in `data`, and `isCurrent` says
  * whether the last load has brought it. One load counts at a time: the reply of an older one is dropped, and so is one
- * that comes after the screen has closed. A load that nobody has asked for and that fails leaves everything as it was.
+ * that comes after the screen has closed. A load that nobody has asked for leaves everything as it was when it fails, but
+ * not when the server refuses it: what it no longer hands out may be gone.
  */
 export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data: Data) => void) {
   const [loaded, setLoaded] = useState<{ data: Data; body: ApiResponse; turn: number }>()
   const [failed, setFailed] = useState<{ body?: ApiResponse; message: string }>()
   /** Counts the loads, so that each begins once. */
   const [turn, setTurn] = useState(0)
-  /** The user has asked for what hasn't come yet. */
+  /** The user misses something: it hasn't come yet, or the server has taken it back. */
   const isAwaited = useRef(true)
 
   const attempt = useEffectEvent(async (isOvertaken: () => boolean) => {
     setFailed(undefined)
     const reply = await load()
     if (isOvertaken()) return
-    if (!reply.ok) return isAwaited.current ? setFailed(reply) : setLoaded((before) => before && { ...before, turn })
-    isAwaited.current = false
+    if (isUnsure(reply) && !isAwaited.current) return setLoaded((before) => before && { ...before, turn })
+    isAwaited.current = !reply.ok
+    if (!reply.ok) return setFailed(reply)
     setLoaded({ ...reply, turn })
     onLoaded?.(reply.data)
   })
