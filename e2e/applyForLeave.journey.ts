@@ -105,6 +105,19 @@ journey('finds a request whose reply was lost, and its days taken', async ({ pag
   await expect(page.getByText('It may have been sent before.')).toBeVisible()
 })
 
+journey('asks for no day that a lost request has taken, however late it hears', async ({ page, company, control }) => {
+  clearCalendar(company)
+  await openModule(page, 'aina', 'Leave')
+  await chooseDays(page, 'Annual Leave', thursday, thursday)
+  await page.getByLabel('Description').fill('Family visit')
+  control.loseReply('POST v1/users/leaves/apply')
+  // Once for the form, once for the calendar.
+  for (const message of ['Not now', 'Not yet']) control.refuse('GET v1/users/leaves/workandholidays', message)
+  await submit(page)
+  await press(page, 'OK', 'Back', /^Edit/, 'Next')
+  await expect(page.getByRole('alertdialog', { name: 'Please select a valid date' })).toBeVisible()
+})
+
 journey('keeps a draft with a picture, and sends it after a restart', async ({ page, company }) => {
   clearCalendar(company)
   await openModule(page, 'aina', 'Leave')

@@ -65,8 +65,10 @@ export function useLeaveCalendar(application: LeaveApplication) {
     setPolicy((before) => ({ ...before, balance, replacement_credit_balance, subLeaves }))
   }
 
-  // Nobody has asked for it: what doesn't come stays as it was.
-  useRecordChanges(() => {
+  // What others have changed comes unasked, and stays as it was if it doesn't come. What the user has sent, perhaps
+  // without a reply, may have taken days: the year has to be known anew before any more are chosen.
+  useRecordChanges((by) => {
+    if (by === 'user') setYears({})
     for (const year of Object.keys(years)) void fetchYear(callQuietly, year)
     void loadBalance()
   })
