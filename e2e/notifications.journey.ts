@@ -47,10 +47,17 @@ journey('reads through the inbox, and nothing is skipped when a page fails', asy
   await scrollTo(page, page.getByText("That's everything"))
   expect(pages()).toEqual(['1', '1', '2', '2', '3'])
 
+  await page.mouse.wheel(0, -500)
   await page.getByRole('button', { name: 'Options', exact: true }).click()
   await page.getByRole('menuitem', { name: 'Mark all as read' }).click()
   await expect(page.getByRole('tab', { name: 'Notifications', exact: true })).toBeVisible()
   expect(own().every(({ isRead }) => isRead)).toBe(true)
+
+  // The second tap opens nothing of what lies below the message.
+  const close = page.getByRole('button', { name: 'Close', exact: true })
+  await close.dblclick()
+  await expect(close).toBeHidden()
+  await expect(page.getByRole('tab', { name: 'Notifications', exact: true })).toBeVisible()
 })
 
 journey('opens what a push message speaks of, after signing in again if need be', async ({ page, company }) => {

@@ -5,6 +5,7 @@ import { announce } from '../platform/announce'
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { colors } from './colors'
+import { CLOSING_TIME } from './dialogs'
 import { Icons } from './Icons'
 import { hostToasts } from './toast'
 import { Touchable } from './Touchable'
@@ -24,6 +25,9 @@ export function ToastHost() {
     return () => clearTimeout(timer)
   }, [shown])
 
+  /** Stays for the second of two quick taps, which would hit what lies below. */
+  const close = () => setTimeout(() => setShown((now) => (now === shown ? undefined : now)), CLOSING_TIME)
+
   return (
     <View style={styles.place}>
       {shown ? (
@@ -32,12 +36,7 @@ export function ToastHost() {
           <AppText numberOfLines={2} textStyle={styles.message}>
             {shown.message}
           </AppText>
-          <Touchable
-            role="button"
-            aria-label={t('common.close')}
-            onPress={() => setShown(undefined)}
-            style={styles.close}
-          >
+          <Touchable role="button" aria-label={t('common.close')} onPress={close} style={styles.close}>
             <Icons name="cancel" size={14} color={colors.velmoraTagFontGrey} />
           </Touchable>
         </View>
