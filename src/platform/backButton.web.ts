@@ -19,8 +19,7 @@ function goBack(): boolean {
   return true
 }
 
-/** One that is fading away counts no more: whoever is quick means what lies below. */
-const hasDialog = () => document.querySelector('[aria-modal]:not([aria-hidden=true])') !== null
+const hasDialog = () => document.querySelector('[aria-modal]') !== null
 
 /** Escape takes the part of a phone's back button. A dialog or sheet on top hears it by itself. */
 addEventListener('keydown', ({ key }) => {

@@ -25,7 +25,7 @@ export function SceneModal({ visible = true, onRequestClose = () => {}, children
   }, [isOnTop])
 
   return (
-    <Modal {...modal} aria-hidden={!isShown} visible={isShown} onRequestClose={onRequestClose}>
+    <Modal {...modal} visible={isShown} onRequestClose={onRequestClose}>
       {children}
       {/* While it fades, the second of two quick taps would hit what lies below. */}
       {isShown ? null : <View style={styles.shield} />}
