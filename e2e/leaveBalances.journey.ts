@@ -109,6 +109,8 @@ journey('says nothing when what a message is about can not be read anew', async 
     const answer = page.waitForResponse(address)
     await press(page, ...names)
     await answer
+    // The screen has taken it.
+    await expect(page.locator('[inert]')).toHaveCount(0)
   }
   async function hearInVain(route: string, address: RegExp) {
     control.refuse(route, 'Not now', 500)
