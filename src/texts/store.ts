@@ -82,8 +82,8 @@ export const store = {
   ],
   'store.payment.paid_before': ['You may have paid for this already', 'Anda mungkin telah membayar untuk ini'],
   'store.payment.look_first': [
-    "Your last payment for it isn't settled yet. Please look at it before you pay again.",
-    'Pembayaran terakhir anda untuknya belum selesai. Sila lihat dahulu sebelum membayar lagi.',
+    "An earlier payment for it isn't settled yet. Please look at it before you pay again.",
+    'Pembayaran terdahulu untuknya belum selesai. Sila lihat dahulu sebelum membayar lagi.',
   ],
   'store.payment.look': ['Look', 'Lihat'],
   'store.payment.pay_again': ['Pay again', 'Bayar lagi'],

@@ -23,10 +23,10 @@ const BUTTONS = `
 <button onclick="result.value = 'Waiting for your bank…'">Stay silent</button>
 <p><output id="result"></output></p>`
 
-/** A browser lets the page post only once it has loaded. */
+/** Banks write "00" for a payment that went through. A browser lets the page post only once it has loaded. */
 const RECEIPT = `
 <p>Paid</p>
-<script>addEventListener('load', () => setTimeout(() => tell('1')))</script>`
+<script>addEventListener('load', () => setTimeout(() => tell('00')))</script>`
 
 const content = ({ isPaid, order: { product, due } }: Payment) => `
 <p>${escape(product.title)}: <b>${ringgit(due)}</b></p>

@@ -105,13 +105,6 @@ export const isSameOrder = (one: Purchase, other: Purchase): boolean =>
   (!one.item.isDynamicAmount || one.originalAmount === other.originalAmount) &&
   bareAccount(one) === bareAccount(other)
 
-/** Whether the buyer has paid where they had left another page for the same before: they were asked about that one. */
-export const replaces = (purchase: Purchase, other: Purchase): boolean =>
-  isOwed(purchase) &&
-  other.state === 'open' &&
-  isSameOrder(purchase, other) &&
-  (other.begunAt ?? 0) < (purchase.begunAt ?? 0)
-
 const WEEK = 7 * 24 * 60 * 60 * 1000
 const isRecent = ({ begunAt = 0 }: Purchase) => Date.now() - begunAt < WEEK
 

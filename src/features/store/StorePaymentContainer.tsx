@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { type ImageSourcePropType, ScrollView } from 'react-native'
 
 import { servicesActionExecute } from '../../actions/services'
-import { flag, id, number, record, text, type ValueOf } from '../../api/readers'
+import { asItCame, flag, id, record, text, type ValueOf } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
 import { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -35,8 +35,8 @@ const paymentReply = record({
   topupurl: text,
 })
 
-/** What the page posts, besides other things. */
-const verdict = record({ status: number, referenceId: id })
+/** What the page posts, besides other things. Only the text "0" says that nothing was paid: banks write success as "00". */
+const verdict = record({ status: asItCame, referenceId: id })
 
 interface Method {
   title: 'store.payment.cc.title' | 'store.payment.fpx.title'
@@ -60,7 +60,7 @@ const METHODS: Method[] = [
   },
 ]
 
-/** Nobody pays twice without knowing it. Whoever doesn't want to sees how the last payment stands. */
+/** Nobody pays twice without knowing it. Whoever doesn't want to sees how the earlier payment stands. */
 const askWhetherToPayAgain = () =>
   confirm(t('store.payment.paid_before'), {
     note: t('store.payment.look_first'),
@@ -131,8 +131,8 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
     /** Hears what the page posts. Only a refusal or a payment's reference counts. */
     async function _processPayment(message: unknown, page: { close: () => void }): Promise<void> {
       const { status, referenceId } = verdict(message)
-      if (status !== 0 && !referenceId) return
-      const event = status === 0 ? 'declined' : 'paid'
+      const event = status === '0' ? 'declined' : 'paid'
+      if (event === 'paid' && !referenceId) return
       const before = purchase
       purchase = follow(before, event, { referenceId })
       // The page may say it twice.

@@ -15,15 +15,6 @@ beforeEach(async () => {
   for (const purchase of [first, second]) await keep(purchase)
 })
 
-test.each([
-  ['fails', second, 'declined', { 1: 'open' }],
-  ['is paid', second, 'paid', { 2: 'paid' }],
-  ['is still open when the first is paid', first, 'paid', { 1: 'paid', 2: 'open' }],
-] as const)('of two pages for the same order, the second %s', async (_, purchase, event, left) => {
-  await report(purchase, event)
-  expect(await states()).toEqual(left)
-})
-
 test('what has happened to a purchase counts until the buyer has read just that', async () => {
   const paid = await report(second, 'paid', { referenceId: 'a' })
   // Another tab opens the same page once more, which then speaks of a failure.
@@ -31,9 +22,10 @@ test('what has happened to a purchase counts until the buyer has read just that'
   expect(await report(second, 'declined')).toEqual(paid)
   const delivered = await report(paid, 'delivered')
   await noteRead(paid)
-  expect(await states()).toEqual({ 2: 'delivered' })
+  expect(await states()).toEqual({ 1: 'open', 2: 'delivered' })
   await noteRead(delivered)
-  expect(await states()).toEqual({})
+  // The first page for the same may still take money.
+  expect(await states()).toEqual({ 1: 'open' })
 })
 
 test('before the same is paid again, what is paid for certain is looked at rather than a page that was left', async () => {

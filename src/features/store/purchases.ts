@@ -18,7 +18,6 @@ import {
   type Purchase,
   type PurchaseEvent,
   receiptOf,
-  replaces,
   storePurchase,
 } from './Purchase'
 
@@ -56,7 +55,7 @@ export async function report(purchase: Purchase, event: PurchaseEvent, facts?: P
   await change((kept) => {
     const known = kept.find((one) => isSamePurchase(one, purchase))
     if (known) next = follow(known, event, facts)
-    return [...kept.filter((one) => one !== known && !replaces(next, one)), next]
+    return [...kept.filter((one) => one !== known), next]
   })
   return next
 }
