@@ -114,7 +114,7 @@ const forms: Form[] = [
     path: 'company-user-employment-income',
     username: 'farid',
     async fill(page) {
-      await type(page, 'Total Gross Remuneration \\(Year-to-date\\)', '1200.50')
+      await type(page, 'Total Gross Remuneration \\(Year-to-date\\)', '1200,50')
       await type(page, 'Total EPF Contribution \\(Year-to-date\\)', '0')
       await type(page, 'Total Income Tax Deducted', '3')
       await pickDate(page, 'From Date', '2024-01-01')

@@ -29,7 +29,7 @@ test.each(cases)('%s', (_, product, typed, sum) => {
 })
 
 test.each([
-  ['1500', '1,000.00'],
+  ['1500', '1000.00'],
   ['RM 12.345', '12.34'],
   ['0', ''],
   // Half a change: the 5 of 150.00 is being replaced.

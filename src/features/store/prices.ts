@@ -1,13 +1,10 @@
 import { number } from '../../api/readers'
+import { withPoint } from '../../ui/withPoint'
 import type { StoreProduct, Ware } from './StoreProduct'
 
-/**
- * The cents of "1,000.00", "1000", "9.5" or, as the keyboards of some regions write it, "9,50"; not a number where the
- * text says no price.
- */
+/** The cents of a price, such as "1,000.00", or of a typed one; not a number where the text says none. */
 export function centsOf(price: string): number {
-  const text = price.trim()
-  const pointed = /^\d+,\d{1,2}$/.test(text) ? text.replace(',', '.') : text.replaceAll(',', '')
+  const pointed = withPoint(price.trim()).replaceAll(',', '')
   return /^-?(\d+\.?\d*|\.\d+)$/.test(pointed) ? Math.round(Number(pointed) * 100) : NaN
 }
 
@@ -63,5 +60,5 @@ export function sumOf(product: StoreProduct, typed: string): Sum | undefined {
 export function readTypedAmount(text: string, highest: string): string {
   const typed = text.replace(/[^\d.,]/g, '').replace(/(\.\d\d).*$/, '$1')
   if (typed === '0') return ''
-  return centsOf(typed) > centsOf(highest) ? highest : typed
+  return centsOf(typed) > centsOf(highest) ? writeCents(centsOf(highest)) : typed
 }

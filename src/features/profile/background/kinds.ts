@@ -35,7 +35,7 @@ export const educationHistory: BackgroundKind = {
       t('profile.my_background.foundations'),
     ]),
     day('year_qualification_received', 'profile.my_background.qualification_year'),
-    text('grade_average', { title: 'profile.my_background.grade_average', keyboardType: 'numeric' }),
+    text('grade_average', { title: 'profile.my_background.grade_average', keyboardType: 'decimal-pad' }),
     text('description', { title: 'profile.my_background.description' }),
     picture('attachment', { title: 'common.attachment', nameKey: 'attachment_name' }),
   ],

@@ -1,11 +1,12 @@
 import { myCompensationsActionExecute } from '../../../actions/myCompensations'
+import { number } from '../../../api/readers'
 import type { TextKey } from '../../../texts/translator'
 import { addDays, todaysDate } from '../../../ui/calendarDates'
-import { isWrongAmount } from '../form/rules'
+import { amount } from '../form/amount'
 import { date } from '../form/date'
+import type { Field } from '../form/Field'
 import { type RecordKind, recordCalls } from '../form/RecordKind'
 import { heading } from '../form/shown'
-import { text } from '../form/text'
 import type { SectionKind } from '../sections/RecordSection'
 import { writeDate } from '../sections/values'
 
@@ -30,16 +31,11 @@ export const previousIncomeSection: SectionKind = {
   none: 'profile.family_card.no_employment',
 }
 
-const total = (name: string, key: string, title: TextKey, placeholder: TextKey) =>
-  text(name, {
-    title,
-    placeholder,
-    keys: [key],
-    keyboardType: 'numeric',
-    required: 'shown',
-    isRefused: isWrongAmount,
-    isNumber: true,
-  })
+const total = (name: string, key: string, title: TextKey, placeholder: TextKey): Field => ({
+  ...amount(name, { title, placeholder, keys: [key], keyboardType: 'decimal-pad', required: 'shown' }),
+  // One that can't be read goes back as it came.
+  send: (value) => ({ [name]: number(value) ?? (value || 0) }),
+})
 
 /** The present employer pays from today on. */
 const yesterday = () => addDays(todaysDate(), -1)

@@ -1,6 +1,6 @@
 import { myCompensationsActionExecute } from '../../../actions/myCompensations'
 import { number, text as textOf } from '../../../api/readers'
-import { isWrongAmount } from '../form/rules'
+import { amount } from '../form/amount'
 import { choice } from '../form/choice'
 import type { FieldRules } from '../form/Field'
 import { type RecordKind, recordCalls } from '../form/RecordKind'
@@ -68,12 +68,11 @@ export const statutoryForm: RecordKind = {
       keys: ['my_statutory_epf_number'],
       required: 'listedAlone',
     }),
-    text('epf_contribution', {
+    amount('epf_contribution', {
       title: 'profile.family_card.epf_contribution',
       placeholder: 'profile.family_card.employee_contribution_eg',
       keys: ['my_statutory_epf_contribution'],
       when: ticked('contribute_to_epf'),
-      isRefused: isWrongAmount,
     }),
     choice('income_tax_branch_id', {
       title: 'profile.family_card.income_tax_branch',
@@ -114,15 +113,13 @@ export const statutoryForm: RecordKind = {
       placeholder: 'profile.family_card.zakat_num_eg',
       keys: [],
       when: ticked('contribute_to_zakat'),
-      keyboardType: 'numeric',
     }),
-    text('zakat_amount', {
+    amount('zakat_amount', {
       title: 'profile.family_card.zakat_amt',
       placeholder: 'profile.family_card.zakat_amt_eg',
       keys: [],
       when: ticked('contribute_to_zakat'),
-      keyboardType: 'numeric',
-      isRefused: isWrongAmount,
+      keyboardType: 'decimal-pad',
     }),
   ],
   calls: recordCalls(myCompensationsActionExecute, {

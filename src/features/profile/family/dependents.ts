@@ -173,7 +173,6 @@ export const dependentForm: RecordKind = {
       title: 'profile.family_card.national_id',
       placeholder: 'profile.family_card.national_id_label',
       keys: ['dependents_details_national_id'],
-      keyboardType: 'numeric',
     }),
     fixedChoice('marital_status_id', {
       title: 'profile.family_card.marital_status',

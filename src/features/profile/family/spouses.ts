@@ -146,7 +146,6 @@ export const spouseForm: RecordKind = {
       title: 'profile.family_card.national_id',
       placeholder: 'profile.family_card.national_id_label',
       keys: ['spouses_details_national_id'],
-      keyboardType: 'numeric',
     }),
     choice('birth_country_id', {
       title: 'profile.family_card.birth_country',

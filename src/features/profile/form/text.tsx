@@ -1,21 +1,19 @@
 import type { TextInputProps } from 'react-native'
 
-import { entered, number, text as textOf } from '../../../api/readers'
+import { entered, text as textOf } from '../../../api/readers'
 import { t, type TextKey } from '../../../texts/translator'
 import { FormTextInput } from '../../../ui/FormTextInput'
 import type { Field, FieldRules } from './Field'
 
-interface Options
+export interface TextOptions
   extends FieldRules, Pick<TextInputProps, 'keyboardType' | 'maxLength' | 'autoCapitalize' | 'autoComplete'> {
   placeholder?: TextKey
   /** What it is called when it is sent. */
   sentAs?: string
-  /** It is sent as a number, 0 when it is empty. */
-  isNumber?: boolean
 }
 
-export function text(name: string, options: Options) {
-  const { placeholder, sentAs = name, isNumber, ...others } = options
+export function text(name: string, options: TextOptions) {
+  const { placeholder, sentAs = name, ...others } = options
   const { keyboardType, maxLength, autoCapitalize, autoComplete, ...rules } = others
   const field: Field = {
     ...rules,
@@ -31,7 +29,7 @@ export function text(name: string, options: Options) {
         {...{ keyboardType, maxLength, autoCapitalize, autoComplete }}
       />
     ),
-    send: (value) => ({ [sentAs]: isNumber ? (number(value) ?? (value || 0)) : value }),
+    send: (value) => ({ [sentAs]: value }),
   }
   return field
 }
