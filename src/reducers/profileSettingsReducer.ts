@@ -1,4 +1,4 @@
-import { flag, list, maybe, record, text, type ValueOf } from '../api/readers'
+import { flag, list, record, text, type ValueOf } from '../api/readers'
 import { fromData } from './replyFields'
 import { noOutcome, refused } from './rules'
 import { slice } from './slice'
@@ -8,7 +8,8 @@ export const visibilitySetting = record({
   config_name: text,
   is_visible: flag,
   is_show_all_fields: flag,
-  fields: maybe(list(text)),
+  /** An empty list hides them all; none leaves it to the section's other entries. */
+  fields: (value) => (value == null ? undefined : list(text)(value)),
 })
 export type VisibilitySetting = ValueOf<typeof visibilitySetting>
 

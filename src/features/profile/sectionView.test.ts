@@ -25,6 +25,7 @@ test.each([
       listed: ['name'],
     },
   ],
+  ['no fields where the first entry lists none', [{ ...entry, fields: [] }, entry], { ...none, isVisible: true }],
   [
     'one field under either of its names',
     [{ ...entry, fields: ['prefered_name'] }],
