@@ -1,5 +1,5 @@
 import { flag, id, list, number, record, text, type ValueOf } from '../../api/readers'
-import { sum } from './amounts'
+import { rate } from './amounts'
 import { policyCurrency } from './Currency'
 import { generation } from './generations'
 import { mileageVehicle } from './mileage/MileageVehicle'
@@ -41,8 +41,8 @@ export const expensePolicy = record({
   /** 2: per night. */
   allowance_type: number,
   /** Per day or night. */
-  rate: sum,
-  currency_rates: list(record({ currency_id: id, default_entitled: sum })),
+  rate,
+  currency_rates: list(record({ currency_id: id, default_entitled: rate })),
   /** The sum is only a limit; the claimant says how much it was. */
   shadow_limit: flag,
 

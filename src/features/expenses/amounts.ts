@@ -7,6 +7,9 @@ export const sum: Read<number> = (value) => number(value) ?? 0
 /** What a form holds of a sum: "12.50". */
 export const amount: Read<string> = (value) => sum(value).toFixed(2)
 
+/** A rate as it shows, to the cent: whoever reckons with it by hand gets the same. */
+export const rate: Read<number> = (value) => Number(amount(value))
+
 /** "1,234.50" */
 export function numberWithCommas(value: number, decimals = 2): string {
   const [whole = '', ...rest] = value.toFixed(decimals).split('.')
