@@ -178,6 +178,11 @@ journey('the earlier claim has a limit', async ({ page, company }) => {
   await press(page, 'OK')
   await expect(page.getByRole('button', { name: /^Client Meals.*MYR 100.00/ })).toBeVisible()
   expect(company.expenses.claims.at(-1)).toMatchObject({ expenses: [{ total: 10000 }] })
+
+  await openScene(page, 'EntertainmentExpenseContainer', { policy: policyRecord(meals) })
+  await page.getByLabel('Amount').fill('1250')
+  await press(page, 'Submit Claim')
+  await expect(page.getByText('Submit expense claim of 12.50')).toBeVisible()
 })
 
 journey('the earlier menu counts what still waits for a manager', async ({ page }) => {

@@ -1,6 +1,7 @@
 import { oneOf, type ValueOf } from '../../api/readers'
 import { open } from '../../platform/navigation'
 import type { RequestListContext } from '../../requests/RequestListContext'
+import { t } from '../../texts/translator'
 
 /** The screens of claims as they are, as links of companies still know them, and as they were first of all. */
 export const generation = oneOf('current', 'earlier', 'first')
@@ -15,10 +16,17 @@ interface Rules {
   asksForSst: boolean
   /** A claim above what its policy allows isn't sent. */
   keepsLimits: boolean
-  /** What is missing is told step by step: first the extra fields, and for a journey each thing by itself. */
+  /**
+   * What is missing is told step by step: first the extra fields, for a journey each thing by itself, and for a stay where
+   * it led before where it began.
+   */
   checksInSteps: boolean
+  /** Asked before a claim is sent. */
+  question: (amount?: string) => string
   /** A journey or stay that is claimed again stays linked to its approved trip. */
   keepsTrip: boolean
+  /** The dates of a stay are called "From" and "To", not "Start Date" and "End Date". */
+  datesFromAndTo: boolean
   /** Of a trip with official dates only their nights are paid. */
   paysOfficialNights: boolean
   /** All rates of a journey can be read in its form. */
@@ -39,7 +47,9 @@ const current: Rules = {
   asksForSst: true,
   keepsLimits: false,
   checksInSteps: false,
+  question: () => t('expense.expense_form_labels.submit_expense_alert'),
   keepsTrip: false,
+  datesFromAndTo: false,
   paysOfficialNights: false,
   listsRates: false,
   hasParkingReceipt: false,
@@ -55,6 +65,7 @@ const earlier: Rules = {
   keepsLimits: true,
   checksInSteps: true,
   keepsTrip: true,
+  datesFromAndTo: true,
   paysOfficialNights: true,
   listsRates: true,
   hasParkingReceipt: true,
@@ -66,6 +77,7 @@ const first: Rules = {
   ...earlier,
   hasDrafts: false,
   mostAttachments: 1,
+  question: (amount = '') => t('expense.expense_form_labels.submit_expense_claim_amt', { amount }),
   openList: () => open('ExpenseRequestContainer'),
 }
 

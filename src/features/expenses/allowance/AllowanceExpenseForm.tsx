@@ -22,7 +22,7 @@ import { allowanceBody, allowanceFaults, claimedAmount, isBoundToTrip } from './
 import { AllowanceFigures } from './AllowanceFigures'
 import { allowanceDrafts, type AllowanceForm, chooseCurrency, initialAllowance } from './AllowanceForm'
 import { rateIn } from './allowanceRate'
-import { dateFault, stayOf } from './allowanceStay'
+import { dateFault, dateTexts, stayOf } from './allowanceStay'
 
 export const reads = record({ expense_policy_detail: expensePolicy })
 
@@ -85,7 +85,7 @@ export default function AllowanceExpenseForm(props: ClaimFormProps<AllowanceForm
         {(['date_from', 'date_to'] as const).map((field) => (
           <OutlinedDatePicker
             key={field}
-            placeholder={t(field === 'date_from' ? 'common.start_date' : 'common.end_date')}
+            placeholder={t(dateTexts(policy)[field].title)}
             value={stay[field]}
             onChange={(date) => changeDate(field, date)}
             disabled={isBound}

@@ -86,6 +86,7 @@ it.each<[string, ExpensePolicy, Partial<AllowanceForm>, code: string, total: str
   ["the policy's own rate before the listed one", { ...perDay, rate: 40 }, {}, 'MYR', '120.00'],
   ['the listed rate in any other currency', { ...perDay, rate: 40 }, { currency: SGD }, 'SGD', '60.00'],
   ["the policy's own rate where no currency has one", { ...perDay, currency_rates: [] }, {}, 'MYR', '99.99'],
+  ['a rate as it shows', expensePolicy({ ...perDay, rate: '33.3333' }), {}, 'MYR', '99.99'],
   ['nothing without any rate', without, { currency: USD }, 'USD', '0.00'],
 ])('pays %s', (_, policy, entered, code, total) => {
   expect(claim(policy, { ...march, ...entered })).toMatchObject({ code, total })
@@ -146,6 +147,12 @@ it.each<[string, ExpensePolicy, Partial<AllowanceForm>, string[]]>([
     { ...march, travel_from: 'Klang', travel_to: '' },
     ['Please fill in Travel to location'],
   ],
+  [
+    'first where it led, on an earlier form',
+    { ...perNight, generation: 'earlier' },
+    { ...march, travel_to: '' },
+    ['Please fill in Travel to location'],
+  ],
   ['only the trip', { ...perDay, require_travel_request: true }, {}, ['Please select a Travel request']],
   ['nothing more with a trip', { ...perNight, require_travel_request: true }, { selectedTravelRequest: trip }, []],
   ['a rate', without, march, ['No limit/rate set for this expense. Please contact your administrator']],
@@ -158,6 +165,7 @@ it.each([
   ['an end before the start', perDay, 'date_to', '2024-03-02', '2024-03-01', 'date_end_less_error'],
   ['a start without a night', perNight, 'date_from', '2024-03-01', '2024-03-01', 'date_start_before_error'],
   ['an end without a night', perNight, 'date_to', '2024-03-01', '2024-03-01', 'date_end_after_error'],
+  ['an earlier end', { ...perDay, generation: 'earlier' }, 'date_to', '2024-03-02', '2024-03-01', 'date_to_less_error'],
 ] as const)('refuses %s', (_, policy, chosen, date_from, date_to, fault) => {
   expect(dateFault(policy, chosen, { date_from, date_to })).toBe(`expense.expense_form_errors.${fault}`)
   expect(dateFault(policy, chosen, { date_from, date_to: '2024-03-05' })).toBeUndefined()

@@ -20,16 +20,19 @@ export const isBoundToTrip = (policy: ExpensePolicy, form: AllowanceForm): boole
 
 export function allowanceFaults(policy: ExpensePolicy, form: AllowanceForm): string[] {
   const { travelRequest, attachment, description, merchantName, receiptNumber, fileSize } = claimFaults(policy, form)
+  const { checksInSteps, keepsLimits } = rulesOf(policy)
   const isFree = !isBoundToTrip(policy, form)
   const isFrom = hasTwoPlaces(policy)
-  const lacksOrigin = isFrom && isBlank(form.travel_from)
+  const lacksFrom = isFree && isFrom && isBlank(form.travel_from)
+  const lacksTo = isFree && isBlank(form.travel_to)
   return faultsOf(policy, form, [
     travelRequest,
+    // Of two missing places only one is told.
     [
-      isFree && !lacksOrigin && isBlank(form.travel_to),
+      lacksTo && (checksInSteps || !lacksFrom),
       t(`expense.expense_form_errors.${isFrom ? 'travel_to_error' : 'travel_location_error'}`),
     ],
-    [isFree && lacksOrigin, t('expense.expense_form_errors.travel_from_error')],
+    [lacksFrom && !(checksInSteps && lacksTo), t('expense.expense_form_errors.travel_from_error')],
     [isFree && !form.date_from, t('expense.expense_form_errors.start_date_error')],
     [isFree && !form.date_to, t('expense.expense_form_errors.end_date_error')],
     attachment,
@@ -38,7 +41,7 @@ export function allowanceFaults(policy: ExpensePolicy, form: AllowanceForm): str
     receiptNumber,
     fileSize,
     [
-      rulesOf(policy).keepsLimits && policy.shadow_limit && Number(form.amount) > Number(allowanceTotal(policy, form)),
+      keepsLimits && policy.shadow_limit && Number(form.amount) > Number(allowanceTotal(policy, form)),
       t('expense.expense_form_errors.amt_claim_error'),
     ],
     [rateIn(policy, form.currency) === 0, t('expense.expense_form_errors.multicurrency_error')],

@@ -36,24 +36,46 @@ export function claimedDuration(policy: ExpensePolicy, form: AllowanceForm): num
   return Math.min(form.duration ?? possible, possible)
 }
 
-const faults = {
+type Dates = Pick<AllowanceForm, 'date_from' | 'date_to'>
+/** What a date is called, and why it doesn't go with the other one: their order is wrong, or no night lies between. */
+type DateTexts = Record<'title' | 'order' | 'night', TextKey>
+
+const startAndEnd: Record<keyof Dates, DateTexts> = {
   date_from: {
+    title: 'common.start_date',
     order: 'expense.expense_form_errors.date_start_greater_error',
     night: 'expense.expense_form_errors.date_start_before_error',
   },
   date_to: {
+    title: 'common.end_date',
     order: 'expense.expense_form_errors.date_end_less_error',
     night: 'expense.expense_form_errors.date_end_after_error',
   },
-} satisfies Record<string, Record<string, TextKey>>
+}
+
+const fromAndTo: Record<keyof Dates, DateTexts> = {
+  date_from: {
+    title: 'common.from',
+    order: 'expense.expense_form_errors.date_from_greater_error',
+    night: 'expense.expense_form_errors.date_from_before_error',
+  },
+  date_to: {
+    title: 'common.to',
+    order: 'expense.expense_form_errors.date_to_less_error',
+    night: 'expense.expense_form_errors.date_to_after_error',
+  },
+}
+
+export const dateTexts = (policy: ExpensePolicy) => (rulesOf(policy).datesFromAndTo ? fromAndTo : startAndEnd)
 
 /** Why the date that was just chosen doesn't go with the other one. */
 export function dateFault(
   policy: ExpensePolicy,
-  chosen: keyof typeof faults,
-  { date_from, date_to }: Pick<AllowanceForm, 'date_from' | 'date_to'>,
+  chosen: keyof Dates,
+  { date_from, date_to }: Dates,
 ): TextKey | undefined {
   if (!date_from || !date_to) return undefined
-  if (date_from > date_to) return faults[chosen].order
-  return isPerNight(policy) && date_from === date_to ? faults[chosen].night : undefined
+  const { order, night } = dateTexts(policy)[chosen]
+  if (date_from > date_to) return order
+  return isPerNight(policy) && date_from === date_to ? night : undefined
 }

@@ -68,7 +68,7 @@ export function useClaimForm<Form extends ClaimForm>(props: ClaimFormProps<Form>
     const completed = complete(form)
     if (!completed) return
     await submit({
-      question: t('expense.expense_form_labels.submit_expense_alert'),
+      question: rulesOf(policy).question(amountOf(form)),
       events: {
         ask: 'click_submit_apply_expenses',
         refuse: 'click_no_submit_apply_expenses',

@@ -2,12 +2,12 @@ import { EarlierRequestList } from '../../../requests/EarlierRequestList'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { requestContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
-import { expenseRequests } from '../requests/expenseRequests'
+import { firstExpenseRequests } from './firstExpenseRequests'
 
-const withdrawnClaims: typeof expenseRequests = {
-  ...expenseRequests,
+const withdrawnClaims: typeof firstExpenseRequests = {
+  ...firstExpenseRequests,
   toRow: (item, context) => ({
-    ...expenseRequests.toRow(item, context),
+    ...firstExpenseRequests.toRow(item, context),
     timeStamp: item.deleted_at,
     timeText: t('status.withdrawn'),
   }),

@@ -1,5 +1,6 @@
 import { managerDetails } from '../../../requests/ManagerDetails'
 import { requestContext, type RequestKind } from '../../../requests/RequestListContext'
+import { firstExpenseRequests } from '../earlier/firstExpenseRequests'
 import { type ExpenseRequestItem, expenseRequestItem, expenseRequests, rowOf } from './expenseRequests'
 
 const common = { expense_category_id: 1, total_amount: '1250.5', approval_pending: { name: 'Farid' } }
@@ -78,6 +79,11 @@ it.each([
 it('writes the amount of a receipt where the total is missing', () => {
   const item = own(0, { total_amount: '0.00', expense_total_amount: '12.5' })
   expect(rowOf(item, requestContext('expense', 'my_requests')).leftValue).toBe('MYR 12.50')
+})
+
+it('separates thousands on the first lists', () => {
+  const { leftValue } = firstExpenseRequests.toRow(own(0), requestContext('expense', 'my_requests'))
+  expect(leftValue).toBe('MYR 1,250.50')
 })
 
 it('names the events as the reports know them', () => {

@@ -49,10 +49,13 @@ export type ExpenseRequestItem = ValueOf<typeof expenseRequestItem>
 
 const idOf = (item: ExpenseRequestItem) => item.expense_request_id || item.user_expense_request_id
 
+/** What a claim of the user comes to. */
+export const totalOf = (item: ExpenseRequestItem) => item.total_amount || item.expense_total_amount
+
 const ownRow = (item: ExpenseRequestItem) => ({
   heading: item.display_name,
   subHeading: item.request_code,
-  leftValue: money({ code: item.currency }, item.total_amount || item.expense_total_amount),
+  leftValue: money({ code: item.currency }, totalOf(item)),
   timeStamp: item.created_at,
 })
 
