@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { record } from '../../../api/readers'
-import { useRecordChanges } from '../../../api/recordChanges'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open, useScene } from '../../../platform/navigation'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
@@ -96,8 +95,6 @@ export default function LeaveDaySelectionContainer({
         days: tapped ? chooseDays(policy, tapped, entered.days, calendar) : entered.days,
       }),
   })
-  // What was sent may have taken the days: others aren't chosen in their place.
-  useRecordChanges((by) => by === 'user' && setTapped(undefined))
   const goBack = useGuardedBack(isChanged && t('alert.leaves.submit_cancel'))
 
   const choose = ({ start, end }: DayRange) =>
@@ -116,7 +113,14 @@ export default function LeaveDaySelectionContainer({
     if (incomplete) return scene.replace('ApplyLeaveSummary', opened)
     // From now on the form keeps it.
     setEntered({ ...entered, isChanged: false })
-    open(form, { ...opened, onLeave: setEntered })
+    open(form, {
+      ...opened,
+      onLeave(left) {
+        setEntered(left)
+        // What was sent may have taken the days. No others are chosen in their place.
+        if (begun.request !== 'new') setTapped(undefined)
+      },
+    })
   }
 
   const begin = useEffectEvent(async () => {

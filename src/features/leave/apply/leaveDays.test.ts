@@ -1,7 +1,7 @@
 import { leaveDay, type TimeType } from '../LeaveDay'
 import { type LeavePolicy, leavePolicy } from '../LeavePolicy'
 import { leaveCalendar, workdaysAndHolidays } from './leaveCalendar'
-import { chooseDays, heldDays } from './leaveDays'
+import { chooseDays, heldDays, partsOf } from './leaveDays'
 import { nextRange } from './nextRange'
 
 const WEEK = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday']
@@ -88,6 +88,16 @@ test('a day that is chosen again keeps its part and its times, unless only the o
   const days = chooseDays(workingDays, { start: dateOf(6), end: dateOf(9) }, entered, calendar)
   expect(days.map(write).join(', ')).toBe('6, 7 AM, 8, 9 PM')
   expect(days[1]).toEqual(entered[0])
+})
+
+test.each<[string, object, string, boolean, TimeType[]]>([
+  ['any part of a day', {}, '2023-03-06', true, [1, 2, 0]],
+  ['all of a day', {}, '2023-03-06', false, [0]],
+  ['the half that is left', used(['2023-03-06', 1]), '2023-03-06', true, [2]],
+  ['the half that is worked, though only whole days are given', halfSaturdays, '2023-03-04', false, [1]],
+  ['nothing of a day off', {}, '2023-03-05', true, []],
+])('who asks for leave can have %s', (_, facts, date, allowsHalves, parts) => {
+  expect(partsOf(leaveCalendar(workingDays, { 2023: year(facts) })(date), { allowsHalves })).toEqual(parts)
 })
 
 test('a missed day is made good as the server has noticed it', () => {
