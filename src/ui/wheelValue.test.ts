@@ -24,6 +24,7 @@ it.each<[WheelMode, string, { min?: string; max?: string }, string | undefined]>
   ['date', '2024-04-16', spring, 'The latest that can be chosen is 15 Apr 2024'],
   ['date', '0090-05-09', { max: '2024-03-10' }, 'The earliest that can be chosen is 1 Jan 1900'],
   ['date', '', {}, 'Please enter a valid date or time'],
+  ['date', '20270-01-20', {}, 'Please enter a valid date or time'],
   ['time', '00:00', {}, undefined],
   ['datetime', '2024-03-20 17:30', { min: '2024-03-20 17:31' }, 'The earliest that can be chosen is 20 Mar 2024 17:31'],
 ])('a %s of %p within %p is refused: %p', (mode, value, bounds, refusal) => {

@@ -35,11 +35,12 @@ export interface Bounds {
 /** The first that can be chosen. No date is earlier than 1900: the year of one that seems to be was typed by halves. */
 export const earliest = (mode: WheelMode, { min }: Bounds): string => min ?? (mode === 'time' ? '00:00' : '1900-01-01')
 
-/** Why a value can't be chosen, if it can't. It is empty when what was typed is no date at all. */
+/** Why a value can't be chosen, if it can't. */
 export function refusalOf(mode: WheelMode, value: string, bounds: Bounds): string | undefined {
   const min = earliest(mode, bounds)
   const { max } = bounds
-  if (!value) return t('common.invalid_date')
+  // A browser has no value for 31 February, and takes years of five digits.
+  if (value.length !== forms[mode].length) return t('common.invalid_date')
   if (value < min) return t('common.date_too_early', { date: inWords(mode, min) })
   if (max && value > max) return t('common.date_too_late', { date: inWords(mode, max) })
 }

@@ -55,7 +55,7 @@ export function useLeaveCalendar(application: LeaveApplication) {
     setPolicy((before) => ({ ...before, balance, replacement_credit_balance, subLeaves }))
   }
 
-  // It comes unasked, and stays as it was if it doesn't come.
+  // What has changed comes unasked, and stays as it was if it doesn't come.
   useRecordChanges(() => {
     for (const year of Object.keys(years)) void fetchYear(callQuietly, year)
     void loadBalance()
