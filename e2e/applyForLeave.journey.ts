@@ -8,6 +8,8 @@ import { press } from './press'
 import { signInAgain } from './signIn'
 import { submitInVain } from './submitInVain'
 
+/** Asked before a leave is sent, too. */
+const CALENDAR = 'GET v1/users/leaves/workandholidays'
 const PICTURE = 'server/pages/pictures/medical-card.png'
 
 /** Early in the next month, so that no year ends before the week is over. */
@@ -49,7 +51,9 @@ journey('applies for leave over a weekend and a holiday', async ({ page, company
   await page.getByRole('radio', { name: 'AM' }).last().click()
   await page.getByLabel('Description').fill('Family visit')
 
-  await submitInVain(page, control, 'POST v1/users/leaves/apply', submit)
+  // Over the calendar, which keeps the days as they were entered, and the half that was chosen.
+  await submitInVain(page, control, 'POST v1/users/leaves/apply', submit, ['Back', 'Back'])
+  await press(page, 'Next')
   await submit(page)
   await expect(page.getByText('Leave has been submitted for review')).toBeVisible()
   await press(page, 'OK')
@@ -77,7 +81,8 @@ journey('finds a request whose reply was lost, and its days taken', async ({ pag
   const balance = page.getByText('Current Balance').locator('..')
   const before = parseFloat((await balance.textContent())!.replace('Current Balance', ''))
   control.loseReply('POST v1/users/leaves/apply')
-  const { arrived, release } = control.hold('GET v1/users/leaves/workandholidays')
+  control.hold(CALENDAR).release()
+  const { arrived, release } = control.hold(CALENDAR)
   await submit(page)
   await arrived
   await press(page, 'OK')
@@ -111,11 +116,14 @@ journey('asks for no day that a lost request has taken, however late it hears', 
   await chooseDays(page, 'Annual Leave', thursday, thursday)
   await page.getByLabel('Description').fill('Family visit')
   control.loseReply('POST v1/users/leaves/apply')
+  control.hold(CALENDAR).release()
   // Once for the form, once for the calendar.
-  for (const message of ['Not now', 'Not yet']) control.refuse('GET v1/users/leaves/workandholidays', message)
+  for (const message of ['Not now', 'Not yet']) control.refuse(CALENDAR, message)
   await submit(page)
   await press(page, 'OK', 'Back', /^Edit/, 'Next')
-  await expect(page.getByRole('alertdialog', { name: 'Please select a valid date' })).toBeVisible()
+  await submit(page)
+  await expect(page.getByText(/^The days that are available have changed/)).toBeVisible()
+  expect(company.leave.requests).toHaveLength(1)
 })
 
 journey('keeps a draft with a picture, and sends it after a restart', async ({ page, company }) => {
@@ -174,7 +182,7 @@ journey('a draft that has arrived without a reply asks for no other days', async
   const sent = company.leave.requests[0]!
   for (const taken of [sent.days.slice(0, 1), [], sent.days.slice(1, 2)]) {
     sent.days = taken
-    await press(page, 'Submit')
+    await submit(page)
     await expect(page.getByText(/^The days that are available have changed/)).toBeVisible()
     await press(page, 'OK')
   }
@@ -199,4 +207,47 @@ journey('sees the half days that it asks for, however long the leave grows', asy
     await page.getByRole('radio', { name: 'Full', checked: false }).first().click()
     await expect(page.getByRole('button', { name: `Duration ${days} days` })).toBeVisible()
   }
+})
+
+journey('a holiday that moves changes the days of a leave that is sent later', async ({ page, company }) => {
+  clearCalendar(company)
+  const move = (days: number) => (company.leave.holidays[0]!.date = write(later(days)))
+  const duration = (days: number) => page.getByRole('button', { name: `Duration ${days} days` })
+  const drafts = page.getByRole('button', { name: /Saved on/ })
+  const goOn = () => press(page, /^Edit/, 'Next')
+  await openModule(page, 'aina', 'Leave')
+  await chooseDays(page, 'Annual Leave', thursday, later(5))
+  await press(page, 'Save', 'Yes', 'OK')
+  move(11)
+  await drafts.click()
+  await expect(duration(4)).toBeVisible()
+  await goOn()
+  await expect(duration(4)).toBeVisible()
+  // Monday is a day like the others.
+  await page.getByRole('radio', { name: 'AM' }).nth(2).click()
+  await expect(duration(3.5)).toBeVisible()
+  // It moves again while the form is open.
+  move(1)
+  await submit(page)
+  await expect(page.getByText(/^The days that are available have changed/)).toBeVisible()
+  await press(page, 'OK')
+  await expect(duration(2.5)).toBeVisible()
+  await submit(page)
+  await press(page, 'OK')
+  expect(company.leave.requests.map(({ days }) => days)).toMatchObject([
+    [{ date: write(thursday) }, { date: write(later(4)), part: 1 }, { date: write(later(5)) }],
+  ])
+
+  // A leave of three days goes on for the one that it loses.
+  company.leave.requests = []
+  await press(page, 'Back')
+  await chooseDays(page, 'Marriage Leave', thursday, thursday)
+  await attachPicture(page)
+  await press(page, 'Save', 'Yes', 'OK')
+  move(0)
+  await drafts.click()
+  await expect(page.getByText(`No longer available: ${thursday.format('D MMM YYYY')}`)).toBeVisible()
+  await submit(page)
+  await expect(page.getByText('Leave has been submitted for review')).toBeVisible()
+  expect(company.leave.requests[0]!.days.map(({ date }) => date)).toEqual([1, 4, 5].map((day) => write(later(day))))
 })

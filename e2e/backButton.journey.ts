@@ -10,6 +10,7 @@ journey("the browser's back button does what a phone's does", async ({ page }) =
   const tile = page.getByRole('button', { name: 'Leave', exact: true })
   const dialog = page.getByRole('dialog')
   const anyDialog = page.locator('[aria-modal]')
+  const next = page.getByRole('button', { name: 'Next', exact: true })
   await page.goto('/development')
   await openModule(page, 'aina', 'Leave')
   await press(page, 'Apply for Leaves')
@@ -20,20 +21,26 @@ journey("the browser's back button does what a phone's does", async ({ page }) =
   await page.goBack()
   await expect(anyDialog).toHaveCount(0)
 
+  // The calendar keeps what the form held.
+  await page.goBack()
+  await expect(next).toBeVisible()
   await page.goBack()
   await expect(dialog).toContainText('Your changes will be discarded')
   await page.goBack()
   await press(page, 'No')
   await expect(anyDialog).toHaveCount(0)
+  await press(page, 'Next')
   await expect(page.getByLabel('Description')).toHaveValue('Visiting my aunt')
   // Nor does loading the page anew lose it.
   page.once('dialog', (question) => question.dismiss())
   await page.evaluate(() => location.reload())
   await expect(page.getByLabel('Description')).toHaveValue('Visiting my aunt')
   await page.goBack()
+  await expect(next).toBeVisible()
+  await page.goBack()
   await press(page, 'Yes')
 
-  for (const heading of [/^Annual Leave/, 'My Leaves', 'Leaves']) {
+  for (const heading of ['My Leaves', 'Leaves']) {
     await expect(page.getByRole('heading', { name: heading, exact: true }).filter({ visible: true })).toBeVisible()
     await page.goBack()
   }

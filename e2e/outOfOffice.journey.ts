@@ -1,7 +1,9 @@
 import { expect } from '@playwright/test'
 import dayjs from 'dayjs'
 
+import { chooseDate, typeDate } from './chooseDate'
 import { journey } from './journey'
+import { openScene } from './openScene'
 import { press } from './press'
 import { search } from './search'
 import { sendMessage } from './sendMessage'
@@ -24,8 +26,7 @@ journey('asks a colleague to stand in, and withdraws it', async ({ page, company
     await press(page, 'Confirm')
     await expect(page.getByLabel('Select date')).toBeHidden()
     await press(page, 'Select end date')
-    await page.getByLabel('Select date').fill(end)
-    await press(page, 'Confirm')
+    await chooseDate(page, end)
     await press(page, 'Select employee')
     await search(page, 'PRIYA', /^Abdul Halim/)
     await press(page, /^Priya/)
@@ -71,4 +72,22 @@ journey('asks a colleague to stand in, and withdraws it', async ({ page, company
   company.delegations = company.delegations.filter((one) => !own().includes(one))
   await press(page, 'Withdraw Delegation Request', 'Confirm')
   await expect(page.getByText('Turn on Out of Office delegation?')).toBeVisible()
+})
+
+journey('says which typed date it does not take, and changes none', async ({ page }) => {
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await openScene(page, 'OutOfOfficeRequestContainer')
+  await press(page, 'Select start date')
+  for (const [keys, message] of [
+    ['012027', /^The earliest that can be chosen is /],
+    ['02312030', 'Please enter a valid date or time'],
+  ] as const) {
+    await typeDate(page, keys)
+    await press(page, 'Confirm')
+    await expect(page.getByRole('alertdialog', { name: message })).toBeVisible()
+    await press(page, 'OK')
+  }
+  await chooseDate(page, '2030-02-28')
+  await expect(page.getByRole('button', { name: 'Select start date, 28 Feb 2030' })).toBeVisible()
 })

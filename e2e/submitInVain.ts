@@ -5,9 +5,15 @@ import { press } from './press'
 
 /**
  * There is no connection, the company refuses a form, then the connection is lost while it is sent. Each leaves it open, as
- * it was filled in.
+ * it was filled in. So does who thinks better of it on the way out.
  */
-export async function submitInVain(page: Page, control: Control, route: string, submit: (page: Page) => Promise<void>) {
+export async function submitInVain(
+  page: Page,
+  control: Control,
+  route: string,
+  submit: (page: Page) => Promise<void>,
+  wayOut = ['Back'],
+) {
   await page.context().setOffline(true)
   await submit(page)
   await expect(page.getByRole('alertdialog', { name: 'No Internet Connection' })).toBeVisible()
@@ -25,8 +31,7 @@ export async function submitInVain(page: Page, control: Control, route: string, 
   await expect(page.getByText('Your request may have arrived all the same')).toBeVisible()
   await press(page, 'OK')
   await expect(page.getByRole('heading', { name: 'My Requests' })).toBeVisible()
-  await press(page, 'Back')
-  await press(page, 'Back')
+  await press(page, 'Back', ...wayOut)
   await expect(page.getByText('Your changes will be discarded. Are you sure?')).toBeVisible()
   await press(page, 'No')
 }

@@ -101,6 +101,15 @@ export const common = {
   'common.from': ['From', 'Dari'],
   'common.to': ['To', 'Sehingga'],
   'common.select_date': ['Select date', 'Pilih Tarikh'],
+  'common.invalid_date': ['Please enter a valid date or time', 'Sila masukkan tarikh atau masa yang sah'],
+  'common.date_too_early': [
+    'The earliest that can be chosen is {{date}}',
+    'Yang paling awal boleh dipilih ialah {{date}}',
+  ],
+  'common.date_too_late': [
+    'The latest that can be chosen is {{date}}',
+    'Yang paling lewat boleh dipilih ialah {{date}}',
+  ],
   'common.location': ['Location', 'Lokasi'],
   'common.success': ['Success!', 'Berjaya!'],
   'common.enter_remarks': ['Enter your remarks here', 'Masukkan Kenyataan Anda Disini'],

@@ -41,6 +41,10 @@ export const leaves = {
     'Please ensure the “Start Time” and “End Time” fields contain different times',
     'Sila pastikan ruangan “Masa Mula” dan “Masa Akhir” mengandungi masa yang berbeza',
   ],
+  'leaves.apply_leave.end_before_start': [
+    '“End Time” cannot be before “Start Time”',
+    '“Masa Akhir” tidak boleh lebih awal daripada “Masa Mula”',
+  ],
   'leaves.apply_leave.upload_attachment': ['Upload Attachment', 'Muat Naik Lampiran'],
   'leaves.apply_leave.choose_files': ['Choose Files', 'Pilih Fail'],
   'leaves.apply_leave.exceed_balance': [

@@ -2,11 +2,10 @@ import { useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 import { t } from '../texts/translator'
-import { writeInWords } from './calendarDates'
 import type { Glyph } from './glyphs'
 import { OutlinedValueBox } from './OutlinedTextInput'
 import { TimeWheelModal } from './TimeWheelModal'
-import { type Bounds, type WheelMode, withDay } from './wheelValue'
+import { type Bounds, inWords, type WheelMode } from './wheelValue'
 
 export interface DatePickerProps extends Bounds {
   mode?: WheelMode
@@ -25,25 +24,19 @@ export interface DatePickerProps extends Bounds {
   testID?: string
 }
 
-const looks: Record<WheelMode, { format: string; iconName: Glyph }> = {
-  date: { format: 'D MMM YYYY', iconName: 'icon-calendar-event-line' },
-  time: { format: 'HH:mm', iconName: 'clock' },
-  datetime: { format: 'D MMM YYYY HH:mm', iconName: 'calendar' },
-}
+const icons: Record<WheelMode, Glyph> = { date: 'icon-calendar-event-line', time: 'clock', datetime: 'calendar' }
 
 /** A field that shows a day, a time of day or both, and opens the wheel that chooses it. */
 export function OutlinedDatePicker(props: DatePickerProps) {
   const { mode = 'date', placeholder = t('common.select_date'), value, min, max, onChange, write, ...box } = props
   const [isOpen, setIsOpen] = useState(false)
-  const { format, iconName } = looks[mode]
-  const inWords = (text: string) => writeInWords(withDay(mode, text), format)
   return (
     <>
       <OutlinedValueBox
         {...box}
         placeholder={placeholder}
-        textValue={value ? (write ?? inWords)(value) : undefined}
-        rightIconName={iconName}
+        textValue={value ? (write?.(value) ?? inWords(mode, value)) : undefined}
+        rightIconName={icons[mode]}
         onPress={() => setIsOpen(true)}
       />
       <TimeWheelModal

@@ -2,11 +2,9 @@ import { DateTimePickerAndroid } from '@react-native-community/datetimepicker'
 import { useEffect, useEffectEvent } from 'react'
 
 import { useIsOnTop } from '../platform/navigation'
+import { notify } from './dialogs'
 import type { TimeWheelProps } from './TimeWheelModal'
-import { keepWithin, openingValue, read, write } from './wheelValue'
-
-/** Without a minimum, a dialog that has a maximum begins in 1970. */
-const EARLIEST = '1900-01-01'
+import { earliest, openingValue, read, refusalOf, write } from './wheelValue'
 
 interface Question {
   value: Date
@@ -33,12 +31,21 @@ export function TimeWheelModal({ visible, mode, value, min, max, onChange, onClo
   const choose = useEffectEvent(async () => {
     let time: Date | undefined = read(mode, openingValue(mode, value, { min, max }, new Date()))
     if (mode !== 'time') {
-      const bounds = { minimumDate: read(mode, min ?? EARLIEST), maximumDate: max ? read(mode, max) : undefined }
-      time = await ask('date', { value: time, ...bounds })
+      time = await ask('date', {
+        value: time,
+        // Without it, a dialog that has a maximum begins in 1970.
+        minimumDate: read(mode, earliest(mode, { min })),
+        maximumDate: max ? read(mode, max) : undefined,
+      })
     }
     if (mode !== 'date' && time) time = await ask('time', { value: time })
     onClose()
-    if (time) onChange(keepWithin(write(mode, time), { min, max }))
+    if (!time) return
+    const chosen = write(mode, time)
+    // The dialog for the time of day knows no bounds.
+    const refusal = refusalOf(mode, chosen, { min, max })
+    if (refusal) await notify(refusal)
+    else onChange(chosen)
   })
 
   // Another scene may cover the screen meanwhile. The system's dialog would stay above it.

@@ -6,9 +6,10 @@ import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { colors } from './colors'
 import { DateWheel } from './DateWheel'
+import { notify } from './dialogs'
 import { SceneModal } from './SceneModal'
 import { Touchable } from './Touchable'
-import { type Bounds, keepWithin, openingValue, type WheelMode } from './wheelValue'
+import { type Bounds, openingValue, refusalOf, type WheelMode } from './wheelValue'
 
 export interface TimeWheelProps extends Bounds {
   visible: boolean
@@ -36,14 +37,16 @@ function Wheel({ mode, value, min, max, onChange, onClose }: Omit<TimeWheelProps
   const [shown, setShown] = useState(() => openingValue(mode, value, { min, max }, new Date()))
 
   function confirm() {
+    const refusal = refusalOf(mode, shown, { min, max })
+    if (refusal) return notify(refusal)
     onClose()
-    onChange(keepWithin(shown, { min, max }))
+    onChange(shown)
   }
 
   return (
     <View style={styles.backdrop}>
       <View style={[styles.panel, { paddingBottom: 24 + bottom }]}>
-        <Touchable role="button" onPress={confirm} style={styles.confirm}>
+        <Touchable role="button" onPress={() => void confirm()} style={styles.confirm}>
           <AppText textStyle={styles.confirmText}>{t('common.confirm')}</AppText>
         </Touchable>
         <DateWheel mode={mode} value={shown} min={min} max={max} onTurn={setShown} />

@@ -1,4 +1,4 @@
-import { keepWithin, openingValue, read, type WheelMode, write } from './wheelValue'
+import { openingValue, read, refusalOf, type WheelMode, write } from './wheelValue'
 
 const now = new Date(2024, 2, 10, 8, 5)
 const spring = { min: '2024-03-01', max: '2024-04-15' }
@@ -18,12 +18,17 @@ it.each<[WheelMode, string | undefined, { min?: string; max?: string }, string]>
   expect(openingValue(mode, value, bounds, now)).toBe(opening)
 })
 
-it('keeps a choice within its bounds', () => {
-  expect(['2024-02-29', '2024-03-01', '2024-04-16'].map((day) => keepWithin(day, spring))).toEqual([
-    '2024-03-01',
-    '2024-03-01',
-    '2024-04-15',
-  ])
+it.each<[WheelMode, string, { min?: string; max?: string }, string | undefined]>([
+  ['date', '2024-03-01', spring, undefined],
+  ['date', '2024-02-29', spring, 'The earliest that can be chosen is 1 Mar 2024'],
+  ['date', '2024-04-16', spring, 'The latest that can be chosen is 15 Apr 2024'],
+  ['date', '0090-05-09', { max: '2024-03-10' }, 'The earliest that can be chosen is 1 Jan 1900'],
+  ['date', '', {}, 'Please enter a valid date or time'],
+  ['date', '20270-01-20', {}, 'Please enter a valid date or time'],
+  ['time', '00:00', {}, undefined],
+  ['datetime', '2024-03-20 17:30', { min: '2024-03-20 17:31' }, 'The earliest that can be chosen is 20 Mar 2024 17:31'],
+])('a %s of %p within %p is refused: %p', (mode, value, bounds, refusal) => {
+  expect(refusalOf(mode, value, bounds)).toBe(refusal)
 })
 
 // The tests run in Malaysia, whose clocks changed in 1982.

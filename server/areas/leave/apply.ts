@@ -23,13 +23,12 @@ import {
 const NO_TIMES = 'Please say from when until when you are away.'
 const isTime = (time: string) => !time || /^\d\d:\d\d$/.test(time)
 
-/**
- * The days that are asked for. The application lists every date from the first to the last; those between that the leave
- * skips are the ones with a `leave_type`.
- */
-export function readDays(details: unknown): LeaveDay[] {
-  const asked = (Array.isArray(details) ? details : []).filter((day) => !day?.leave_type)
-  const days = asked.map((day) => ({
+const byDate = (one: LeaveDay, other: LeaveDay) => one.date.localeCompare(other.date)
+
+/** The application lists every date from the first to the last. Those that it only passes over have a `leave_type`. */
+export function readDays(details: unknown, isPassedOver = false): LeaveDay[] {
+  const listed = (Array.isArray(details) ? details : []).filter((day) => Boolean(day?.leave_type) === isPassedOver)
+  const days = listed.map((day) => ({
     date: text(day?.date),
     part: Number(day?.time_type) as Part,
     start: text(day?.start_time),
@@ -39,14 +38,15 @@ export function readDays(details: unknown): LeaveDay[] {
     throw refuse('Please choose the days of your leave.')
   }
   if (!days.every(({ start, end }) => isTime(start) && isTime(end))) throw refuse(NO_TIMES)
-  const byDate = new Map(days.map((day) => [day.date, day]))
-  return [...byDate.values()].sort((one, other) => one.date.localeCompare(other.date))
+  return [...new Map(days.map((day) => [day.date, day])).values()]
 }
 
 export interface Application {
   person: Person
   policy: Policy
   asked: LeaveDay[]
+  /** They count like the others, unless they are taken. */
+  passedOver: LeaveDay[]
   description: string
   uploads: Upload[]
   /** The day off that the application makes good. */
@@ -62,10 +62,10 @@ function firstDay({ rules, notice }: Policy): string {
 
 /** The days that count. Refuses what the policy doesn't allow. */
 export function checkApplication(leave: Leave, application: Application): LeaveDay[] {
-  const { person, policy, asked, description, uploads, incomplete } = application
+  const { person, policy, asked, passedOver, description, uploads, incomplete } = application
   const { rules, name } = policy
   refuseTaken(leave, person, asked)
-  const days = countDays(leave, person, policy, asked)
+  const days = countDays(leave, person, policy, [...asked, ...passedOver]).sort(byDate)
   const [first] = days
   if (!first) throw refuse('None of these days can be taken: they are days off, holidays, or taken already.')
   if (days.some(({ date }) => date.slice(0, 4) !== first.date.slice(0, 4))) {
@@ -82,7 +82,7 @@ export function checkApplication(leave: Leave, application: Application): LeaveD
   }
   if (rules.required_attachment && uploads.length === 0) throw refuse(`${name} needs an attachment.`)
   if ((rules.required_description || incomplete) && !description.trim()) throw refuse(`${name} needs a description.`)
-  if (rules.required_time && days.some(({ part, start, end }) => part !== 0 && (!start || !end || start === end))) {
+  if (rules.required_time && days.some(({ part, start, end }) => part !== 0 && (!start || !end || start >= end))) {
     throw refuse(NO_TIMES)
   }
   return days

@@ -19,11 +19,15 @@ function firstMonday(year: number, month: number): string {
   return first.add((8 - first.day()) % 7, 'days').format('YYYY-MM-DD')
 }
 
-/** Applies for days counted from a Monday, such as "3 4a 5p": "a" means the morning, "p" the afternoon. */
+/**
+ * Applies for days counted from a Monday, such as "3 4a 5p": "a" means the morning, "p" the afternoon. One like "4-" is passed
+ * over.
+ */
 function apply(token: string, policy: number, monday: string, days: string, more?: object) {
   const details = days.split(' ').map((day) => ({
     date: dayAfter(monday, parseInt(day, 10)),
     time_type: day.endsWith('a') ? 1 : day.endsWith('p') ? 2 : 0,
+    leave_type: day.endsWith('-') ? 'Full Day' : undefined,
   }))
   const body = { details, description: 'Away', attachments: [CERTIFICATE], ...more }
   return policy === CREDIT
@@ -55,6 +59,7 @@ test('leave is counted by working week, holidays, and what is taken', async () =
   const cases: [who: keyof typeof tokens, policy: number, asked: string, counted: string, days: number][] = [
     ['aina', POLICIES.annual, '3 4 5 6 7 8', '3 4 8', 3],
     ['aina', POLICIES.annual, '8 10p 11', '8 10p 11', 2.5],
+    ['aina', POLICIES.annual, '3 4- 5- 6- 7- 8 9- 10p', '3 4 8 10p', 3.5],
     ['aina', POLICIES.annual, '1a', '1a', 0.5],
     ['aina', POLICIES.hospital, '6 7 8 10p 11', '6 7 8 10p 11', 4.5],
     ['aina', POLICIES.marriage, '4 5 6 7 8 10p', '4 8 10p', 2.5],
@@ -99,6 +104,7 @@ test('a refused application says why and changes nothing', async () => {
     [POLICIES.emergency, '2', 'needs a description', { description: ' ' }],
     [POLICIES.emergency, '7 8 9 10', 'You have only 3 days of Emergency Leave left'],
     [POLICIES.timeOff, '0a', 'from when until when', half('09:00', '09:00')],
+    [POLICIES.timeOff, '0a', 'from when until when', half('16:00', '14:00')],
     [POLICIES.timeOff, '0a', 'from when until when', half('09:00:00', '12:00:00')],
     [POLICIES.unpaid, '2a', 'taken in whole days'],
     [POLICIES.marriage, '2 3', 'always 3 days in a row'],

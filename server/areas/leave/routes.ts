@@ -68,13 +68,14 @@ function apply(call: Call, policy: Policy): Reply {
   const { leave } = company
   const owner = ownerFor(call)
   const asked = readDays(body.details)
+  const passedOver = readDays(body.details, true)
   const incomplete = leave.incomplete.find((one) => one.person === owner)
   if (incomplete && !makesGood(body.user_external_leave_request_id, asked, incomplete)) {
     return refuse(`Please complete your leave of ${writeDay(incomplete.day.date)} first.`)
   }
   const uploads = readUploads(body.attachments)
   const description = text(body.description)
-  const days = checkApplication(leave, { person: owner, policy, asked, description, uploads, incomplete })
+  const days = checkApplication(leave, { person: owner, policy, asked, passedOver, description, uploads, incomplete })
   const request = addRequest(leave, {
     person: owner,
     policy,

@@ -8,11 +8,12 @@ import { colors } from '../../../ui/colors'
 import { EditLink } from '../../../ui/EditLink'
 import { Icons } from '../../../ui/Icons'
 import { Touchable } from '../../../ui/Touchable'
-import type { LeaveDay, TimeType } from '../LeaveDay'
+import type { LeaveDay } from '../LeaveDay'
 import { daysText } from '../LeavePolicy'
 import type { LeaveTerms } from '../leaveTerms'
 import type { LeaveCalendar } from './leaveCalendar'
 import { LeaveDayRow } from './LeaveDayRow'
+import { partsOf } from './leaveDays'
 
 interface Props {
   days: LeaveDay[]
@@ -42,12 +43,6 @@ export function DurationCard({ days, calendar, terms, needsTimes, ...props }: Pr
     { title: t('common.end_date'), date: days.at(-1)?.date },
   ]
 
-  /** What a day can be changed to. */
-  function partsOf({ date, time_type }: LeaveDay): TimeType[] {
-    if (arePartsFixed || calendar(date).time_type !== 0) return [time_type]
-    return allowsHalves ? [1, 2, 0] : [0]
-  }
-
   return (
     <View style={styles.card}>
       <View style={styles.header}>
@@ -63,7 +58,7 @@ export function DurationCard({ days, calendar, terms, needsTimes, ...props }: Pr
             <LeaveDayRow
               key={day.date}
               day={day}
-              parts={partsOf(day)}
+              parts={arePartsFixed ? [] : partsOf(calendar(day.date), terms)}
               needsTimes={needsTimes}
               areTimesFixed={areTimesFixed}
               onChange={(change) => onChange({ ...day, ...change })}

@@ -5,7 +5,6 @@ import type { IncompleteLeave } from '../IncompleteLeave'
 import type { LeaveDay } from '../LeaveDay'
 import type { LeavePolicy } from '../LeavePolicy'
 import type { Years } from './leaveCalendar'
-import type { DayRange } from './nextRange'
 
 /** What a user has entered: it wanders between the calendar and the form, and comes from a draft or an earlier request. */
 export interface EnteredLeave {
@@ -21,10 +20,8 @@ export interface LeaveApplication {
   selected_leave_type: LeavePolicy
   leave_request_type: RequestListContext<'leaves'>
   incomplete?: IncompleteLeave
-  /** With it the calendar marks its days and opens the form by itself. */
+  /** With it the calendar marks its days and opens the form by itself. Those between the first and the last may be missing. */
   entered?: EnteredLeave
-  /** Where only the first and the last day were entered, and the calendar finds those between. */
-  range?: DayRange
   begun?: BegunRequest
   /** What of the employee's days is known already. */
   years?: Years
@@ -33,9 +30,6 @@ export interface LeaveApplication {
 export interface LeaveFormProps extends LeaveApplication {
   entered: EnteredLeave
   isEarlier?: boolean
-  /**
-   * Called when the user goes back to the calendar: with what was entered, or without it when they give the application
-   * up.
-   */
-  onLeave?: (entered?: EnteredLeave) => void
+  /** Gives what was entered back to the calendar when the user does. Without it there is no calendar below. */
+  onLeave?: (entered: EnteredLeave) => void
 }

@@ -1,11 +1,11 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { leaveActionExecute } from '../../../actions/leave'
-import { recordsChanged } from '../../../api/recordChanges'
+import { notSent, type Reply } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
-import { open, useScene } from '../../../platform/navigation'
+import { holdInput, open, useScene } from '../../../platform/navigation'
 import { DescriptionField } from '../../../requests/DescriptionField'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import { requestContext } from '../../../requests/RequestListContext'
@@ -18,7 +18,7 @@ import { AttachmentList } from '../../../ui/AttachmentList'
 import type { AttachmentChoice } from '../../../ui/AttachmentSheet'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
 import { todaysDate } from '../../../ui/calendarDates'
-import { confirm, notify } from '../../../ui/dialogs'
+import { confirm } from '../../../ui/dialogs'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { TitleValueRow } from '../../../ui/TitleValueRow'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
@@ -27,9 +27,9 @@ import { applicationBody } from './applicationBody'
 import { BalanceCard } from './BalanceCard'
 import { DurationCard } from './DurationCard'
 import { formFault } from './formFault'
-import { heldDays } from './heldDays'
 import type { EnteredLeave, LeaveFormProps } from './LeaveApplication'
 import { leaveCalendar } from './leaveCalendar'
+import { enterDay, heldDays } from './leaveDays'
 import { leaveDrafts, writeDraft } from './leaveDrafts'
 import { useLeaveCalendar } from './useLeaveCalendar'
 import { writeDays } from './writeDays'
@@ -53,13 +53,13 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
   const manager = leave_request_type.manager_details
   const scene = useScene()
   const { busy, call, track } = useCall()
-  const { busy: isLooking, policy, calendar, load } = useLeaveCalendar(application)
+  const { busy: isLooking, policy, calendar, find } = useLeaveCalendar(application)
   const submit = useSubmission()
   const save = useDraftSaving()
   const [today] = useState(todaysDate)
   const [entered, setEntered] = useState(application.entered)
   const { description, attachments, isChanged = false } = entered
-  const { days, gone } = heldDays(entered.days, calendar, Boolean(incomplete))
+  const { days, gone } = heldDays(policy, entered.days, calendar, Boolean(incomplete))
   const terms = leaveTerms(policy, days, today)
   const isReplacement = policy.is_replacement_policy
 
@@ -71,36 +71,35 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
     write: () => writeDraft(policy, entered),
   })
 
-  const goBack = useGuardedBack(isChanged && t('alert.leaves.submit_cancel'), () => {
-    onLeave?.(isChanged ? undefined : entered)
+  // The calendar below keeps everything, and asks before it is given up.
+  const goBack = useGuardedBack(!onLeave && isChanged && t('alert.leaves.submit_cancel'), () => {
+    onLeave?.(entered)
     if (incomplete) scene.closeTo('ApplyLeaveRequestListContainer')
     else scene.close()
   })
+  useEffect(() => (isChanged ? holdInput(scene.key) : undefined), [isChanged, scene.key])
 
   const change = (update: (before: EnteredLeave) => Partial<EnteredLeave>) =>
     setEntered((before) => ({ ...before, ...update(before), isChanged: true }))
 
-  function chooseOtherDays() {
-    onLeave?.(entered)
-    scene.close()
-  }
-
   const context = requestContext('leaves', 'my_requests', manager)
 
-  async function sendForm() {
-    // What was sent without a reply may have taken the days since they were looked up.
-    const mayBeSent = await draft.mayBeSent()
+  /** Nobody asks for days that they haven't seen, so those of now are looked up first. */
+  async function send(): Promise<Reply> {
     const dates = entered.days.map(({ date }) => date)
-    const years = await load(dates, mayBeSent ? {} : undefined)
-    if (!years) return
-    const known = leaveCalendar(policy, years)
-    const leave = { ...entered, days: heldDays(entered.days, known, Boolean(incomplete)).days }
-    // Nobody asks for days that they haven't seen.
-    if (writeDays(leave.days) !== writeDays(days)) {
-      recordsChanged()
-      return notify(t('leaves.apply_leave.days_changed'))
-    }
-    return submit({
+    const now = await find(dates, (known) => heldDays(policy, entered.days, known, Boolean(incomplete)).days, {})
+    if (!now.ok) return notSent(now.message)
+    if (writeDays(now.data.days) !== writeDays(days)) return notSent(t('leaves.apply_leave.days_changed'))
+    if (days.length === 0) return notSent(t('leaves.incomplete.invalid_date'))
+    return call(
+      leaveActionExecute,
+      isReplacement ? 'post_applyReplacementLeave' : 'post_applyLeaves',
+      applicationBody(application, { ...entered, days }, leaveCalendar(policy, now.data.years)),
+    )
+  }
+
+  const sendForm = () =>
+    submit({
       question: isReplacement
         ? t('alert.leaves.confirm_replacement_submit', { days: terms.count })
         : t('alert.leaves.confirm_submit'),
@@ -110,22 +109,16 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
         send: 'click_yes_submit_apply_leaves',
       },
       findFaults() {
-        const fault = formFault(policy, leave, Boolean(incomplete))
+        const fault = formFault(policy, { ...entered, days }, Boolean(incomplete))
         return fault ? [t(fault)] : []
       },
-      send: () =>
-        call(
-          leaveActionExecute,
-          isReplacement ? 'post_applyReplacementLeave' : 'post_applyLeaves',
-          applicationBody(application, leave, known),
-        ),
+      send,
       refusalTitle: t('common.oops'),
       done: t('alert.leaves.submit_success'),
       draft,
       home: 'LeaveModuleHomeContainer',
       openList: () => open('LeaveModuleRequestListContainer', { leave_request_type: context }),
     })
-  }
 
   async function askToSave() {
     const event = manager ? 'click_save_apply_leaves_on_behalf' : 'click_save_apply_leaves'
@@ -163,11 +156,8 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
           needsTimes={policy.required_time}
           arePartsFixed={isEarlier || Boolean(incomplete)}
           areTimesFixed={Boolean(incomplete)}
-          onChange={(day) =>
-            change((before) => ({ days: before.days.map((one) => (one.date === day.date ? day : one)) }))
-          }
-          // Without a calendar below there is nothing to go back to.
-          onEdit={incomplete || !onLeave ? undefined : chooseOtherDays}
+          onChange={(day) => change((before) => ({ days: enterDay(before.days, day) }))}
+          onEdit={onLeave && goBack}
         />
         <AlertText text={gone.length > 0 && t('leaves.apply_leave.days_gone', { days: writeDays(gone) })} />
         <AlertText text={terms.isTooLong && t('leaves.apply_leave.exceed_balance')} />

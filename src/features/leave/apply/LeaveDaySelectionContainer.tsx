@@ -18,10 +18,10 @@ import { useGuardedBack } from '../../../ui/useGuardedBack'
 import type { LeaveDay } from '../LeaveDay'
 import { type LeavePolicy, requestedPolicy } from '../LeavePolicy'
 import { isEmergency, leaveTerms } from '../leaveTerms'
-import { chooseDays, keepEntered } from './chooseDays'
-import { heldDays } from './heldDays'
+import { useAnswer } from '../useAnswer'
 import type { EnteredLeave, LeaveApplication } from './LeaveApplication'
 import { leaveCalendar, type LeaveDayMark, type Years } from './leaveCalendar'
+import { chooseDays, heldDays } from './leaveDays'
 import { leaveDrafts, writeDraft } from './leaveDrafts'
 import { type DayRange, nextRange, rangeOf } from './nextRange'
 import { useLeaveCalendar } from './useLeaveCalendar'
@@ -73,13 +73,14 @@ export default function LeaveDaySelectionContainer({
   const scene = useScene()
   const { leave_request_type, incomplete } = application
   const manager = leave_request_type.manager_details
-  const { busy, policy, calendar, load, choose } = useLeaveCalendar(application)
+  const { busy, policy, calendar, load, find } = useLeaveCalendar(application)
+  const dataOf = useAnswer()
   const { consecutive_days: count } = policy
   const [today] = useState(todaysDate)
   const [entered, setEntered] = useState(() => enteredAtFirst(application))
   /** What was tapped since. It takes the place of the days that were entered. */
-  const [tapped, setTapped] = useState(application.range)
-  const range = tapped ?? rangeOf(heldDays(entered.days, calendar).days)
+  const [tapped, setTapped] = useState<DayRange>()
+  const range = tapped ?? rangeOf(heldDays(policy, entered.days, calendar).days)
   const [month, setMonth] = useState((range.start || today).slice(0, 7))
   const isChanged = Boolean(entered.isChanged)
   const [begun] = useState<BegunRequest>(application.begun ?? { request: 'new' })
@@ -91,19 +92,19 @@ export default function LeaveDaySelectionContainer({
     write: () =>
       writeDraft(policy, {
         ...entered,
-        days: tapped ? keepEntered(entered.days, chooseDays(policy, calendar, tapped)) : entered.days,
+        days: tapped ? chooseDays(policy, tapped, entered.days, calendar) : entered.days,
       }),
   })
   const goBack = useGuardedBack(isChanged && t('alert.leaves.submit_cancel'))
 
-  /** The days that are chosen now. */
-  async function findDays() {
-    if (!tapped) {
-      const years = await load(entered.days.map(({ date }) => date))
-      return years && { days: entered.days, years }
-    }
-    const found = await choose(tapped)
-    return found && { ...found, days: keepEntered(entered.days, found.days) }
+  const choose = ({ start, end }: DayRange) =>
+    dataOf(find([start, end], (known) => chooseDays(policy, { start, end }, entered.days, known)))
+
+  /** The days that were entered, as they are. */
+  async function findEntered() {
+    const dates = entered.days.map(({ date }) => date)
+    const found = await dataOf(find(dates, (known) => heldDays(policy, entered.days, known).days))
+    return found && { ...found, days: entered.days }
   }
 
   function openForm({ days, years }: { days: LeaveDay[]; years: Years }) {
@@ -115,15 +116,16 @@ export default function LeaveDaySelectionContainer({
     open(form, {
       ...opened,
       onLeave(left) {
-        setEntered(left ?? enteredAtFirst(application))
-        setTapped(left ? undefined : application.range)
+        setEntered(left)
+        // What was sent may have taken the days. No others are chosen in their place.
+        if (begun.request !== 'new') setTapped(undefined)
       },
     })
   }
 
   const begin = useEffectEvent(async () => {
-    if (!range.start) return load([today])
-    const found = await findDays()
+    if (!range.start) return dataOf(load([today]))
+    const found = await findEntered()
     if (found) openForm(found)
     else if (incomplete) scene.close()
   })
@@ -133,7 +135,7 @@ export default function LeaveDaySelectionContainer({
 
   function showMonth(next: string) {
     setMonth(next)
-    void load([next])
+    void dataOf(load([next]))
   }
 
   function changeRange(next: DayRange) {
@@ -155,9 +157,10 @@ export default function LeaveDaySelectionContainer({
 
   async function goOn() {
     firebaseLogEvent('click_submit_calendar_leaves_screen')
-    const found = await findDays()
+    // A leave that always takes so many days is chosen by its first one.
+    const found = await (tapped || count ? choose(range) : findEntered())
     if (!found) return
-    const { days } = heldDays(found.days, leaveCalendar(policy, found.years))
+    const { days } = heldDays(policy, found.days, leaveCalendar(policy, found.years))
     const { fault } = leaveTerms(policy, days, today)
     if (fault) return notify(t(fault))
     if (isEmergency(policy, range.start, today) && !(await warn(t('alert.leaves.emergency_leave')))) return

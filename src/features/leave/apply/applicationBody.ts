@@ -4,13 +4,17 @@ import type { EnteredLeave, LeaveApplication } from './LeaveApplication'
 import type { LeaveCalendar } from './leaveCalendar'
 import { rangeOf } from './nextRange'
 
-/** The server wants every date from the first to the last, also those that the leave skips. */
+/**
+ * The server wants every date from the first to the last, also those that the leave skips. It may count what it gets, so a
+ * date of which more is free than the user has seen is left out.
+ */
 function detailsOf(days: EnteredLeave['days'], calendar: LeaveCalendar): object[] {
   const { start, end } = rangeOf(days)
-  return datesBetween(start, end).map((date) => {
+  return datesBetween(start, end).flatMap((date) => {
     const day = days.find((one) => one.date === date)
-    if (!day) return { date, leave_type: 'Full Day', time_type: 0, start_time: null, end_time: null }
     const mark = calendar(date)
+    const skipped = { date, leave_type: 'Full Day', time_type: 0, start_time: null, end_time: null }
+    if (!day) return mark.time_type === undefined ? skipped : []
     return {
       ...mark,
       date,

@@ -16,5 +16,6 @@ export function formFault(policy: LeavePolicy, form: EnteredLeave, isIncomplete:
   if (halves.some(({ start_time, end_time }) => start_time === end_time)) {
     return 'leaves.apply_leave.different_time_validation'
   }
-  return days.length === 0 ? 'leaves.incomplete.invalid_date' : null
+  if (halves.some(({ start_time, end_time }) => start_time > end_time)) return 'leaves.apply_leave.end_before_start'
+  return null
 }

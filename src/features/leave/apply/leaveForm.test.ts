@@ -1,4 +1,3 @@
-import { list } from '../../../api/readers'
 import { managerDetails } from '../../../requests/ManagerDetails'
 import { requestContext } from '../../../requests/RequestListContext'
 import { leaveDay, type TimeType } from '../LeaveDay'
@@ -8,7 +7,6 @@ import { leaveRequest } from '../requests/LeaveRequest'
 import { resubmission } from '../requests/resubmission'
 import { applicationBody } from './applicationBody'
 import { balanceRows } from './balanceRows'
-import { keepEntered } from './chooseDays'
 import { formFault } from './formFault'
 import type { EnteredLeave } from './LeaveApplication'
 
@@ -18,15 +16,6 @@ const formOf = (...parts: TimeType[]): EnteredLeave => ({
   days: parts.map((part, index) => dayOf(`2023-03-0${index + 1}`, part)),
   description: '',
   attachments: [],
-})
-
-test('a day that is chosen again keeps its part and its times, unless only the other half is left', () => {
-  const entered = list(leaveDay)([
-    { date: '2023-03-01', time_type: 1, start_time: '09:00', end_time: '12:00' },
-    { date: '2023-03-03', time_type: 2, start_time: '14:00' },
-  ])
-  const chosen = [dayOf('2023-02-28'), dayOf('2023-03-01'), dayOf('2023-03-03', 1)]
-  expect(keepEntered(entered, chosen)).toEqual([chosen[0], entered[0], chosen[2]])
 })
 
 test('a request that is sent again finds its policy and its days', () => {
@@ -128,8 +117,8 @@ test.each<[string, object, Partial<EnteredLeave>, string | null]>([
   ['smaller files', {}, { attachments: [file(15_000_000), file(1)] }, 'alert.leaves.file_size_limit'],
   ['an end', { required_time: 1 }, withTimes('09:00', ''), 'leaves.apply_leave.fields_not_populated'],
   ['two times', { required_time: 1 }, withTimes('09:00', '09:00'), 'leaves.apply_leave.different_time_validation'],
+  ['an end after the start', { required_time: 1 }, withTimes('16:00', '14:00'), 'leaves.apply_leave.end_before_start'],
   ['no times', {}, withTimes('', ''), null],
-  ['a day', {}, { days: [] }, 'leaves.incomplete.invalid_date'],
 ])('the form lacks %s', (_, rules, entered, expected) => {
   expect(formFault(leavePolicy(rules), { ...formOf(0), ...entered }, false)).toBe(expected)
 })
@@ -146,12 +135,13 @@ test('the server gets every date of the leave, and of the files what it needs', 
     leave_request_type: requestContext('leaves', 'my_requests', managerDetails({ employment_info_id: 42 })),
   }
   const form = {
-    days: [dayOf('2023-03-02'), dayOf('2023-03-03', 1), dayOf('2023-03-06')],
+    days: [dayOf('2023-03-02'), dayOf('2023-03-03', 1), dayOf('2023-03-07')],
     description: 'Away',
     attachments: [file(1)],
   }
-  // Half of Friday is taken.
-  const calendar = (date: string) => ({ time_type: date === '2023-03-03' ? (1 as const) : (0 as const) })
+  // Half of Friday is taken, and the half of Monday that was chosen.
+  const free: Record<string, TimeType | undefined> = { '03': 1, '04': undefined, '05': undefined, '06': 2 }
+  const calendar = (date: string) => ({ time_type: date.slice(8) in free ? free[date.slice(8)] : 0 })
   const skipped = { leave_type: 'Full Day', time_type: 0, start_time: null, end_time: null }
   expect(applicationBody(application, form, calendar)).toMatchObject({
     details: [
@@ -159,7 +149,7 @@ test('the server gets every date of the leave, and of the files what it needs', 
       { date: '2023-03-03', time_type: 1, disableModal: true },
       { date: '2023-03-04', ...skipped },
       { date: '2023-03-05', ...skipped },
-      { date: '2023-03-06', time_type: 0 },
+      { date: '2023-03-07', time_type: 0 },
     ],
     description: 'Away',
     attachments: [{ content: 'YQ==', name: 'a.pdf' }],

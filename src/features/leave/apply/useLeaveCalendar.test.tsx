@@ -1,11 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { Alert } from 'react-native'
 import { Provider } from 'react-redux'
 
 import { answerWith } from '../../../api/answerWith'
 import { createAppStore } from '../../../reducers/store'
 import { requestContext } from '../../../requests/RequestListContext'
 import { leavePolicy } from '../LeavePolicy'
+import { chooseDays } from './leaveDays'
 import { useLeaveCalendar } from './useLeaveCalendar'
 
 const details = [1, 2].map((day_type) => ({ type: 2, day_type }))
@@ -19,16 +19,16 @@ const data = {
 
 function openFacts(rules: object) {
   const store = createAppStore()
-  const application = {
-    selected_leave_type: leavePolicy({ count_day_as: 1, ...rules }),
-    leave_request_type: requestContext('leaves', 'my_requests'),
-  }
+  const policy = leavePolicy({ count_day_as: 1, ...rules })
+  const application = { selected_leave_type: policy, leave_request_type: requestContext('leaves', 'my_requests') }
   const { result } = renderHook(() => useLeaveCalendar(application), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   })
   return async (start: string, end: string) => {
-    const found = await act(() => result.current.choose({ start, end }))
-    return found?.days.map(({ date }) => date)
+    const found = await act(() =>
+      result.current.find([start, end], (calendar) => chooseDays(policy, { start, end }, [], calendar)),
+    )
+    return found.ok ? found.data.days.map(({ date }) => date) : found.message
   }
 }
 
@@ -44,11 +44,9 @@ test.each([
 })
 
 test('without its calendar a year yields no days, and is asked for again', async () => {
-  const alert = jest.spyOn(Alert, 'alert').mockImplementation((_title, _message, buttons) => buttons?.[0]?.onPress?.())
   answerWith({ status: 500, message: 'The calendar is being mended.' })
   const daysOf = openFacts({})
-  expect(await daysOf('2024-01-02', '2024-01-02')).toBeUndefined()
-  expect(alert.mock.lastCall?.[1]).toBe('The calendar is being mended.')
+  expect(await daysOf('2024-01-02', '2024-01-02')).toBe('The calendar is being mended.')
   answerWith({ status: 200, data })
   expect(await daysOf('2024-01-02', '2024-01-02')).toEqual(['2024-01-02'])
 })

@@ -2,20 +2,15 @@ import { useState } from 'react'
 
 import { leaveActionExecute } from '../../../actions/leave'
 import { useRecordChanges } from '../../../api/recordChanges'
-import { as } from '../../../api/reply'
+import { as, atHand, type Reply } from '../../../api/reply'
 import { type Call, useCall } from '../../../api/useCall'
-import { useScene } from '../../../platform/navigation'
 import { managerQuery } from '../../../requests/ManagerDetails'
-import { t } from '../../../texts/translator'
 import { yearOf } from '../../../ui/calendarDates'
-import { notify } from '../../../ui/dialogs'
 import { fetchPolicies } from '../balances/useBalances'
 import type { LeaveDay } from '../LeaveDay'
 import { findPolicy, policyKey } from '../LeavePolicy'
-import { chooseDays } from './chooseDays'
 import type { LeaveApplication } from './LeaveApplication'
-import { leaveCalendar, workdaysAndHolidays, type Years } from './leaveCalendar'
-import type { DayRange } from './nextRange'
+import { type LeaveCalendar, leaveCalendar, workdaysAndHolidays, type Years } from './leaveCalendar'
 
 /**
  * What an application for leave is held against: the balance of its policy, and the days of the employee, which are asked
@@ -25,7 +20,6 @@ import type { DayRange } from './nextRange'
 export function useLeaveCalendar(application: LeaveApplication) {
   const { leave_request_type, incomplete } = application
   const manager = leave_request_type.manager_details
-  const { isOnTop } = useScene()
   const { busy, call } = useCall()
   const { call: callQuietly } = useCall()
   const [policy, setPolicy] = useState(application.selected_leave_type)
@@ -40,20 +34,16 @@ export function useLeaveCalendar(application: LeaveApplication) {
     return reply
   }
 
-  /**
-   * Everything that is known once all years from the first to the last date are, which may also be given as "2024-03" or
-   * "2024"; nothing after a failure, of which the user is told, nor when the user has gone elsewhere in the meantime.
-   */
-  async function load(dates: string[], known = years): Promise<Years | undefined> {
+  /** All years from the first to the last date, which may also be given as "2024-03" or "2024". */
+  async function load(dates: string[], known = years): Promise<Reply<Years>> {
     const touched = dates.map(yearOf)
     for (let year = Math.min(...touched); year <= Math.max(...touched); year++) {
       if (known[year]) continue
       const reply = await fetchYear(call, year)
-      if (!isOnTop()) return undefined
-      if (!reply.ok) return void (await notify(t('common.oops'), reply.message))
+      if (!reply.ok) return reply
       known = { ...known, [year]: reply.data }
     }
-    return known
+    return atHand(known)
   }
 
   async function loadBalance() {
@@ -65,25 +55,28 @@ export function useLeaveCalendar(application: LeaveApplication) {
     setPolicy((before) => ({ ...before, balance, replacement_credit_balance, subLeaves }))
   }
 
-  // What others have changed comes unasked, and stays as it was if it doesn't come. What the user has sent, perhaps
-  // without a reply, may have taken days: the year has to be known anew before any more are chosen.
-  useRecordChanges((by) => {
-    if (by === 'user') setYears({})
+  // What has changed comes unasked, and stays as it was if it doesn't come.
+  useRecordChanges(() => {
     for (const year of Object.keys(years)) void fetchYear(callQuietly, year)
     void loadBalance()
   })
 
-  /** The days of a selection, once every year that they touch is known. */
-  async function choose({ start, end }: DayRange): Promise<{ days: LeaveDay[]; years: Years } | undefined> {
-    let known = await load([start, end])
-    while (known) {
-      const days = chooseDays(policy, leaveCalendar(policy, known), { start, end })
+  /** The days that a rule finds in the calendar from the given dates on, once every year that they touch is known. */
+  async function find(
+    dates: string[],
+    rule: (calendar: LeaveCalendar) => LeaveDay[],
+    known = years,
+  ): Promise<Reply<{ days: LeaveDay[]; years: Years }>> {
+    let loaded = await load(dates, known)
+    while (loaded.ok) {
+      const days = rule(leaveCalendar(policy, loaded.data))
       // What the leave skips may push its end into a further year.
-      const last = days.at(-1)?.date ?? end
-      if (known[yearOf(last)]) return { days, years: known }
-      known = await load([start, last], known)
+      const last = days.at(-1)
+      if (!last || loaded.data[yearOf(last.date)]) return atHand({ days, years: loaded.data })
+      loaded = await load([...dates, last.date], loaded.data)
     }
+    return loaded
   }
 
-  return { busy, policy, calendar: leaveCalendar(policy, years), load, choose }
+  return { busy, policy, calendar: leaveCalendar(policy, years), load, find }
 }

@@ -4,11 +4,9 @@ import type { Id } from '../../../api/byValue'
 import { asItCame, list, type Read, record } from '../../../api/readers'
 import { as, type Reply } from '../../../api/reply'
 import { type Call, useCall } from '../../../api/useCall'
-import { useScene } from '../../../platform/navigation'
 import { type ManagerDetails, managerQuery } from '../../../requests/ManagerDetails'
-import { t } from '../../../texts/translator'
-import { notify } from '../../../ui/dialogs'
 import { balancesQuery, type LeavePolicy, leavePolicy } from '../LeavePolicy'
+import { useAnswer } from '../useAnswer'
 import { directReport, type ReportBalances, reportBalances } from './DirectReport'
 import { leaveBalance, plainBalance } from './LeaveBalance'
 
@@ -61,20 +59,10 @@ async function fetchBalanceAs<Balance>(
 export const fetchBalance = (call: Call, policy: LeavePolicy, owner: Owner) =>
   fetchBalanceAs(leaveBalance, 'detailed_breakdown=1', call, policy, owner)
 
-/**
- * Loads balances that the user asks for. Nothing comes after a failure, of which the user has been told, nor when
- * the user has gone elsewhere in the meantime.
- */
+/** Loads balances that the user asks for. */
 export function useBalances(manager?: ManagerDetails) {
-  const { isOnTop } = useScene()
+  const dataOf = useAnswer()
   const { busy, call } = useCall()
-
-  async function dataOf<Data>(answer: Promise<Reply<Data>>): Promise<Data | undefined> {
-    const reply = await answer
-    if (!isOnTop()) return undefined
-    if (reply.ok) return reply.data
-    await notify(t('common.oops'), reply.message)
-  }
 
   const loadPolicies = () => dataOf(fetchPolicies(call, manager))
   const loadBalance = (policy: LeavePolicy, report?: ReportBalances) =>

@@ -1,7 +1,6 @@
 import { list } from '../../../api/readers'
 import { lazily } from '../../../ui/lazily'
 import type { LeaveApplication, LeaveFormProps } from '../apply/LeaveApplication'
-import { rangeOf } from '../apply/nextRange'
 import { leaveDay } from '../LeaveDay'
 import EarlierLeaveCalendar from './EarlierLeaveCalendar'
 
@@ -18,7 +17,5 @@ export default function EarlierLeaveForm({ selected_dates, ...application }: Pro
   if (entered) return <LeaveApplicationForm {...application} entered={entered} isEarlier />
   // Days that the leave takes, too, may be left out. The calendar finds them, and opens the form by itself.
   const days = list(leaveDay)(selected_dates)
-  return (
-    <EarlierLeaveCalendar {...application} entered={{ days, description: '', attachments: [] }} range={rangeOf(days)} />
-  )
+  return <EarlierLeaveCalendar {...application} entered={{ days, description: '', attachments: [] }} />
 }

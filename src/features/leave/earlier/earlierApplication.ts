@@ -1,7 +1,6 @@
 import { day, flag, record } from '../../../api/readers'
 import { requestContext } from '../../../requests/RequestListContext'
 import type { LeaveApplication } from '../apply/LeaveApplication'
-import { rangeOf } from '../apply/nextRange'
 import { leaveDay } from '../LeaveDay'
 import { requestedPolicy } from '../LeavePolicy'
 import { leaveRequest } from '../requests/LeaveRequest'
@@ -23,7 +22,7 @@ function sentAgain(value: unknown): Partial<LeaveApplication> {
   if (request.details.length > 0) return resubmission(request)
   const { startDate, endDate } = withEnds(value)
   const ends = [startDate, endDate].filter(Boolean).map((date) => leaveDay({ date }))
-  return { ...resubmission({ ...request, details: ends }), range: rangeOf(ends) }
+  return resubmission({ ...request, details: ends })
 }
 
 /** The same as the current calendar takes it. */

@@ -1,8 +1,7 @@
 import { leaveDay, type TimeType } from '../LeaveDay'
 import { type LeavePolicy, leavePolicy } from '../LeavePolicy'
-import { chooseDays } from './chooseDays'
-import { heldDays } from './heldDays'
 import { leaveCalendar, workdaysAndHolidays } from './leaveCalendar'
+import { chooseDays, heldDays, partsOf } from './leaveDays'
 import { nextRange } from './nextRange'
 
 const WEEK = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday']
@@ -56,9 +55,14 @@ test.each<[string, LeavePolicy, object, [number, number], string]>([
   ['runs through where every day counts', inARow(4, policy), {}, [3, 3], '3, 4, 5, 6'],
 ])('leave %s', (_, chosen, facts, [from, to], expected) => {
   const range = { start: dateOf(from), end: dateOf(to) }
-  const days = chooseDays(chosen, leaveCalendar(chosen, { 2023: year(facts) }), range)
+  const days = chooseDays(chosen, range, [], leaveCalendar(chosen, { 2023: year(facts) }))
   expect(days.map(write).join(', ')).toBe(expected)
 })
+
+const readDays = (written: string) =>
+  written.split(' ').map((day) => {
+    return leaveDay({ date: dateOf(parseInt(day, 10)), time_type: { am: 1, pm: 2 }[day.slice(-2)] ?? 0 })
+  })
 
 // What was entered is written as "7 8am".
 test.each<[string, LeavePolicy, object, string, string, string]>([
@@ -67,23 +71,44 @@ test.each<[string, LeavePolicy, object, string, string, string]>([
   ['are never swapped for the other half', workingDays, used(['2023-03-07', 1]), '7am 8', '8', '7 AM'],
   ['lose the half that is taken', workingDays, used(['2023-03-07', 1]), '7 8', '7 PM, 8', '7 AM'],
   ['lose a new holiday', workingDays, holiday('2023-03-07'), '6 7', '6', '7'],
+  ['take in a day between that was a holiday', workingDays, {}, '7 9pm', '7, 8, 9 PM', ''],
+  ['take in what is free of a day between', workingDays, used(['2023-03-08', 1]), '7 9', '7, 8 PM, 9', ''],
+  ['go on for a new holiday where they are so many', inARow(3), holiday('2023-03-07'), '6 7 8', '6, 8, 9', '7'],
+  ['end earlier where they are so many', inARow(3), {}, '6 8 9', '6, 7, 8', ''],
+  ['never go on for what is taken', inARow(3), used(['2023-03-06', 0], ['2023-03-07', 0]), '6 7 8', '8', '6, 7'],
 ])('days that were entered %s', (_, chosen, facts, entered, left, lost) => {
-  const days = entered.split(' ').map((day) => {
-    return leaveDay({ date: dateOf(parseInt(day, 10)), time_type: day.endsWith('am') ? 1 : 0 })
-  })
-  const held = heldDays(days, leaveCalendar(chosen, { 2023: year(facts) }))
+  const held = heldDays(chosen, readDays(entered), leaveCalendar(chosen, { 2023: year(facts) }))
   expect([held.days, held.gone].map((part) => part.map(write).join(', '))).toEqual([left, lost])
+})
+
+test('a day that is chosen again keeps its part and its times, unless only the other half is left', () => {
+  const [first, second] = readDays('7am 9am')
+  const entered = [{ ...first!, start_time: '09:00', end_time: '12:00' }, second!]
+  const calendar = leaveCalendar(workingDays, { 2023: year(used(['2023-03-09', 1])) })
+  const days = chooseDays(workingDays, { start: dateOf(6), end: dateOf(9) }, entered, calendar)
+  expect(days.map(write).join(', ')).toBe('6, 7 AM, 8, 9 PM')
+  expect(days[1]).toEqual(entered[0])
+})
+
+test.each<[string, object, string, boolean, TimeType[]]>([
+  ['any part of a day', {}, '2023-03-06', true, [1, 2, 0]],
+  ['all of a day', {}, '2023-03-06', false, [0]],
+  ['the half that is left', used(['2023-03-06', 1]), '2023-03-06', true, [2]],
+  ['the half that is worked, though only whole days are given', halfSaturdays, '2023-03-04', false, [1]],
+  ['nothing of a day off', {}, '2023-03-05', true, []],
+])('who asks for leave can have %s', (_, facts, date, allowsHalves, parts) => {
+  expect(partsOf(leaveCalendar(workingDays, { 2023: year(facts) })(date), { allowsHalves })).toEqual(parts)
 })
 
 test('a missed day is made good as the server has noticed it', () => {
   const calendar = leaveCalendar(workingDays, { 2023: year(halfSaturdays) })
   const missed = [leaveDay({ date: '2023-03-04' }), leaveDay({ date: '2023-03-05' })]
-  expect(heldDays(missed, calendar, true)).toEqual({ days: missed.slice(0, 1), gone: missed.slice(1) })
+  expect(heldDays(workingDays, missed, calendar, true)).toEqual({ days: missed.slice(0, 1), gone: missed.slice(1) })
 })
 
 test('leave over New Year knows the holidays of both years', () => {
   const calendar = leaveCalendar(workingDays, { 2023: year(), 2024: year(holiday('2024-01-01')) })
-  const days = chooseDays(workingDays, calendar, { start: '2023-12-29', end: '2024-01-02' })
+  const days = chooseDays(workingDays, { start: '2023-12-29', end: '2024-01-02' }, [], calendar)
   expect(days.map(({ date }) => date)).toEqual(['2023-12-29', '2024-01-02'])
 })
 
@@ -99,7 +124,7 @@ test('a run ends when no day will ever count', () => {
     2023: year({ workdays_detailed: neverWorks }),
     2024: year({ workdays_detailed: neverWorks }),
   })
-  expect(chooseDays(inARow(2), calendar, { start: '2023-01-02', end: '2023-01-02' })).toEqual([])
+  expect(chooseDays(inARow(2), { start: '2023-01-02', end: '2023-01-02' }, [], calendar)).toEqual([])
 })
 
 test.each([

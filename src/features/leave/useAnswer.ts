@@ -1,0 +1,18 @@
+import type { Reply } from '../../api/reply'
+import { useScene } from '../../platform/navigation'
+import { t } from '../../texts/translator'
+import { notify } from '../../ui/dialogs'
+
+/**
+ * For what the user waits for: what a reply brings. Nothing comes after a failure, of which the user has been told, nor
+ * when the user has gone elsewhere in the meantime.
+ */
+export function useAnswer() {
+  const { isOnTop } = useScene()
+  return async function dataOf<Data>(answer: Promise<Reply<Data>>): Promise<Data | undefined> {
+    const reply = await answer
+    if (!isOnTop()) return undefined
+    if (reply.ok) return reply.data
+    await notify(t('common.oops'), reply.message)
+  }
+}
