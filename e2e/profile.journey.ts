@@ -261,6 +261,8 @@ journey(
     await choose(page, choiceField(page, 'Relationship'), 'Father')
 
     control.loseReply('POST v1/users/user-emergency-contacts')
+    // Read before it is sent, and in vain after that.
+    control.hold('GET v1/users/user-emergency-contacts').release()
     control.disconnect('GET v1/users/user-emergency-contacts')
     await save(page)
     await expect(page.getByText('This may have been done all the same.')).toBeVisible()

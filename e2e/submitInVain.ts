@@ -10,7 +10,7 @@ import { press } from './press'
 export async function submitInVain(page: Page, control: Control, route: string, submit: (page: Page) => Promise<void>) {
   await page.context().setOffline(true)
   await submit(page)
-  await expect(page.getByRole('alertdialog', { name: 'No Internet Connection' })).toBeVisible()
+  await expect(page.getByRole('alertdialog')).toContainText('No Internet Connection')
   await page.context().setOffline(false)
   await press(page, 'OK')
 

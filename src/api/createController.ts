@@ -1,7 +1,9 @@
 import type { ThunkAction } from 'redux-thunk'
 
+import { isOffline } from '../platform/network'
+import { t } from '../texts/translator'
 import { type ApiCall, sendRequest } from './apiClient'
-import type { ApiResponse, ReasonIn } from './apiResponse'
+import { type ApiResponse, type ReasonIn, unsent } from './apiResponse'
 import { getActionType } from './getActionType'
 import type { RequestHeaders } from './requestHeaders'
 import { rememberSession } from './session'
@@ -42,6 +44,7 @@ export function execute({ operation, extra, ...call }: Call): Thunk<Promise<Outc
   return async (dispatch) => {
     const goesOn = rememberSession()
     const isLate = () => Boolean(call.token) && !goesOn()
+    const wasOffline = isOffline()
     try {
       dispatch({ type: getActionType(operation, 'request') })
       const response = await sendRequest(call)
@@ -50,7 +53,10 @@ export function execute({ operation, extra, ...call }: Call): Thunk<Promise<Outc
       dispatch({ type, response, ...extra?.(response) })
       return response
     } catch {
-      return isLate() ? never() : NO_REPLY
+      if (isLate()) return never()
+      // Only now, since a device may be late to report a connection. What was only read is as if no reply had come.
+      const hasLeft = call.route.startsWith('GET ') || !(await wasOffline) || !(await isOffline())
+      return hasLeft ? NO_REPLY : unsent(t('common.noInternet'))
     }
   }
 }

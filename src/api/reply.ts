@@ -1,5 +1,5 @@
 import { t } from '../texts/translator'
-import { type ApiResponse, isText } from './apiResponse'
+import { type ApiResponse, isText, unsent } from './apiResponse'
 import { NO_REPLY, type Outcome } from './createController'
 import type { Read } from './readers'
 
@@ -20,7 +20,8 @@ export function replyOf(outcome: Outcome): Reply {
 export const isUnsure = (reply: Reply): boolean => !reply.ok && (!reply.body || (reply.body.status ?? 0) >= 500)
 
 /** For what wasn't sent after all, and so can't be lost: an answer of some kind. */
-export const notSent = (message = ''): Reply<never> => ({ ok: false, body: {}, message })
+export const notSent = (message = ''): Reply<never> => ({ ok: false, body: unsent(message), message })
+export const isUnsent = ({ body }: Reply<unknown>): boolean => body?.status === 0
 
 /** For what needs no call, where a reply is expected. */
 export const atHand = <Data>(data: Data): Reply<Data> => ({ ok: true, data, body: {}, message: '' })

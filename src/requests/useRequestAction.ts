@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-import { recordsChanged } from '../api/recordChanges'
+import { recordsChanged, recordsMayHaveChanged } from '../api/recordChanges'
 import type { Reply } from '../api/reply'
 import { useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
@@ -63,7 +63,7 @@ export function useRequestAction(code: string | undefined) {
       return recordsChanged()
     }
     // What was sent may have arrived, or somebody else may have been faster: the summary shows how things stand now.
-    recordsChanged()
+    recordsMayHaveChanged(reply)
     if (reply.body) await tell(failureTitle, reply.message)
     else await tell(t('common.no_reply'), t('common.check_status'))
   }

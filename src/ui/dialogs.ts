@@ -79,6 +79,6 @@ export async function notify(title: string, message?: unknown): Promise<void> {
   await showAlert(breakable(title), breakable(text ?? ''), t('common.ok'))
 }
 
-/** Tells why something failed, or that there is no reply. */
-export const notifyFailure = ({ body, message }: Reply, title = t('common.oops')): Promise<void> =>
-  notify(body ? title : t('common.no_reply'), message)
+/** Tells why something failed, or that there is no reply, and what that may mean. */
+export const notifyFailure = ({ body, message }: Reply, title = t('common.oops'), doubt = message): Promise<void> =>
+  body ? notify(title, message) : notify(t('common.no_reply'), doubt)

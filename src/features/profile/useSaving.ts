@@ -1,4 +1,4 @@
-import { recordsChanged } from '../../api/recordChanges'
+import { recordsChanged, recordsMayHaveChanged } from '../../api/recordChanges'
 import type { Reply } from '../../api/reply'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { useScene } from '../../platform/navigation'
@@ -47,7 +47,7 @@ export function useSaving() {
       recordsChanged()
       return form.isOpen() ? form.closeAndRenew() : undefined
     }
-    recordsChanged()
+    recordsMayHaveChanged(reply)
     if (!reply.body) return notify(t('common.no_reply'), reply.message)
     const reason = reply.body.words ?? t('profile.not_update_alert')
     return refusalTitle ? notify(t(refusalTitle), reason) : notify(reason)
