@@ -60,11 +60,16 @@ journey('asks for help, and loses nothing when the answer does not come', async 
   await submit('The helpdesk is closed today.')
   const count = company.cases.length
   // An older one says the same.
-  Object.assign(company.cases.find(({ id }) => id === 1)!, {
-    subCategory: CATEGORIES.flatMap(({ subCategories }) => subCategories).find(({ name }) => name === 'Guarantee Letter'),
-    location: 'Petaling Jaya',
-    description: 'My knee is operated on Monday.',
-  })
+  Object.assign(
+    company.cases.find(({ id }) => id === 1)!,
+    {
+      subCategory: CATEGORIES.flatMap(({ subCategories }) => subCategories).find(
+        ({ name }) => name === 'Guarantee Letter',
+      ),
+      location: 'Petaling Jaya',
+      description: 'My knee is operated on Monday.',
+    },
+  )
   control.disconnect(CREATE)
   await submit('No reply')
   await page.keyboard.press('Escape')

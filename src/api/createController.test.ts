@@ -1,3 +1,5 @@
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo'
+
 import { answerWith } from './answerWith'
 import { onSessionEnded } from './apiClient'
 import { createController } from './createController'
@@ -86,6 +88,21 @@ test('a call whose connection breaks within the reply is given up after a minute
   expect(ended).toHaveBeenCalledWith(-1)
   expect(heardTypes()).toEqual(['REQUEST_AREA_SAVE'])
   jest.useRealTimers()
+})
+
+test.each([
+  ['save', 'has no connection', [false, false], { status: 0, words: 'No Internet Connection' }],
+  ['save', 'loses its connection', [true, false], -1],
+  ['save', 'finds its connection', [false, true], -1],
+  ['read', 'has no connection', [false, false], -1],
+] as const)('to %s without a reply, on a device that %s', async (action, _, [before, after], outcome) => {
+  let isConnected: boolean = before
+  jest.mocked(NetInfo.fetch).mockImplementation(async () => ({ isConnected }) as NetInfoState)
+  globalThis.fetch = async () => {
+    isConnected = after
+    throw new TypeError('Network request failed')
+  }
+  await expect(dispatch(areaActionExecute('token', action))).resolves.toEqual(outcome)
 })
 
 test('an operation without a route is between the screens and the store', async () => {

@@ -67,7 +67,7 @@ export interface Opened {
   /** None when the form adds one. */
   record?: StoredRecord
   customFields: CustomField[]
-  /** With these words the server has refused to list any, since there are none. */
+  /** With these words the server has refused to list any, where it does so because there are none. */
   none?: string
 }
 

@@ -6,7 +6,7 @@ import { useSender } from '../../../api/useSender'
 import { t } from '../../../texts/translator'
 import type { SectionView } from '../sectionView'
 import { bodyFrom, type StoredRecord, storedRecord, valuesFrom } from './Field'
-import type { Opened, RecordKind } from './RecordKind'
+import { hasNone, type Opened, type RecordKind } from './RecordKind'
 
 /** The server may write the same value in another way: in small letters, without blanks, "10.50" as 10.5. */
 function isEqual(held: unknown, sent: unknown): boolean {
@@ -15,13 +15,13 @@ function isEqual(held: unknown, sent: unknown): boolean {
 }
 
 /**
- * Whether a record holds at least half of what was sent. The server, or somebody in the office, may have changed the rest.
- * Of a picture it says nothing.
+ * Whether a record agrees with at least half of what was sent. The server, or somebody in the office, may have changed the
+ * rest. It doesn't say which picture it holds.
  */
 export function resembles({ fields }: RecordKind, view: SectionView, record: StoredRecord, sent: object): boolean {
   const held = Object(bodyFrom(fields, valuesFrom(fields, record), view))
-  const filled = Object.entries(sent).filter(([name, value]) => text(value) && name in held)
-  return filled.filter(([name, value]) => isEqual(held[name], value)).length >= filled.length / 2
+  const both = Object.entries(sent).filter(([name, value]) => text(value) && text(held[name]))
+  return both.filter(([name, value]) => isEqual(held[name], value)).length >= both.length / 2
 }
 
 /** Sends a record. A new one must not be added twice: nobody could delete the second. */
@@ -33,9 +33,15 @@ export function useSending(kind: RecordKind, view: SectionView, call: Call) {
     if (record) return change(call, { ...body, id: record.id })
     // Without a record such a form doesn't open.
     if (!add) return { ok: false, message: t('common.please_retry') }
+
+    async function list(): Promise<Reply<StoredRecord[]>> {
+      const reply = await read(call)
+      // Refused for another reason, there may be some by now.
+      return !reply.ok && hasNone(reply.body) && reply.message === none ? atHand([]) : reply
+    }
     return addOnce(body, {
       ...oneMore({
-        list: () => read(call).then((reply) => (!reply.ok && reply.message === none ? atHand([]) : reply)),
+        list,
         isMeant: (one) => kind.isSingle || resembles(kind, view, one, body),
         send: () => add(call, body).then(as(storedRecord)),
       }),
