@@ -23,9 +23,6 @@ export interface ApiResponse extends ValueOf<typeof apiResponse> {
   [field: string]: unknown
 }
 
-/** Stands in for the reply to what hasn't left the device. */
-export const unsent = (words: string): ApiResponse => ({ status: 0, words })
-
 /** What has arrived, if it says anything. The first element of a list says what other replies say themselves. */
 export function bodyOf(written: unknown, reasonIn?: ReasonIn): ApiResponse | undefined {
   const isInList = Array.isArray(written)

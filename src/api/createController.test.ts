@@ -2,7 +2,7 @@ import NetInfo, { type NetInfoState } from '@react-native-community/netinfo'
 
 import { answerWith } from './answerWith'
 import { onSessionEnded } from './apiClient'
-import { createController } from './createController'
+import { createController, NO_REPLY, NOT_SENT } from './createController'
 import { listeningStore } from './listeningStore'
 
 const areaActionExecute = createController('v1/area/', {
@@ -91,18 +91,17 @@ test('a call whose connection breaks within the reply is given up after a minute
 })
 
 test.each([
-  ['save', 'has no connection', [false, false], { status: 0, words: 'No Internet Connection' }],
-  ['save', 'loses its connection', [true, false], -1],
-  ['save', 'finds its connection', [false, true], -1],
-  ['read', 'has no connection', [false, false], -1],
-] as const)('to %s without a reply, on a device that %s', async (action, _, [before, after], outcome) => {
-  let isConnected: boolean = before
+  ['has no connection', [false, false], NOT_SENT],
+  ['loses its connection', [true, false], NO_REPLY],
+  ['finds its connection', [false, true], NO_REPLY],
+])('a call without a reply, on a device that %s', async (_, [before, after], outcome) => {
+  let isConnected = before
   jest.mocked(NetInfo.fetch).mockImplementation(async () => ({ isConnected }) as NetInfoState)
   globalThis.fetch = async () => {
     isConnected = after
     throw new TypeError('Network request failed')
   }
-  await expect(dispatch(areaActionExecute('token', action))).resolves.toEqual(outcome)
+  await expect(dispatch(areaActionExecute('token', 'save'))).resolves.toBe(outcome)
 })
 
 test('an operation without a route is between the screens and the store', async () => {

@@ -1,9 +1,8 @@
 import type { ThunkAction } from 'redux-thunk'
 
 import { isOffline } from '../platform/network'
-import { t } from '../texts/translator'
 import { type ApiCall, sendRequest } from './apiClient'
-import { type ApiResponse, type ReasonIn, unsent } from './apiResponse'
+import type { ApiResponse, ReasonIn } from './apiResponse'
 import { getActionType } from './getActionType'
 import type { RequestHeaders } from './requestHeaders'
 import { rememberSession } from './session'
@@ -19,7 +18,9 @@ export type Thunk<Result> = ThunkAction<Result, unknown, unknown, StoreAction>
 
 /** No reply came, or the store couldn't take it. */
 export const NO_REPLY = -1
-export type Outcome = ApiResponse | typeof NO_REPLY
+/** It can't have left the device. */
+export const NOT_SENT = -2
+export type Outcome = ApiResponse | typeof NO_REPLY | typeof NOT_SENT
 
 /**
  * The operation's name in the store's actions, and the method and path of its call, if the server has a part in it. Some
@@ -54,9 +55,8 @@ export function execute({ operation, extra, ...call }: Call): Thunk<Promise<Outc
       return response
     } catch {
       if (isLate()) return never()
-      // Only now, since a device may be late to report a connection. What was only read is as if no reply had come.
-      const hasLeft = call.route.startsWith('GET ') || !(await wasOffline) || !(await isOffline())
-      return hasLeft ? NO_REPLY : unsent(t('common.noInternet'))
+      // It was tried all the same: a device may be late to report that it has a connection.
+      return (await wasOffline) && (await isOffline()) ? NOT_SENT : NO_REPLY
     }
   }
 }

@@ -18,7 +18,7 @@ export function recordsChanged(by: ChangedBy = 'user'): void {
 }
 
 /** The same after a call that was to change one, unless that can't have left the device. */
-export function recordsMayHaveChanged(reply: Reply<unknown>): void {
+export function recordsMayHaveChanged(reply: Reply): void {
   if (!isUnsent(reply)) recordsChanged()
 }
 

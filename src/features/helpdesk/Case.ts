@@ -59,7 +59,8 @@ export async function fetchCase(call: Call, caseId: Id): Promise<Reply<CaseDetai
 }
 
 /** `call(…).then(asCreated)`: the helpdesk confirms a new case or comment with 201. Anything else refuses it, also 200. */
-export const asCreated = ({ body, message }: Reply): Reply =>
-  body?.status === 201
-    ? { ok: true, data: body.data, body, message }
-    : { ok: false, body, message: body?.message || message || t('common.please_retry') }
+export function asCreated(reply: Reply): Reply {
+  const { body, message } = reply
+  if (body?.status === 201) return { ok: true, data: body.data, body, message }
+  return reply.ok ? { ok: false, body, message: body?.message || message || t('common.please_retry') } : reply
+}

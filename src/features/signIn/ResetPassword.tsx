@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
 import { authActionExecute } from '../../actions/auth'
-import { isUnsent, replyOf } from '../../api/reply'
+import { replyOf } from '../../api/reply'
 import { useAppDispatch, useCall } from '../../api/useCall'
 import { showAlert } from '../../platform/alert'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -36,7 +36,7 @@ export default function ResetPassword({ username: known, event }: Props) {
     setErrorMsg('')
     firebaseLogEvent(`click_continue_change_password_${event}`)
     const reply = replyOf(await track(dispatch(authActionExecute(null, 'post_emailReset', { username }))))
-    if (!reply.body || isUnsent(reply)) return notify(t('common.oops'), reply.message)
+    if (!reply.body) return notify(t('common.oops'), reply.message)
     // The server says in words what it has done, or why it did nothing.
     await showAlert('', reply.message || t('common.success'), t('common.okay_got_it'))
     firebaseLogEvent(`click_ok_change_password_${event}`)
