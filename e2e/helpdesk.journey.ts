@@ -2,6 +2,7 @@ import { writeFile } from 'node:fs/promises'
 
 import { expect, type Page } from '@playwright/test'
 
+import { CATEGORIES } from '../server/areas/helpdesk/categories'
 import { notify } from '../server/areas/inbox/notify'
 import { personNamed } from '../server/people'
 import { journey } from './journey'
@@ -58,6 +59,17 @@ journey('asks for help, and loses nothing when the answer does not come', async 
   control.refuse(CREATE, 'The helpdesk is closed today.', 200)
   await submit('The helpdesk is closed today.')
   const count = company.cases.length
+  // An older one says the same.
+  Object.assign(
+    company.cases.find(({ id }) => id === 1)!,
+    {
+      subCategory: CATEGORIES.flatMap(({ subCategories }) => subCategories).find(
+        ({ name }) => name === 'Guarantee Letter',
+      ),
+      location: 'Petaling Jaya',
+      description: 'My knee is operated on Monday.',
+    },
+  )
   control.disconnect(CREATE)
   await submit('No reply')
   await page.keyboard.press('Escape')

@@ -72,6 +72,11 @@ journey('keeps the remarks of a rejection while the server is silent', async ({ 
   }
   await press(page, 'Reject')
   await remarks(page).fill('The fair is on that day')
+  await page.context().setOffline(true)
+  await reject()
+  await expect(page.getByRole('alertdialog')).toContainText('No Internet Connection')
+  await page.context().setOffline(false)
+  await press(page, 'OK', 'Reject')
   const { arrived } = control.hold('POST v1/users/leaves/approval-requests/:id/approve-or-reject')
   await reject()
   await arrived
@@ -122,26 +127,33 @@ journey(
   async ({ page, company, control }) => {
     const approval = 'POST v1/users/leaves/approval-requests/bulk-approve'
     const find = (number: number) => company.leave.requests.find(({ id }) => id === number)!
-    async function approve(...ids: number[]) {
+    async function tick(...ids: number[]) {
       await press(page, 'Bulk approve')
       for (const id of ids) await page.getByRole('checkbox', { name: new RegExp(`-0*${id}\\)`) }).click()
-      await press(page, 'Approve Selected')
-      await press(page, 'Yes')
     }
+    const approve = () => press(page, 'Approve Selected', 'Yes')
     await openList(page, 'farid', 'Team Requests')
+    await tick(4)
+    await page.context().setOffline(true)
+    await approve()
+    await expect(page.getByRole('alertdialog')).toContainText('No Internet Connection')
+    await page.context().setOffline(false)
     control.refuse(approval, 'The year is being closed.')
-    await approve(4)
+    await press(page, 'OK')
+    await approve()
     await expect(page.getByText('The year is being closed.')).toBeVisible()
     await press(page, 'OK')
 
     control.loseReply(approval)
-    await approve(4)
+    await tick(4)
+    await approve()
     await expect(page.getByText('Your approval may have arrived all the same.')).toBeVisible()
     await press(page, 'OK')
     await expect(page.getByRole('button', { name: /-00004.*Approved/ })).toBeVisible()
 
     const { arrived, release } = control.hold(approval)
-    await approve(10, 14)
+    await tick(10, 14)
+    await approve()
     await arrived
     // A message opens one of them before that is done.
     await sendMessage(company, 'farid', 'leave/3/510')
@@ -233,10 +245,14 @@ journey('takes the number in a push message for nothing but a number', async ({ 
   await expect(page.getByText('This request does not exist.')).toBeVisible()
 
   // Another server may read the beginning alone. What is sent then still goes to the address that was meant.
-  await page.route('**/leaves/requests/4%3For%3D1', async (route) => {
-    const url = route.request().url().replace('%3For%3D1', '')
-    await route.fulfill({ response: await route.fetch({ url }) })
-  })
+  await page.route(
+    '**/leaves/requests/4%3For%3D1',
+    async (route) => {
+      const url = route.request().url().replace('%3For%3D1', '')
+      await route.fulfill({ response: await route.fetch({ url }) })
+    },
+    { times: 1 },
+  )
   await press(page, 'Try again')
   await press(page, 'Withdraw Leave')
   await press(page, 'Yes')

@@ -261,7 +261,13 @@ journey(
     await choose(page, choiceField(page, 'Relationship'), 'Father')
 
     control.loseReply('POST v1/users/user-emergency-contacts')
-    control.disconnect('GET v1/users/user-emergency-contacts')
+    // They are read right before one is sent, and refused when it is looked for. That doesn't mean that there are none.
+    let reads = 0
+    await page.route('**/api/v1/users/user-emergency-contacts', (route) =>
+      route.request().method() === 'GET' && ++reads === 2
+        ? route.fulfill({ json: { status: 400, message: 'Please come back later.', is_editable: 1 } })
+        : route.fallback(),
+    )
     await save(page)
     await expect(page.getByText('This may have been done all the same.')).toBeVisible()
     await press(page, 'OK')

@@ -61,6 +61,10 @@ journey('asks for reports', async ({ page, control }) => {
   await choose('Jenis Laporan', 'Permintaan Cuti')
   const report = { ...days, type: 'pdf' }
   const call = 'POST v1/users/leaves/process-reports'
+  control.loseReply(call)
+  await press(page, 'Jana')
+  await expect(page.getByText('Laporan anda mungkin tetap dihantar.')).toBeVisible()
+  await press(page, 'OK')
   expect(await generate()).toMatchObject({ ...report, call, generate_for: 3, leave_type: 2 })
 
   const others = [

@@ -16,7 +16,7 @@ export async function submitInVain(
 ) {
   await page.context().setOffline(true)
   await submit(page)
-  await expect(page.getByRole('alertdialog', { name: 'No Internet Connection' })).toBeVisible()
+  await expect(page.getByRole('alertdialog')).toContainText('No Internet Connection')
   await page.context().setOffline(false)
   await press(page, 'OK')
 

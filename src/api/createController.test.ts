@@ -1,6 +1,8 @@
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo'
+
 import { answerWith } from './answerWith'
 import { onSessionEnded } from './apiClient'
-import { createController } from './createController'
+import { createController, NO_REPLY, NOT_SENT } from './createController'
 import { listeningStore } from './listeningStore'
 
 const areaActionExecute = createController('v1/area/', {
@@ -86,6 +88,20 @@ test('a call whose connection breaks within the reply is given up after a minute
   expect(ended).toHaveBeenCalledWith(-1)
   expect(heardTypes()).toEqual(['REQUEST_AREA_SAVE'])
   jest.useRealTimers()
+})
+
+test.each([
+  ['has no connection', [false, false], NOT_SENT],
+  ['loses its connection', [true, false], NO_REPLY],
+  ['finds its connection', [false, true], NO_REPLY],
+])('a call without a reply, on a device that %s', async (_, [before, after], outcome) => {
+  let isConnected = before
+  jest.mocked(NetInfo.fetch).mockImplementation(async () => ({ isConnected }) as NetInfoState)
+  globalThis.fetch = async () => {
+    isConnected = after
+    throw new TypeError('Network request failed')
+  }
+  await expect(dispatch(areaActionExecute('token', 'save'))).resolves.toBe(outcome)
 })
 
 test('an operation without a route is between the screens and the store', async () => {

@@ -1,5 +1,6 @@
 import type { ThunkAction } from 'redux-thunk'
 
+import { isOffline } from '../platform/network'
 import { type ApiCall, sendRequest } from './apiClient'
 import type { ApiResponse, ReasonIn } from './apiResponse'
 import { getActionType } from './getActionType'
@@ -17,7 +18,9 @@ export type Thunk<Result> = ThunkAction<Result, unknown, unknown, StoreAction>
 
 /** No reply came, or the store couldn't take it. */
 export const NO_REPLY = -1
-export type Outcome = ApiResponse | typeof NO_REPLY
+/** It can't have left the device. */
+export const NOT_SENT = -2
+export type Outcome = ApiResponse | typeof NO_REPLY | typeof NOT_SENT
 
 /**
  * The operation's name in the store's actions, and the method and path of its call, if the server has a part in it. Some
@@ -42,6 +45,7 @@ export function execute({ operation, extra, ...call }: Call): Thunk<Promise<Outc
   return async (dispatch) => {
     const goesOn = rememberSession()
     const isLate = () => Boolean(call.token) && !goesOn()
+    const wasOffline = isOffline()
     try {
       dispatch({ type: getActionType(operation, 'request') })
       const response = await sendRequest(call)
@@ -50,7 +54,9 @@ export function execute({ operation, extra, ...call }: Call): Thunk<Promise<Outc
       dispatch({ type, response, ...extra?.(response) })
       return response
     } catch {
-      return isLate() ? never() : NO_REPLY
+      if (isLate()) return never()
+      // It was tried all the same: a device may be late to report that it has a connection.
+      return (await wasOffline) && (await isOffline()) ? NOT_SENT : NO_REPLY
     }
   }
 }

@@ -13,7 +13,7 @@ function open(replies: (Reply<string> | 'late')[], sendOnce = createSender<strin
     kept,
     arriveLate: () => kept.push(...onTheWay.splice(0)),
     setReachable: (is: boolean) => (isReachable = is),
-    send: (what: string, canCorrect = false) =>
+    send: (what: string, canChange = false) =>
       sendOnce(what, {
         async send() {
           const reply = replies.shift() ?? atHand(what)
@@ -22,8 +22,8 @@ function open(replies: (Reply<string> | 'late')[], sendOnce = createSender<strin
           return reply === 'late' ? silent : reply
         },
         find: async () => (isReachable ? atHand(kept.find((one) => one === what)) : silent),
-        ...(canCorrect && {
-          async correct(arrived) {
+        ...(canChange && {
+          async change(arrived) {
             kept.splice(kept.indexOf(arrived), 1, what)
             return atHand(what)
           },
@@ -68,12 +68,12 @@ test('what arrives late is found by the next attempt', async () => {
 
 test.each([
   ['counts, too', false, ['a', 'b']],
-  ['corrects it, where that can be done', true, ['b']],
-])('what was changed after a lost reply %s', async (_, canCorrect, expected) => {
+  ['changes it, where that can be done', true, ['b']],
+])('what was changed after a lost reply %s', async (_, canChange, expected) => {
   const { kept, send, arriveLate } = open(['late'])
-  await send('a', canCorrect)
+  await send('a', canChange)
   arriveLate()
-  expect(await send('b', canCorrect)).toMatchObject({ ok: true, data: 'b' })
+  expect(await send('b', canChange)).toMatchObject({ ok: true, data: 'b' })
   expect(kept).toEqual(expected)
 })
 

@@ -6,46 +6,37 @@ interface Delivery<Data> {
   send: () => Promise<Reply<Data>>
   /** What the server has of it; no data where it hasn't arrived. */
   find: () => Promise<Reply<Data | undefined>>
-  /**
-   * Corrects what has arrived without a reply, where the user has changed something since. Without it, what is sent then
-   * is another thing and counts, too.
-   */
-  correct?: (arrived: Data) => Promise<Reply<Data>>
+  /** Makes of an earlier one, which has arrived unheard, what is wanted now. Without it both count. */
+  change?: (arrived: Data) => Promise<Reply<Data>>
 }
 
 interface Memory<Data> {
   isOurs: () => boolean
   underWay?: { key: string; outcome: Promise<Reply<Data>> }
   /** The last one without a reply. It may still arrive, so it is looked for before anything else is sent. */
-  lost?: { key: string; find: Delivery<Data>['find'] }
-  /** The last one that has arrived without a reply. */
-  arrived?: Data
+  unheard?: { key?: string; find: Delivery<Data>['find'] }
 }
 
-/** Looks for the lost one. Fails while nobody can say what has become of it. */
-async function look<Data>(memory: Memory<Data>): Promise<Reply<Data | undefined>> {
-  const held = await memory.lost?.find()
-  if (!held?.ok) return { ok: false, message: t('common.may_be_done') }
-  if (held.data !== undefined) Object.assign(memory, { lost: undefined, arrived: held.data })
-  return atHand(held.data)
+/** What has become of the last one without a reply: nothing where it hasn't arrived, a failure while nobody can say. */
+async function look<Data>({ unheard }: Memory<Data>): Promise<Reply<Data> | undefined> {
+  const found = await unheard?.find()
+  if (found?.ok === false) return { ok: false, message: t('common.may_be_done') }
+  return found?.data === undefined ? undefined : atHand(found.data)
 }
 
 async function deliver<Data>(memory: Memory<Data>, key: string, delivery: Delivery<Data>): Promise<Reply<Data>> {
-  const { send, find, correct } = delivery
-  if (memory.lost) {
-    const isSame = memory.lost.key === key
-    const held = await look(memory)
-    if (!held.ok) return held
-    if (isSame && held.data !== undefined) return atHand(held.data)
+  const { send, find, change } = delivery
+  const earlier = await look(memory)
+  if (earlier && (!earlier.ok || memory.unheard?.key === key)) return earlier
+  if (earlier && change) {
+    // It is changed until that succeeds, even into what it was at first.
+    memory.unheard = { find: async () => earlier }
+    return change(earlier.data)
   }
-  if (correct && memory.arrived !== undefined) return correct(memory.arrived)
   const reply = await send()
-  if (reply.ok) memory.lost = undefined
   if (!isUnsure(reply)) return reply
-  memory.lost = { key, find }
-  const held = await look(memory)
-  if (!held.ok) return held
-  return held.data === undefined ? reply : atHand(held.data)
+  memory.unheard = { key, find }
+  return (await look(memory)) ?? reply
 }
 
 /**
@@ -62,7 +53,11 @@ export function createSender<Data>() {
     const own = memory
     const key = JSON.stringify(what)
     if (own.underWay?.key === key) return own.underWay.outcome
-    const go = () => deliver(own, key, delivery)
+    async function go() {
+      const reply = await deliver(own, key, delivery)
+      if (reply.ok) own.unheard = undefined
+      return reply
+    }
     const before = own.underWay?.outcome
     const mine = { key, outcome: before ? before.then(go, go) : go() }
     own.underWay = mine

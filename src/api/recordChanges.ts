@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react'
 
 import { entries, onStackChange, type SceneKey, useScene } from '../platform/navigation'
+import { isUnsent, type Reply } from './reply'
 
 /** The user waits to see what they have changed themselves. What others change comes unasked. */
 export type ChangedBy = 'user' | 'others'
@@ -14,6 +15,11 @@ const listeners = new Map<(by: ChangedBy) => void, string | undefined>()
  */
 export function recordsChanged(by: ChangedBy = 'user'): void {
   for (const listener of [...listeners.keys()]) listener(by)
+}
+
+/** The same after a call that was to change one, unless that can't have left the device. */
+export function recordsMayHaveChanged(reply: Reply): void {
+  if (!isUnsent(reply)) recordsChanged()
 }
 
 /** Whether a scene loads anew by itself when a record has changed. */

@@ -1,6 +1,6 @@
 import { t } from '../texts/translator'
 import { type ApiResponse, isText } from './apiResponse'
-import { NO_REPLY, type Outcome } from './createController'
+import { NOT_SENT, type Outcome } from './createController'
 import type { Read } from './readers'
 
 /**
@@ -8,19 +8,25 @@ import type { Read } from './readers'
  * a reader has looked at it: `as(list(colleague))`.
  */
 export type Reply<Data = unknown> =
-  { ok: true; data: Data; body: ApiResponse; message: string } | { ok: false; body?: ApiResponse; message: string }
+  | { ok: true; data: Data; body: ApiResponse; message: string }
+  | { ok: false; body?: ApiResponse; message: string; isUnsent?: true }
 
 export function replyOf(outcome: Outcome): Reply {
-  const body = outcome === NO_REPLY ? undefined : outcome
+  if (outcome === NOT_SENT) return notSent(t('common.noInternet'))
+  const body = typeof outcome === 'number' ? undefined : outcome
   if (body?.status === 200) return { ok: true, data: body.data, body, message: body.words ?? '' }
   return { ok: false, body, message: body?.words ?? t('common.please_retry') }
 }
 
-/** Whether the server may have done what it was asked: it has said nothing, or failed. Anything else is an answer. */
-export const isUnsure = (reply: Reply): boolean => !reply.ok && (!reply.body || (reply.body.status ?? 0) >= 500)
+/** Whether the server has said nothing, or failed. Anything else is an answer. */
+export const isUnanswered = (reply: Reply): boolean => !reply.ok && (!reply.body || (reply.body.status ?? 0) >= 500)
 
-/** For what wasn't sent after all, and so can't be lost: an answer of some kind. */
-export const notSent = (message = ''): Reply<never> => ({ ok: false, body: {}, message })
+/** For what wasn't sent after all, and so can't be lost. */
+export const notSent = (message = ''): Reply<never> => ({ ok: false, message, isUnsent: true })
+export const isUnsent = (reply: Reply): boolean => !reply.ok && reply.isUnsent === true
+
+/** Whether the server may have done what it was asked, without saying so. */
+export const isUnsure = (reply: Reply): boolean => isUnanswered(reply) && !isUnsent(reply)
 
 /** For what needs no call, where a reply is expected. */
 export const atHand = <Data>(data: Data): Reply<Data> => ({ ok: true, data, body: {}, message: '' })

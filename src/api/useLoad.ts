@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import type { ApiResponse } from './apiResponse'
 import type { ChangedBy } from './recordChanges'
-import { isUnsure, type Reply } from './reply'
+import { isUnanswered, type Reply } from './reply'
 
 /**
  * Loads what a screen shows, once when it opens and again at each `reload`. `failure` is the text for the user when
@@ -23,7 +23,7 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
     setFailed(undefined)
     const reply = await load()
     if (isOvertaken()) return
-    if (isUnsure(reply) && !isAwaited.current) return setLoaded((before) => before && { ...before, turn })
+    if (isUnanswered(reply) && !isAwaited.current) return setLoaded((before) => before && { ...before, turn })
     isAwaited.current = !reply.ok
     if (!reply.ok) return setFailed(reply)
     setLoaded({ ...reply, turn })

@@ -1,8 +1,9 @@
 import type { Id } from '../api/byValue'
 import { recordsChanged } from '../api/recordChanges'
+import { isUnsent } from '../api/reply'
 import { useCall } from '../api/useCall'
 import { t } from '../texts/translator'
-import { confirm, notify } from '../ui/dialogs'
+import { confirm, notify, notifyFailure } from '../ui/dialogs'
 import type { ListedRequest, ListEvent, RequestFeature } from './RequestFeature'
 import { type RequestListContext, type RequestModule, scopeQuery } from './RequestListContext'
 
@@ -29,6 +30,7 @@ export function useBulkApproval<Module extends RequestModule, Item extends Liste
     log('confirmBulk')
     const body = { company_approval_routing_request_ids: ticked, queryString: scopeQuery(context, '') }
     const reply = await call(controller, bulk.api, body)
+    if (isUnsent(reply)) return notify('', reply.message)
     // Also without a plain success some may have been approved: the list shows which ones still wait.
     setTicked(null)
     reload()
@@ -37,8 +39,7 @@ export function useBulkApproval<Module extends RequestModule, Item extends Liste
       // Somebody else may have decided on them meanwhile.
       const count = Number(reply.body.total_approved ?? ticked.length)
       await notify(t(count > 0 ? 'common.success' : 'common.oops'), t(bulk.success, { count }))
-    } else if (reply.body) await notify('', reply.message)
-    else await notify(t('common.no_reply'), t('common.check_list'))
+    } else await notifyFailure(reply, '', t('common.check_list'))
   }
 
   return {

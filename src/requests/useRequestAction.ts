@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
-import { recordsChanged } from '../api/recordChanges'
-import type { Reply } from '../api/reply'
+import { recordsChanged, recordsMayHaveChanged } from '../api/recordChanges'
+import { isUnsent, type Reply } from '../api/reply'
 import { useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { askRemarks, notify } from '../ui/dialogs'
@@ -63,8 +63,8 @@ export function useRequestAction(code: string | undefined) {
       return recordsChanged()
     }
     // What was sent may have arrived, or somebody else may have been faster: the summary shows how things stand now.
-    recordsChanged()
-    if (reply.body) await tell(failureTitle, reply.message)
+    recordsMayHaveChanged(reply)
+    if (reply.body || isUnsent(reply)) await tell(failureTitle, reply.message)
     else await tell(t('common.no_reply'), t('common.check_status'))
   }
 }

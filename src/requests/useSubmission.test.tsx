@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native'
 import { Alert } from 'react-native'
 
-import type { Reply } from '../api/reply'
+import { notSent, type Reply } from '../api/reply'
 import { t } from '../texts/translator'
 import { hostDialogs } from '../ui/dialogs'
 import { useSubmission } from './useSubmission'
@@ -10,6 +10,7 @@ test.each<[string, Reply, boolean]>([
   ['is refused', { ok: false, body: { status: 400 }, message: '' }, false],
   ['meets an error of the server', { ok: false, body: { status: 500 }, message: '' }, true],
   ['gets no reply', { ok: false, message: '' }, true],
+  ['has not left the device', notSent(), false],
 ])('a form without drafts whose request %s', async (_, reply, mayBeSent) => {
   jest.spyOn(Alert, 'alert').mockImplementation((_title, _message, buttons) => buttons?.[0]?.onPress?.())
   const notes: (string | undefined)[] = []

@@ -1,11 +1,10 @@
 import { useRef } from 'react'
 
-import { recordsChanged } from '../api/recordChanges'
+import { recordsChanged, recordsMayHaveChanged } from '../api/recordChanges'
 import { isUnsure, type Reply } from '../api/reply'
 import { useWaiting } from '../api/useWaiting'
 import { firebaseLogEvent } from '../platform/analytics'
 import { type SceneKey, useScene } from '../platform/navigation'
-import { useIsConnected } from '../platform/network'
 import { t } from '../texts/translator'
 import { confirm, notify } from '../ui/dialogs'
 import { stayWhileSending } from '../ui/useGuardedBack'
@@ -40,7 +39,6 @@ interface Submission {
 export function useSubmission(begun?: BegunRequest) {
   const form = useScene()
   const { waitFor } = useWaiting()
-  const isConnected = useIsConnected() !== false
   const known = useRef<BegunRequest>(begun ?? { request: 'new' })
 
   return async function submit({ question, events, findFaults, send, ...rest }: Submission): Promise<void> {
@@ -53,13 +51,11 @@ export function useSubmission(begun?: BegunRequest) {
     const faults = findFaults()
     for (const fault of faults) await notify(fault)
     if (faults.length > 0) return
-    // Without a reply it would count as sent, though it can't have left the device.
-    if (!isConnected) return notify(t('common.noInternet'))
 
     firebaseLogEvent(events.send)
     const reply = await stayWhileSending(form.key, draft ? draft.send(send) : send())
     if (!reply.ok) {
-      recordsChanged()
+      recordsMayHaveChanged(reply)
       if (!isUnsure(reply)) return notify(refusalTitle, reply.message)
       known.current.request = 'unsure'
       await notify(reply.body ? reply.message : t('common.no_reply'), t('common.may_have_arrived'))

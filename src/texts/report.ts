@@ -1,6 +1,10 @@
 export const report = {
   'report.generate_report': ['Generate Report', 'Jana Laporan'],
   'report.generate': ['Generate', 'Jana'],
+  'report.may_come': [
+    'Your report may come all the same. Please wait for the e-mail before you ask for it again.',
+    'Laporan anda mungkin tetap dihantar. Sila tunggu e-mel sebelum memintanya semula.',
+  ],
   'report.leave_balance': ['Leave Balance', 'Baki Cuti'],
   'report.leave_request': ['Leave Request', 'Permintaan Cuti'],
   'report.leave_request_detail': ['Leave Request Detailed', 'Permintaan Cuti Terperinci'],

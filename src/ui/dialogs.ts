@@ -1,6 +1,6 @@
 import { Platform } from 'react-native'
 
-import type { Reply } from '../api/reply'
+import { isUnsent, type Reply } from '../api/reply'
 import { showAlert } from '../platform/alert'
 import { firebaseLogEvent } from '../platform/analytics'
 import { t } from '../texts/translator'
@@ -79,6 +79,6 @@ export async function notify(title: string, message?: unknown): Promise<void> {
   await showAlert(breakable(title), breakable(text ?? ''), t('common.ok'))
 }
 
-/** Tells why something failed, or that there is no reply. */
-export const notifyFailure = ({ body, message }: Reply, title = t('common.oops')): Promise<void> =>
-  notify(body ? title : t('common.no_reply'), message)
+/** Tells why something failed, or that there is no reply, and what that may mean. */
+export const notifyFailure = (reply: Reply, title = t('common.oops'), doubt = reply.message): Promise<void> =>
+  reply.body || isUnsent(reply) ? notify(title, reply.message) : notify(t('common.no_reply'), doubt)

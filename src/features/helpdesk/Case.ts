@@ -1,6 +1,6 @@
 import { casesActionExecute } from '../../actions/cases'
 import type { Id } from '../../api/byValue'
-import { day, id, list, record, text, type ValueOf } from '../../api/readers'
+import { day, id, list, type Read, record, text, type ValueOf } from '../../api/readers'
 import { as, type Reply } from '../../api/reply'
 import type { Call } from '../../api/useCall'
 import { t } from '../../texts/translator'
@@ -30,10 +30,11 @@ const caseThreadEntry = record({
   /** Also those whose address isn't known yet. */
   attachments: list(storedAttachment),
 })
-export type CaseThreadEntry = ValueOf<typeof caseThreadEntry>
 
-/** The newest comes first. */
-export const caseThreads = list(caseThreadEntry)
+/** The newest comes first. Comments have no identifiers, but are only ever added: each is known by its place. */
+export const caseThreads: Read<(ValueOf<typeof caseThreadEntry> & { id: number })[]> = (value) =>
+  list(caseThreadEntry)(value).map((entry, index, { length }) => ({ ...entry, id: length - index }))
+export type CaseThreadEntry = ValueOf<typeof caseThreads>[number]
 
 const caseDetail = record({
   ...summary,
@@ -58,7 +59,8 @@ export async function fetchCase(call: Call, caseId: Id): Promise<Reply<CaseDetai
 }
 
 /** `call(…).then(asCreated)`: the helpdesk confirms a new case or comment with 201. Anything else refuses it, also 200. */
-export const asCreated = ({ body, message }: Reply): Reply =>
-  body?.status === 201
-    ? { ok: true, data: body.data, body, message }
-    : { ok: false, body, message: body?.message || message || t('common.please_retry') }
+export function asCreated(reply: Reply): Reply {
+  const { body, message } = reply
+  if (body?.status === 201) return { ok: true, data: body.data, body, message }
+  return reply.ok ? { ok: false, body, message: body?.message || message || t('common.please_retry') } : reply
+}

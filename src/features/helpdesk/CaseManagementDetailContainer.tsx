@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import { casesActionExecute } from '../../actions/cases'
 import type { Id } from '../../api/byValue'
-import { recordsChanged, useRecordChanges } from '../../api/recordChanges'
+import { recordsChanged, recordsMayHaveChanged, useRecordChanges } from '../../api/recordChanges'
 import { doneIf, onlyIf } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
@@ -68,7 +68,7 @@ export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }
       ),
     )
     if (!reply.ok) {
-      recordsChanged()
+      recordsMayHaveChanged(reply)
       return notifyFailure(reply)
     }
     await notify(t('helpdesk.withdrawn_case'))

@@ -2,9 +2,10 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { casesActionExecute } from '../../actions/cases'
+import { oneMore } from '../../api/oneMore'
 import { id, list, record, text, type ValueOf } from '../../api/readers'
-import { recordsChanged } from '../../api/recordChanges'
-import { as, atHand, onlyIf, type Reply } from '../../api/reply'
+import { recordsMayHaveChanged } from '../../api/recordChanges'
+import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { useSender } from '../../api/useSender'
@@ -22,7 +23,7 @@ import { OutlinedTextInput } from '../../ui/OutlinedTextInput'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { SummaryItem } from '../../ui/SummaryItem'
 import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
-import { asCreated, type CaseDetail, fetchCase, fetchCases, IN_REVIEW } from './Case'
+import { asCreated, fetchCases } from './Case'
 import { caseCategory, caseSubCategory } from './CaseCategory'
 
 const caseType = record({ id, name: text })
@@ -73,36 +74,17 @@ export default function CaseManagementNewCaseContainer({ rowcategory, subcategor
       description,
       attachments: attachments.map(({ content, name }) => ({ content, name })),
     }
-    const sending = sendOnce(
-      { ...body, attachments: attachments.map(({ uri }) => uri) },
-      {
-        send: () => call(casesActionExecute, 'post_case_create_case', body).then(asCreated),
-        find: findCase,
-      },
-    )
+    const addition = oneMore({
+      list: () => fetchCases(call),
+      isMeant: (one) => one.category_name === rowcategory.name && one.sub_category_name === subcategory.name,
+      send: () => call(casesActionExecute, 'post_case_create_case', body).then(asCreated),
+    })
+    const sending = sendOnce({ ...body, attachments: attachments.map(({ uri }) => uri) }, addition)
     const reply = await stayWhileSending(form.key, sending)
-    recordsChanged()
+    recordsMayHaveChanged(reply)
     if (!reply.ok) return notifyFailure(reply)
     await notify(t('helpdesk.submit_case'))
     closeForm(form, 'CaseManagementHomeContainer')
-  }
-
-  /** The user's latest case under this heading, if it says the same and hasn't been dealt with. */
-  async function findCase(): Promise<Reply<CaseDetail | undefined>> {
-    const reply = await fetchCases(call)
-    if (!reply.ok) return reply
-    const latest = reply.data.find(
-      (one) => one.category_name === rowcategory.name && one.sub_category_name === subcategory.name,
-    )
-    if (!latest) return atHand(undefined)
-    return fetchCase(call, latest.id).then(
-      onlyIf(
-        (now) =>
-          now.status_display === IN_REVIEW &&
-          now.location.trim() === location.trim() &&
-          now.description.trim() === description.trim(),
-      ),
-    )
   }
 
   return (

@@ -3,9 +3,10 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { casesActionExecute } from '../../actions/cases'
+import { oneMore } from '../../api/oneMore'
 import { record } from '../../api/readers'
-import { recordsChanged } from '../../api/recordChanges'
-import { as, onlyIf } from '../../api/reply'
+import { recordsMayHaveChanged } from '../../api/recordChanges'
+import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useSender } from '../../api/useSender'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -27,7 +28,7 @@ import { useAfterClosing } from '../../ui/useAfterClosing'
 import { stayWhileSending } from '../../ui/useGuardedBack'
 import { asCreated, type CaseDetail, type CaseThreadEntry, caseThreads, fetchCase } from './Case'
 import { CaseComment } from './CaseComment'
-import { type CommentDraft, countOf, isEmpty, without } from './commentDraft'
+import { type CommentDraft, isEmpty, saysTheSame, without } from './commentDraft'
 
 const CHOICE_EVENTS: Record<AttachmentChoice, string> = {
   camera: 'click_attachment_photo_case_details_screen',
@@ -36,7 +37,7 @@ const CHOICE_EVENTS: Record<AttachmentChoice, string> = {
   cancel: 'click_cancel_attachment_case_details_screen',
 }
 
-type Threads = Pick<CaseDetail, 'threads'>
+const threadsOf = (data: unknown) => record({ threads: caseThreads })(data).threads
 
 interface Props {
   visible: boolean
@@ -53,7 +54,7 @@ interface Props {
 export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, draft, setDraft }: Props) {
   const scene = useScene()
   const { busy, call, track } = useCall()
-  const sendOnce = useSender<Threads>()
+  const sendOnce = useSender()
   const { bottom } = useSafeAreaInsets()
   const ownName = useAppSelector((state) => state.authReducer.name)
   const [isAttaching, setIsAttaching] = useState(false)
@@ -74,23 +75,22 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
     firebaseLogEvent('click_send_case_details_screen')
     if (isEmpty(draft)) return
     const { message, attachments } = draft
-    const isNew = (now: Threads) => countOf(draft, now.threads, ownName) > countOf(draft, threads, ownName)
-    const sending = sendOnce([message, attachments.map(({ uri }) => uri)], {
+    const addition = oneMore({
+      list: () => fetchCase(call, caseId).then(as(threadsOf)),
+      isMeant: (entry) => entry.user_name === ownName && saysTheSame(entry, draft),
       send: () =>
         call(casesActionExecute, 'post_case_create_case_thread', {
           message,
           user_case_request_id: caseId,
           attachments: attachments.map(({ name, content }) => ({ file_name: name, file_url: content })),
-        })
-          .then(asCreated)
-          .then(as(record({ threads: caseThreads }))),
-      find: () => fetchCase(call, caseId).then(onlyIf(isNew)),
+        }).then(asCreated),
     })
-    const reply = await stayWhileSending(scene.key, sending)
+    const reply = await stayWhileSending(scene.key, sendOnce([message, attachments.map(({ uri }) => uri)], addition))
     // The case may be open twice, or hold more than is shown here.
-    recordsChanged()
+    recordsMayHaveChanged(reply)
     if (!reply.ok) return notifyFailure(reply)
-    if (reply.data.threads.length > 0) onThreads(reply.data.threads)
+    const now = threadsOf(reply.data)
+    if (now.length > 0) onThreads(now)
     setDraft((now) => without(now, draft))
   }
 
@@ -129,8 +129,7 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
           >
             {inOrder.map((entry, index) => (
               <CaseComment
-                // Comments are only ever added at the end.
-                key={index}
+                key={entry.id}
                 entry={entry}
                 isOwn={entry.user_name === ownName}
                 isFirst={entry.user_name !== inOrder[index - 1]?.user_name}

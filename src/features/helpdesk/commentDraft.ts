@@ -18,9 +18,6 @@ export const without = (draft: CommentDraft, sent: CommentDraft): CommentDraft =
   attachments: draft.attachments.filter((attachment) => !sent.attachments.includes(attachment)),
 })
 
-/** How many comments of the user say just this. One more than before, and a comment without a reply has arrived. */
-export const countOf = (sent: CommentDraft, threads: CaseThreadEntry[], author: string): number =>
-  threads.filter(
-    ({ user_name, message, attachments }) =>
-      user_name === author && message.trim() === sent.message.trim() && attachments.length === sent.attachments.length,
-  ).length
+/** Whether a comment says just this. */
+export const saysTheSame = ({ message, attachments }: CaseThreadEntry, sent: CommentDraft): boolean =>
+  message.trim() === sent.message.trim() && attachments.length === sent.attachments.length

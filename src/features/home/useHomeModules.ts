@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { companyActionExecute } from '../../actions/company'
 import { timeTrackingActionExecute } from '../../actions/timeTracking'
 import { asItCame, list, record } from '../../api/readers'
-import { as, isUnsure } from '../../api/reply'
+import { as, isUnanswered } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { briefly } from '../../platform/briefly'
 import { storage } from '../../platform/storage'
@@ -42,7 +42,7 @@ export function useHomeModules() {
     const timesheet = await timesheetCall
 
     // Without an answer the user is taken to have a team if they had one the last time; a refusal means that there is none.
-    const hadTeam = isUnsure(timesheet) && last.hasTeam
+    const hadTeam = isUnanswered(timesheet) && last.hasTeam
     const hasTeam = timesheet.ok ? timesheet.data.teams.length > 0 : hadTeam
     const modules = { modules: reply.data, hasTeam }
     setKnown(modules)

@@ -1,6 +1,6 @@
 import { oooActionExecute } from '../../actions/ooo'
 import { day, id, list, record, text, type ValueOf } from '../../api/readers'
-import { as, atHand, isUnsure, type Reply } from '../../api/reply'
+import { as, atHand, isUnanswered, type Reply } from '../../api/reply'
 import type { Call } from '../../api/useCall'
 
 /** A colleague who acts for the user while the user is away. */
@@ -23,6 +23,6 @@ export async function findDelegation(
   isMeant: (one: Delegation) => boolean,
 ): Promise<Reply<Delegation | undefined>> {
   const reply = await fetchDelegations(call)
-  if (!reply.ok && isUnsure(reply)) return reply
+  if (!reply.ok && isUnanswered(reply)) return reply
   return atHand(reply.ok ? reply.data.find(isMeant) : undefined)
 }

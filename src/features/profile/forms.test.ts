@@ -12,6 +12,7 @@ import { spouseForm } from './family/spouses'
 import { bodyFrom, type Contents, shownFields, type Values, valuesFrom } from './form/Field'
 import { findFault } from './form/findFault'
 import type { RecordKind } from './form/RecordKind'
+import { resembles } from './form/useSending'
 
 const all = { isVisible: true, showsAll: true, listed: [] }
 const only = (...listed: string[]) => ({ isVisible: true, showsAll: false, listed })
@@ -89,6 +90,17 @@ test.each<[string, RecordKind, Contents | undefined, Values, object]>([
 ])('a form sends %s', (_, kind, record, changes, body) => {
   const sent = bodyFrom(kind.fields, valuesOf(kind, record, changes), only('my_statutory_epf_number'))
   expect(Object.fromEntries(Object.keys(body).map((key) => [key, Object(sent)[key]]))).toEqual(body)
+})
+
+const account = { account_name: 'Aina', bank_id: 4, account_number: '0012' }
+const picture = { attachment: 'iVBORw0KGgo=', attachment_file_name: 'book.png' }
+
+test.each<[string, boolean, Contents]>([
+  ['whose picture the server has stored', true, { ...account, attachment: '/a.png' }],
+  ['that the office has corrected', true, { ...account, account_name: 'Nur Aina', account_number: '00-12' }],
+  ['of somebody else', false, { ...account, account_name: 'Farid', account_number: '77', attachment: '/b.png' }],
+])('an account %s is the one that was sent: %s', (_, isIt, record) => {
+  expect(resembles(bankForm, all, { id: 9, ...record }, { ...account, ...picture })).toBe(isIt)
 })
 
 const lookups = { read: async () => atHand([{ id: 1, name: 'One' }]), known: () => undefined }

@@ -1,9 +1,9 @@
-import { recordsChanged } from '../../api/recordChanges'
+import { recordsChanged, recordsMayHaveChanged } from '../../api/recordChanges'
 import type { Reply } from '../../api/reply'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { useScene } from '../../platform/navigation'
 import { t, type TextKey } from '../../texts/translator'
-import { confirm, notify } from '../../ui/dialogs'
+import { confirm, notify, notifyFailure } from '../../ui/dialogs'
 import { stayWhileSending } from '../../ui/useGuardedBack'
 
 export interface Saving {
@@ -47,8 +47,8 @@ export function useSaving() {
       recordsChanged()
       return form.isOpen() ? form.closeAndRenew() : undefined
     }
-    recordsChanged()
-    if (!reply.body) return notify(t('common.no_reply'), reply.message)
+    recordsMayHaveChanged(reply)
+    if (!reply.body) return notifyFailure(reply)
     const reason = reply.body.words ?? t('profile.not_update_alert')
     return refusalTitle ? notify(t(refusalTitle), reason) : notify(reason)
   }

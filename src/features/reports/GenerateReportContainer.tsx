@@ -13,7 +13,7 @@ import { AlertText } from '../../ui/AlertText'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
 import { todaysDate } from '../../ui/calendarDates'
 import { convertApiDateTime } from '../../ui/convertApiDateTime'
-import { notify } from '../../ui/dialogs'
+import { notify, notifyFailure } from '../../ui/dialogs'
 import type { Option } from '../../ui/OptionSheet'
 import { OutlinedDatePicker } from '../../ui/OutlinedDatePicker'
 import { OutlinedDropdown } from '../../ui/OutlinedDropdown'
@@ -93,7 +93,7 @@ export default function GenerateReportContainer({ isLeaves, isExpense, generate_
       if (end > todaysDate()) return notify(t('timetracking.report_invalid_date'))
     }
     const reply = await send()
-    if (!reply.ok) return notify(t('common.error'), reply.message)
+    if (!reply.ok) return notifyFailure(reply, t('common.error'), t('report.may_come'))
     if (isTimeTracking) firebaseLogEvent('click_done_report_success_time_tracking')
     // Unlike other successes, these speak in `message`.
     const promise = isTimeTracking ? t('timetracking.report_success_message') : reply.body.message

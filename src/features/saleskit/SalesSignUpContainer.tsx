@@ -11,7 +11,7 @@ import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
 import { colors } from '../../ui/colors'
-import { confirm, notify } from '../../ui/dialogs'
+import { confirm, notify, notifyFailure } from '../../ui/dialogs'
 import { FormTextInput } from '../../ui/FormTextInput'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
@@ -42,12 +42,9 @@ export default function SalesSignUpContainer({ saleskitFormDetails }: ValueOf<ty
         fields: values.map((value, position) => ({ key: fields[position], value })),
       }),
     )
-    if (reply.ok) {
-      await notify(t('common.success'), t('saleskit.form_sent'))
-      return form.close()
-    }
-    if (reply.body) return notify(t('alert.common.oops'), reply.message)
-    await notify(t('common.no_reply'), t('saleskit.may_have_arrived'))
+    if (!reply.ok) return notifyFailure(reply, t('alert.common.oops'), t('saleskit.may_have_arrived'))
+    await notify(t('common.success'), t('saleskit.form_sent'))
+    form.close()
   }
 
   return (

@@ -12,7 +12,7 @@ import { storage } from '../../platform/storage'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
-import { notify } from '../../ui/dialogs'
+import { notify, notifyFailure } from '../../ui/dialogs'
 import { FormTextInput } from '../../ui/FormTextInput'
 import { Icons } from '../../ui/Icons'
 import { passwordInput } from '../../ui/passwordInput'
@@ -63,7 +63,7 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
     const reply = await track(stayWhileSending(scene.key, send()))
     if (!reply.ok) {
       log('view_error_change_password')
-      if (!reply.body) return notify(t('common.no_reply'), t('alert.change_password.no_reply'))
+      if (!reply.body) return notifyFailure(reply, undefined, t('alert.change_password.no_reply'))
       return notify(t('common.oops'), reply.body.words ?? t('alert.change_password.fail'))
     }
     if (!userToken && isText(reply.data)) await storage.update('account_login', { token: reply.data })

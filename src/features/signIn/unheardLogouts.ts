@@ -1,6 +1,6 @@
 import { repeatLogout } from '../../actions/auth'
 import { NO_REPLY, type Outcome } from '../../api/createController'
-import { isUnsure, replyOf } from '../../api/reply'
+import { isUnanswered, replyOf } from '../../api/reply'
 import { bugsnagNotify } from '../../platform/crashReports'
 import { storage } from '../../platform/storage'
 
@@ -17,7 +17,7 @@ const change = (next: (tokens: string[]) => string[]): Promise<void> =>
 export const noteLogout = (token: string) => change((tokens) => [...tokens, token])
 
 export async function settleLogout(token: string, outcome: Outcome): Promise<void> {
-  if (!isUnsure(replyOf(outcome))) await change((tokens) => tokens.filter((one) => one !== token))
+  if (!isUnanswered(replyOf(outcome))) await change((tokens) => tokens.filter((one) => one !== token))
 }
 
 export async function repeatLogouts(): Promise<void> {

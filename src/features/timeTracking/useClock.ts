@@ -5,7 +5,7 @@ import { type Id, isSame } from '../../api/byValue'
 import { createSender } from '../../api/createSender'
 import { maybe, record, text } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
-import { as, atHand, isUnsure, notSent, type Reply } from '../../api/reply'
+import { as, atHand, isUnsent, isUnsure, notSent, type Reply } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useWaiting } from '../../api/useWaiting'
 import { useScene } from '../../platform/navigation'
@@ -113,7 +113,8 @@ export function useClock() {
     if (!reply) return undefined
     const { timesheet, fault } = reply.ok ? reply.data : { fault: reply.message }
     const refused = step === Step.clockIn ? 'common.error' : 'common.oops'
-    if (fault !== undefined) await notify(t(reply.ok || reply.body ? refused : 'common.no_reply'), fault)
+    const title = reply.ok || reply.body || isUnsent(reply) ? refused : 'common.no_reply'
+    if (fault !== undefined) await notify(t(title), fault)
     return timesheet
   }
 

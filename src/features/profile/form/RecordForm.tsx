@@ -47,16 +47,15 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
       const reply = await call(profileSettingsActionExecute, 'get_visibilityInfo')
       if (!reply.ok) return reply
     }
-    if (given && update_type === 'edit') return atHand({ record: given, customFields: [], records: [] })
+    if (given && update_type === 'edit') return atHand({ record: given, customFields: [] })
     const reply = await kind.calls.read(call)
     // A refusal may say that there is none yet, but not of one that the user has seen, or that exists from the beginning.
     const isFirst = kind.calls.add && update_type !== 'edit' && hasNone(reply.body)
     // One more can be added beside records that the server doesn't list. The only one must be known, or a save loses it.
     if (!reply.ok && (!reply.body || (kind.isSingle && !isFirst))) return reply
-    const records = reply.ok ? reply.data : undefined
-    const record = kind.isSingle ? records?.[0] : undefined
+    const record = kind.isSingle && reply.ok ? reply.data[0] : undefined
     const customFields = record && kind.hasCustomFields ? readCustomFields(reply.body?.custom_fields) : []
-    return atHand({ record, records, customFields })
+    return atHand({ record, customFields, none: !reply.ok && hasNone(reply.body) ? reply.message : undefined })
   }
   const { data, failure, reload } = useLoad(open, (opened) => {
     setValues(valuesFrom(kind.fields, opened.record))
@@ -122,7 +121,7 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
       async send() {
         const body = bodyFrom(kind.fields, settled, view)
         const extra = customFields.length > 0 ? { custom_fields: updatesOf(customFields) } : {}
-        const reply = await send({ ...body, ...extra }, { record: opened?.record, records: opened?.records })
+        const reply = await send({ ...body, ...extra }, opened ?? {})
         // Other screens show some of it from the store, as the home tab does with the name.
         if (reply.ok) void kind.calls.read(call)
         return reply

@@ -67,8 +67,8 @@ export interface Opened {
   /** None when the form adds one. */
   record?: StoredRecord
   customFields: CustomField[]
-  /** All that the user has of the kind, unless the server refused to list them. */
-  records?: StoredRecord[]
+  /** With these words the server has refused to list any, where it does so because there are none. */
+  none?: string
 }
 
 /** The server may refuse to list records where there are none. It says then whether the user can add some. */

@@ -1,4 +1,4 @@
-import { isSame } from '../../../api/byValue'
+import { oneMore } from '../../../api/oneMore'
 import { number, text } from '../../../api/readers'
 import { as, atHand, type Reply } from '../../../api/reply'
 import type { Call } from '../../../api/useCall'
@@ -15,14 +15,13 @@ function isEqual(held: unknown, sent: unknown): boolean {
 }
 
 /**
- * Whether a record holds most of what was sent. The server, or somebody in the office, may have changed the rest. One that
- * may be an older one has to hold all.
+ * Whether a record agrees with at least half of what was sent. The server, or somebody in the office, may have changed the
+ * rest. It doesn't say which picture it holds.
  */
-function holds(kind: RecordKind, view: SectionView, record: StoredRecord, sent: object, isNew: boolean): boolean {
-  const held = Object(bodyFrom(kind.fields, valuesFrom(kind.fields, record), view))
-  const filled = Object.entries(sent).filter(([, value]) => text(value))
-  const same = filled.filter(([name, value]) => isEqual(held[name], value))
-  return kind.isSingle || same.length > (isNew ? filled.length / 2 : filled.length - 1)
+export function resembles({ fields }: RecordKind, view: SectionView, record: StoredRecord, sent: object): boolean {
+  const held = Object(bodyFrom(fields, valuesFrom(fields, record), view))
+  const both = Object.entries(sent).filter(([name, value]) => text(value) && text(held[name]))
+  return both.filter(([name, value]) => isEqual(held[name], value)).length >= both.length / 2
 }
 
 /** Sends a record. A new one must not be added twice: nobody could delete the second. */
@@ -30,19 +29,23 @@ export function useSending(kind: RecordKind, view: SectionView, call: Call) {
   const { read, add, change } = kind.calls
   const addOnce = useSender<StoredRecord>()
 
-  return async function send(body: object, { record, records }: Pick<Opened, 'record' | 'records'>): Promise<Reply> {
+  return async function send(body: object, { record, none }: Pick<Opened, 'record' | 'none'>): Promise<Reply> {
     if (record) return change(call, { ...body, id: record.id })
     // Without a record such a form doesn't open.
     if (!add) return { ok: false, message: t('common.please_retry') }
+
+    async function list(): Promise<Reply<StoredRecord[]>> {
+      const reply = await read(call)
+      // Refused for another reason, there may be some by now.
+      return !reply.ok && hasNone(reply.body) && reply.message === none ? atHand([]) : reply
+    }
     return addOnce(body, {
-      send: () => add(call, body).then(as(storedRecord)),
-      async find() {
-        const reply = await read(call)
-        if (!reply.ok) return hasNone(reply.body) ? atHand(undefined) : reply
-        const isNew = ({ id }: StoredRecord) => !records?.some((known) => isSame(known.id, id))
-        return atHand(reply.data.find((one) => isNew(one) && holds(kind, view, one, body, records !== undefined)))
-      },
-      correct: (arrived) => change(call, { ...body, id: arrived.id }).then(as(storedRecord)),
+      ...oneMore({
+        list,
+        isMeant: (one) => kind.isSingle || resembles(kind, view, one, body),
+        send: () => add(call, body).then(as(storedRecord)),
+      }),
+      change: (arrived) => change(call, { ...body, id: arrived.id }).then(as(storedRecord)),
     })
   }
 }

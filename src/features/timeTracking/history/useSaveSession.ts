@@ -64,7 +64,7 @@ export function useSaveSession({ id, is_manual }: TimesheetSession) {
         return held.ok ? log(form, held.data) : notSent(held.message)
       },
       find: () => find(form),
-      correct: (heldAs) => log(form, heldAs),
+      change: (heldAs) => log(form, heldAs),
     })
     return track(sending)
   }

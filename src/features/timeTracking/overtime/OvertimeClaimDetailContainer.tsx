@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { rosteringActionExecute } from '../../../actions/rostering'
 import { record, text, type ValueOf } from '../../../api/readers'
+import { isUnsent } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { useScene } from '../../../platform/navigation'
@@ -11,7 +12,7 @@ import { AppText } from '../../../ui/AppText'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
 import { writeInWords } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
-import { notify } from '../../../ui/dialogs'
+import { notify, notifyFailure } from '../../../ui/dialogs'
 import { formatDuration } from '../../../ui/formatDuration'
 import { Heading } from '../../../ui/Heading'
 import { generateStatus, RequestStatus } from '../../../ui/requestStatus'
@@ -40,8 +41,9 @@ export default function OvertimeClaimDetailContainer({ overtimeDetails: claim, t
       is_approved: isApproved ? 1 : 0,
       ot_claim_id: claim.id,
     })
-    if (reply.body) await notify(t(reply.ok ? 'common.success' : 'common.error'), reply.message)
-    else await notify(t('common.no_reply'), t('common.check_status'))
+    if (reply.ok) await notify(t('common.success'), reply.message)
+    else await notifyFailure(reply, t('common.error'), t('common.check_status'))
+    if (isUnsent(reply)) return
     // The list loads anew, and tells what has counted.
     scene.returnTo('OvertimeTeamRequestList')
   }

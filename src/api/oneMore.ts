@@ -1,0 +1,43 @@
+import { type Id, isSame } from './byValue'
+import { atHand, notSent, type Reply } from './reply'
+
+interface Listed {
+  id: Id
+}
+
+interface Addition<Item, Sent> {
+  /** All that the server has of the kind. */
+  list: () => Promise<Reply<Item[]>>
+  /** Whether an item says what is sent. An older one may say the same. */
+  isMeant: (item: Item) => boolean
+  send: () => Promise<Reply<Sent>>
+}
+
+/** The one that is meant and has come in the meantime. Fails where the lists don't say. */
+export function findNew<Item extends Listed>(
+  before: Reply<Item[]>,
+  now: Reply<Item[]>,
+  isMeant: (item: Item) => boolean,
+): Reply<Item | undefined> {
+  if (!before.ok) return before
+  if (!now.ok) return now
+  // Nothing of what was there: the server holds it back.
+  if (before.data.length > 0 && now.data.length === 0) return { ok: false, message: '' }
+  const isOld = (item: Item) => before.data.some(({ id }) => isSame(id, item.id))
+  return atHand(now.data.find((item) => !isOld(item) && isMeant(item)))
+}
+
+/**
+ * For a sender: one more in a list that may hold the same already, `sendOnce(what, oneMore({ list, isMeant, send }))`. What
+ * was there before isn't what has been sent.
+ */
+export function oneMore<Item extends Listed, Sent>({ list, isMeant, send }: Addition<Item, Sent>) {
+  let before: Reply<Item[]>
+  return {
+    async send(): Promise<Reply<Item | Sent>> {
+      before = await list()
+      return before.ok || before.body ? send() : notSent(before.message)
+    },
+    find: async () => findNew(before, await list(), isMeant),
+  }
+}
