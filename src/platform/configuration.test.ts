@@ -1,5 +1,7 @@
 import type { ExpoConfig } from 'expo/config'
 
+import { environmentOf } from './configuration'
+
 const SERVER = 'TAVLO_PRODUCTION_SERVER'
 const NEEDED = [
   'TAVLO_GOOGLE_SERVICES_FILE',
@@ -10,22 +12,33 @@ const NEEDED = [
   'TAVLO_GEOCODE_KEY',
 ]
 
-/** All texts among the settings that a build gets from these. */
-function build(variant: string, given: string[] = []): string[] {
+/** What a build with these settings knows of itself. */
+function build(variant: string, given: string[] = []): ExpoConfig {
+  jest.resetModules()
   const before = process.env
   process.env = { ...before, ...Object.fromEntries(given.map((name) => [name, 'own'])), TAVLO_VARIANT: variant }
   try {
-    let config: ExpoConfig | undefined
-    jest.isolateModules(() => (config = jest.requireActual('../../app.config').default))
-    return Object.values(config?.extra?.settings).flatMap((value) => Object.values(Object(value)).join(''))
+    return jest.requireActual('../../app.config').default
   } finally {
     process.env = before
   }
 }
 
+const textsOf = ({ extra }: ExpoConfig): string[] =>
+  Object.values(extra?.settings).flatMap((value) => Object.values(Object(value)).join(''))
+
 it('names all that a release lacks, and gives it nothing of development', () => {
   expect(() => build('production')).toThrow(NEEDED.join(', '))
   expect(() => build('production', [SERVER])).toThrow(NEEDED.filter((name) => name !== SERVER).join(', '))
-  const development = build('development')
-  expect(build('production', NEEDED).filter((text) => text && development.includes(text))).toEqual([])
+  const development = textsOf(build('development'))
+  expect(textsOf(build('production', NEEDED)).filter((text) => text && development.includes(text))).toEqual([])
+})
+
+it.each(['development', 'production'])('a browser knows that it runs a %s build', (variant) => {
+  // Nothing that is meant for phones gets there.
+  const expoConfig = { ...build(variant, NEEDED), ios: undefined, android: undefined }
+  jest.doMock('expo-constants', () => ({ __esModule: true, default: { expoConfig } }))
+  Object.assign(globalThis, { navigator: { userAgent: '' } })
+  const { device } = jest.requireActual('./device.web')
+  expect(environmentOf(device.bundleId)).toBe(variant)
 })
