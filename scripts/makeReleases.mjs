@@ -1,4 +1,4 @@
-import { appendFile, cp, mkdir, mkdtemp, readFile, realpath, rm, symlink, writeFile } from 'node:fs/promises'
+import { appendFile, cp, mkdtemp, readFile, realpath, rm, symlink, writeFile } from 'node:fs/promises'
 import { createRequire } from 'node:module'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
@@ -55,16 +55,18 @@ async function makeAndroidRelease(project, folder) {
   await task(resources, 'android', project, folder, 'all', 'index.ts')
 }
 
-/** Makes a release for each phone, as far as that goes without Xcode and Gradle: of settings that stand in a file alone. */
-export async function makeReleases() {
-  const scratch = await realpath(await mkdtemp(join(tmpdir(), 'tavlo-releases-')))
-  const [project, ios, android] = ['project', 'ios', 'android'].map((name) => join(scratch, name))
+/** Lets each platform have its own copy and cache: the tools empty the cache, which other steps may be using. */
+async function inScratch(makeRelease) {
+  const scratch = await realpath(await mkdtemp(join(tmpdir(), 'tavlo-release-')))
   try {
-    // Each has temporary files of its own: the tools empty their cache, which other steps may be using.
-    for (const folder of [ios, android]) await mkdir(folder)
-    await copyProject(project)
-    await Promise.all([makeIosRelease(project, ios), makeAndroidRelease(project, android)])
+    await copyProject(join(scratch, 'project'))
+    await makeRelease(join(scratch, 'project'), scratch)
   } finally {
     await rm(scratch, { recursive: true, force: true })
   }
+}
+
+/** Makes a release for each phone, as far as that goes without Xcode and Gradle: of settings that stand in a file alone. */
+export async function makeReleases() {
+  await Promise.all([makeIosRelease, makeAndroidRelease].map(inScratch))
 }
