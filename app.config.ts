@@ -9,16 +9,19 @@ if (!process.env.EXPO_NO_DOTENV && existsSync(ownSettings)) process.loadEnvFile(
 
 const env = process.env
 
-/** The identifier of the build decides which server it talks to. */
-const variant = env.TAVLO_VARIANT || 'development'
-if (!['development', 'staging', 'prelive', 'production'].includes(variant))
-  throw new Error(`TAVLO_VARIANT is development, staging, prelive or production, not ${variant}`)
+/** A setting for which the application knows only these values. */
+function choice(name: string, usual: string, ...others: string[]): string {
+  const chosen = env[name] || usual
+  if (![usual, ...others].includes(chosen)) throw new Error(`${name} can only be ${[usual, ...others].join(', ')}`)
+  return chosen
+}
 
+/** The identifier of the build decides which server it talks to. */
+const variant = choice('TAVLO_VARIANT', 'development', 'staging', 'prelive', 'production')
 const isDevelopment = variant === 'development'
 const ending = variant === 'production' ? '' : `.${variant}`
 const androidIdentifier = `com.korvane.tavlomy${ending}`
-/** An iPhone may also know the application as com.kor-vane.tavlomy. */
-const iosIdentifier = (env.TAVLO_IOS_IDENTIFIER || 'com.korvane.tavlomy') + ending
+const iosIdentifier = choice('TAVLO_IOS_IDENTIFIER', 'com.korvane.tavlomy', 'com.kor-vane.tavlomy') + ending
 
 const missing: string[] = []
 
