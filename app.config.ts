@@ -1,49 +1,75 @@
+import { existsSync } from 'node:fs'
+import { join } from 'node:path'
+
 import type { ExpoConfig } from 'expo/config'
+
+// Some of the tools that Xcode and Gradle run don't read it by themselves, and others only after this file.
+const ownSettings = join(__dirname, '.env.local')
+if (!process.env.EXPO_NO_DOTENV && existsSync(ownSettings)) process.loadEnvFile(ownSettings)
 
 const env = process.env
 
-/** development, staging, prelive or production; the identifier of the build decides which server it talks to. */
-const variant = env.TAVLO_VARIANT ?? 'development'
-const ending = variant === 'production' ? '' : `.${variant}`
-const androidIdentifier = `com.korvane.tavlomy${ending}`
-/** An iPhone may also know the application as com.kor-vane.tavlomy. */
-const iosIdentifier = (env.TAVLO_IOS_IDENTIFIER ?? 'com.korvane.tavlomy') + ending
-
-/**
- * What differs between deployments. Every value can be set from outside; those given here serve development. An address
- * that starts with "/" is a page of the development server.
- */
-const settings = {
-  servers: {
-    staging: env.TAVLO_STAGING_SERVER ?? '',
-    prelive: env.TAVLO_PRELIVE_SERVER ?? '',
-    production: env.TAVLO_PRODUCTION_SERVER ?? '',
-  },
-  legalPages: env.TAVLO_LEGAL_PAGES ?? '/pages',
-  feedbackForm: env.TAVLO_FEEDBACK_FORM ?? '/pages/feedback',
-  supportEmail: env.TAVLO_SUPPORT_EMAIL ?? 'support@tavlo.example',
-  googlePlacesKey: { ios: env.TAVLO_PLACES_KEY_IOS ?? '', android: env.TAVLO_PLACES_KEY_ANDROID ?? '' },
-  /** Tells in which country a position lies. */
-  geocodeService: env.TAVLO_GEOCODE_SERVICE ?? '/development/geocode',
-  googleGeocodeKey: env.TAVLO_GEOCODE_KEY ?? '',
-  googleWebClientId: env.TAVLO_GOOGLE_CLIENT_ID ?? 'development',
-  /** Without it an iPhone can't sign in with Google. */
-  googleIosClientId: env.TAVLO_GOOGLE_IOS_CLIENT_ID ?? '',
-  hasGoogleServices: Boolean(env.TAVLO_GOOGLE_SERVICES_FILE),
-  microsoftClientId: env.TAVLO_MICROSOFT_CLIENT_ID ?? '00000000-0000-0000-0000-000000000000',
-  /** Shared with the partners whose mini-apps receive the user's name and address: 32 bytes as URL-safe base64. */
-  partnerKey: env.TAVLO_PARTNER_KEY ?? 'ZGV2ZWxvcG1lbnQta2V5LW9mLTMyLWNoYXJhY3RlcnM=',
-  /** Where the partners' mini-apps are opened, each below its identifier. */
-  miniApps: env.TAVLO_MINI_APPS ?? '/pages/mini-apps',
-  /** By which analytics recognises the pages of the insurance partner. */
-  insuranceSiteHost: env.TAVLO_INSURANCE_SITE_HOST ?? '/pages/insurance',
+/** A setting for which the application knows only these values. */
+function choice(name: string, usual: string, ...others: string[]): string {
+  const chosen = env[name] || usual
+  if (![usual, ...others].includes(chosen)) throw new Error(`${name} can only be ${[usual, ...others].join(', ')}`)
+  return chosen
 }
 
-/** Google returns to an iPhone by the client identifier written backwards. */
-const googleIosScheme = (settings.googleIosClientId || 'development.apps.googleusercontent.com')
-  .split('.')
-  .reverse()
-  .join('.')
+/** The identifier of the build decides which server it talks to. */
+const variant = choice('TAVLO_VARIANT', 'development', 'staging', 'prelive', 'production')
+const isDevelopment = variant === 'development'
+const ending = variant === 'production' ? '' : `.${variant}`
+const androidIdentifier = `com.korvane.tavlomy${ending}`
+const iosIdentifier = choice('TAVLO_IOS_IDENTIFIER', 'com.korvane.tavlomy', 'com.kor-vane.tavlomy') + ending
+
+const missing: string[] = []
+
+/** A setting without which no release can be made. */
+function needed(name: string, inDevelopment = ''): string {
+  if (!env[name] && !isDevelopment) missing.push(name)
+  return env[name] || inDevelopment
+}
+
+/** A setting that a company may do without: its releases then leave out what it serves. */
+const optional = (name: string, inDevelopment = ''): string => env[name] || (isDevelopment ? inDevelopment : '')
+
+/** Shared with the partners whose mini-apps receive the user's name and address: 32 bytes as URL-safe base64. */
+const partnerKey = optional('TAVLO_PARTNER_KEY', 'ZGV2ZWxvcG1lbnQta2V5LW9mLTMyLWNoYXJhY3RlcnM=')
+
+/** Google's own file about the deployment. Without it no push message reaches Android. */
+const googleServicesFile = needed('TAVLO_GOOGLE_SERVICES_FILE')
+
+/**
+ * What differs between deployments. In development, an address that starts with "/" is a page of the development server.
+ */
+const settings = {
+  /** TAVLO_STAGING_SERVER, TAVLO_PRELIVE_SERVER or TAVLO_PRODUCTION_SERVER. */
+  servers: isDevelopment ? {} : { [variant]: needed(`TAVLO_${variant.toUpperCase()}_SERVER`) },
+  /** The site below which "Privacy Policy" and "Terms" stand. */
+  legalPages: needed('TAVLO_LEGAL_PAGES', '/pages'),
+  feedbackForm: needed('TAVLO_FEEDBACK_FORM', '/pages/feedback'),
+  /** By which analytics recognises the pages of the insurance partner. */
+  insuranceSiteHost: needed('TAVLO_INSURANCE_SITE_HOST', '/pages/insurance'),
+  /** Google tells in which country a position lies, unless a service that answers alike takes its place. */
+  googleGeocodeKey: env.TAVLO_GEOCODE_SERVICE ? optional('TAVLO_GEOCODE_KEY') : needed('TAVLO_GEOCODE_KEY'),
+  geocodeService:
+    env.TAVLO_GEOCODE_SERVICE ||
+    (isDevelopment ? '/development/geocode' : 'https://maps.googleapis.com/maps/api/geocode/json'),
+  hasGoogleServices: googleServicesFile !== '',
+  supportEmail: optional('TAVLO_SUPPORT_EMAIL', 'support@tavlo.example'),
+  /** Suggests places while an address is typed. */
+  googlePlacesKey: { ios: optional('TAVLO_PLACES_KEY_IOS'), android: optional('TAVLO_PLACES_KEY_ANDROID') },
+  /** The sign-in with Google. An iPhone needs both. */
+  googleWebClientId: optional('TAVLO_GOOGLE_CLIENT_ID', 'development'),
+  googleIosClientId: optional('TAVLO_GOOGLE_IOS_CLIENT_ID'),
+  microsoftClientId: optional('TAVLO_MICROSOFT_CLIENT_ID', '00000000-0000-0000-0000-000000000000'),
+  partnerKey,
+  /** Where the partners' mini-apps are opened, each below its identifier. */
+  miniApps: partnerKey && needed('TAVLO_MINI_APPS', '/pages/mini-apps'),
+}
+
+if (missing.length) throw new Error(`A ${variant} build needs these settings, too: ${missing.join(', ')}`)
 
 /** The company's server names the oldest version that it lets in. */
 const version = env.TAVLO_VERSION ?? '3.1.0'
@@ -67,6 +93,12 @@ const purposes = {
   motion: 'Tavlo finds your position when you clock in. It never follows how you move.',
   faceId: 'Tavlo uses Face ID so that you can sign in without typing your password.',
 }
+
+/** Google returns to an iPhone by the client identifier written backwards. */
+const googleIosScheme = settings.googleIosClientId.split('.').reverse().join('.')
+const googleSignIn: ExpoConfig['plugins'] = googleIosScheme
+  ? [['@react-native-google-signin/google-signin', { iosUrlScheme: googleIosScheme }]]
+  : []
 
 const LAUNCHER = './src/resources/assets/launcher'
 const ORANGE = '#ff9d00'
@@ -96,14 +128,13 @@ const config: ExpoConfig = {
     appleTeamId: env.TAVLO_APPLE_TEAM,
     infoPlist: {
       NSContactsUsageDescription: purposes.contacts,
-      NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: variant === 'development' },
+      NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: isDevelopment },
     },
   },
   android: {
     package: androidIdentifier,
     versionCode: Number(buildNumber),
-    // Google's own file about the deployment. Without it no push message reaches Android.
-    googleServicesFile: env.TAVLO_GOOGLE_SERVICES_FILE,
+    googleServicesFile: googleServicesFile || undefined,
     // The Microsoft sign-in returns to it. An iPhone knows an application by its identifier anyway.
     scheme: androidIdentifier,
     adaptiveIcon: { foregroundImage: `${LAUNCHER}/adaptive-icon.png`, backgroundColor: ORANGE },
@@ -137,10 +168,11 @@ const config: ExpoConfig = {
     './plugins/withMailQuery',
     './plugins/withTrustedPages',
     './plugins/withTappedMessages',
+    './plugins/withoutKeptReplies',
     // The key file that signs releases for Android. Gradle reads TAVLO_KEYSTORE_PASSWORD, TAVLO_KEY_ALIAS and
     // TAVLO_KEY_PASSWORD itself, so that no file holds them.
     ['./plugins/withReleaseKey', env.TAVLO_KEYSTORE],
-    ['expo-build-properties', { android: { usesCleartextTraffic: variant === 'development' } }],
+    ['expo-build-properties', { android: { usesCleartextTraffic: isDevelopment } }],
     ['expo-splash-screen', { image: `${LAUNCHER}/splash.png`, backgroundColor: '#ffffff' }],
     [
       'expo-font',
@@ -155,7 +187,7 @@ const config: ExpoConfig = {
         icon: `${LAUNCHER}/notification.png`,
         color: ORANGE,
         defaultChannel: 'default',
-        mode: variant === 'development' ? 'development' : 'production',
+        mode: isDevelopment ? 'development' : 'production',
       },
     ],
     ['expo-secure-store', { faceIDPermission: purposes.faceId }],
@@ -176,12 +208,14 @@ const config: ExpoConfig = {
         motionUsagePermission: purposes.motion,
       },
     ],
-    ['@react-native-google-signin/google-signin', { iosUrlScheme: googleIosScheme }],
     'expo-sqlite',
+    ...googleSignIn,
   ],
   experiments: { reactCompiler: true },
   extra: {
     settings,
+    /** A browser isn't told by which identifier a phone knows the application. */
+    identifier: androidIdentifier,
     // src/app holds no routes named after files; without this the tools take it for them.
     router: { root: 'app' },
     /** Set when an update is published that nobody may go on without. */

@@ -1,5 +1,8 @@
 /* global jest */
 
+// Tests build upon the settings of development, whatever releases are made with.
+process.env.EXPO_NO_DOTENV = '1'
+
 // What a phone keeps is kept in memory here.
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),

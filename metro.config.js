@@ -8,14 +8,13 @@ const { exp } = getConfig(__dirname)
 // The settings are written into the code, so code that was made with others can't serve again.
 config.cacheVersion = JSON.stringify(exp)
 
-const hasServer = Boolean(exp.extra.settings.servers[process.env.TAVLO_VARIANT])
-
 // A module runs when it is first used, which brings the first screen sooner.
 const { getTransformOptions } = config.transformer
 config.transformer.getTransformOptions = async (entryPoints, build, ...rest) => {
-  // Xcode and Gradle read the settings anew, and would make a release of those of development.
-  if (!build.dev && build.platform !== 'web' && !hasServer)
-    throw new Error('A release needs TAVLO_VARIANT and the address of its server, which .env.local may hold')
+  // Xcode and Gradle make releases without asking of what, and a phone has no development server at hand.
+  const isRelease = !build.dev && build.platform !== 'web'
+  if (isRelease && (process.env.TAVLO_VARIANT || 'development') === 'development')
+    throw new Error('A release needs TAVLO_VARIANT and the other settings of app.config.ts, which .env.local may hold')
   const { transform } = await getTransformOptions(entryPoints, build, ...rest)
   return { transform: { ...transform, inlineRequires: true } }
 }

@@ -16,6 +16,11 @@ const release = `
 TAVLO_VERSION=4.2.0
 TAVLO_BUILD_NUMBER=42
 TAVLO_KEYSTORE=release.keystore
+TAVLO_GOOGLE_SERVICES_FILE=google-services.json
+TAVLO_LEGAL_PAGES=https://company.example
+TAVLO_FEEDBACK_FORM=https://company.example/feedback
+TAVLO_INSURANCE_SITE_HOST=insurance.example
+TAVLO_GEOCODE_KEY=key
 TAVLO_STAGING_SERVER=https://staging.company.example/
 TAVLO_PRELIVE_SERVER=https://prelive.company.example/
 TAVLO_PRODUCTION_SERVER=https://production.company.example/`
@@ -35,6 +40,7 @@ async function generate(variant: string, settings: string) {
   for (const name of ['node_modules', 'app.config.ts', 'plugins', 'src', 'index.ts']) {
     symlinkSync(join(root, name), join(project, name))
   }
+  writeFileSync(join(project, 'google-services.json'), '{}')
   writeFileSync(join(project, '.env.local'), `TAVLO_VARIANT=${variant}${settings}`)
   await runIn(project, 'expo/bin/cli', 'prebuild', '--no-install')
   return project
@@ -87,6 +93,7 @@ test.concurrent.each([
     const trustedPages = readFileSync(join(application.path, '../TrustedPages.kt'), 'utf8')
     expect(application.contents).toMatch(/PackageList\(this\)\.packages\.apply \{\s+add\(TrustedPages\(\)\)/)
     expect(trustedPages).toMatch(new RegExp(`^package ${identifier}\n`))
+    expect(application.contents).toMatch(/setOkHttpClientFactory[^]*loadReactNative\(this\)/)
     // The listeners look for a message as soon as the activity starts.
     expect(activity).toMatch(/removeExtra\(.*MESSAGE_ID_KEY\)[^]*addOnNewIntentListener[^]*super\.onCreate\(/)
 
@@ -101,7 +108,9 @@ test.concurrent.each([
       NSAllowsArbitraryLoads: false,
       NSAllowsLocalNetworking: isDevelopment,
     })
-    expect(IOSConfig.Paths.getAppDelegate(project).contents).toContain('withModuleName: "velmora"')
+    expect(IOSConfig.Paths.getAppDelegate(project).contents).toMatch(
+      /URLCache\.shared = URLCache\(memoryCapacity: 0, diskCapacity: 0\)[^]*withModuleName: "velmora"/,
+    )
 
     // What an installed application is told when Xcode or Gradle has built it.
     await runIn(project, 'expo-constants/scripts/getAppConfig.js', project, project)

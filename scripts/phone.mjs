@@ -4,6 +4,7 @@ import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
 import { join } from 'node:path'
 
+import { getConfig } from 'expo/config/index.js'
 import { createProjectHashAsync } from 'expo/fingerprint.js'
 
 import { expo, PROJECT } from './run.mjs'
@@ -12,9 +13,13 @@ const [platform, ...options] = process.argv.slice(2)
 const folder = join(PROJECT, platform)
 const note = join(folder, 'generated-from')
 
-// Xcode and Gradle read it, too, whenever they build without this command.
-const ownSettings = join(PROJECT, '.env.local')
-if (existsSync(ownSettings)) process.loadEnvFile(ownSettings)
+// A setting may be missing, which the tools would say among much else.
+try {
+  getConfig(PROJECT)
+} catch ({ message }) {
+  console.error(message)
+  process.exit(1)
+}
 
 // The tools would go on building the native project of earlier settings, such as another variant.
 const settings = await createProjectHashAsync(PROJECT, {
@@ -25,7 +30,7 @@ const settings = await createProjectHashAsync(PROJECT, {
 if (!existsSync(note) || readFileSync(note, 'utf8') !== settings) {
   console.log(`Generating the ${platform} project …`)
   rmSync(folder, { recursive: true, force: true })
-  await expo(['prebuild', '--platform', platform, '--no-install'])
+  await expo(['prebuild', '--platform', platform, '--no-install'], { env: { EXPO_NO_DOTENV: undefined } })
   writeFileSync(note, settings)
 }
 

@@ -5,7 +5,8 @@ import { join } from 'node:path'
 import { createBlankProject } from './blankProject.mjs'
 import { findChromium, installChromium } from './chromium.mjs'
 import { exportWeb } from './exportWeb.mjs'
-import { expo, PROJECT, run } from './run.mjs'
+import { makeReleases } from './makeReleases.mjs'
+import { PROJECT, run } from './run.mjs'
 
 const inDist = (name) => join(PROJECT, 'dist', name)
 
@@ -31,10 +32,7 @@ const rounds = [
       if (!findChromium()) await installChromium()
     },
     web,
-    phones: async () => {
-      const env = { TAVLO_VARIANT: 'staging', TAVLO_STAGING_SERVER: 'https://staging.example/' }
-      await expo(['export', '--platform', 'ios', '--platform', 'android', '--output-dir', inDist('phones')], { env })
-    },
+    phones: makeReleases,
   },
   { journeys: () => inBrowser('journeys') },
   // Alone, so that nothing else takes the processor.

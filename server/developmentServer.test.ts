@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { generateKeyPairSync, sign } from 'node:crypto'
+import { get } from 'node:http'
 
 import { notify } from './areas/inbox/notify'
 import { now } from './clock'
@@ -182,6 +183,19 @@ test('what callers leave in an address does no harm', async () => {
     { name: 'Suresh Kumar a/l Maniam' },
   ])
   expect(await (await fetch(`${server.address}index.bundle?x=1`)).text()).toBe('next')
+})
+
+test.each([
+  ['/', 'localhost:99999'],
+  ['/', 'a b'],
+  ['/pages/rostering/sign-in/%0A', 'localhost'],
+  ['/api/v1/users/validate/%ZZ', 'localhost'],
+])('a request for %j of the host %j is refused', async (path, host) => {
+  const status = await new Promise((done) =>
+    get(server.address, { path, headers: { Host: host } }, (reply) => done(reply.statusCode)).on('error', done),
+  )
+  expect(status).not.toBe(200)
+  expect(await (await fetch(server.address)).text()).toBe('next')
 })
 
 test('a test decides how the next call of a route ends', async () => {

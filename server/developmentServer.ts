@@ -155,14 +155,19 @@ export function createDevelopmentServer(company = createCompany()) {
   }
 
   function handle(request: IncomingMessage, response: ServerResponse, next: () => void) {
-    const origin = `http://${request.headers.host}`
+    const origin = `http://${request.headers.host ?? 'localhost'}`
+    // A caller may write anything there, such as a port that there can't be.
+    if (!URL.canParse(origin + request.url)) {
+      response.writeHead(400).end()
+      return
+    }
     const url = new URL(origin + request.url)
     if (!/^\/(api|pages|development)(\/|$)/.test(url.pathname)) return next()
     if (url.pathname === '/development/messages') {
       return company.push.listen(url.searchParams.get('token') ?? '', origin, response)
     }
-    answer(request, url).then(
-      (reply) => {
+    answer(request, url)
+      .then((reply) => {
         if (reply === 'disconnect') {
           // A browser repeats a call by itself when the connection ends before the first byte of an answer.
           response.writeHead(200, { 'Content-Length': 2 }).write('{', () => response.destroy())
@@ -171,10 +176,9 @@ export function createDevelopmentServer(company = createCompany()) {
         const { body, headers, httpStatus } = url.pathname.startsWith('/api/v1/services/') ? inList(reply) : reply
         response.writeHead(httpStatus, headers)
         response.end(typeof body === 'string' ? withOrigin(body, origin) : body)
-      },
-      // The caller left before it had sent everything.
-      () => response.destroy(),
-    )
+      })
+      // The caller left before it had sent everything, or wants what no answer can hold.
+      .catch(() => response.destroy())
   }
 
   return Object.assign(handle, { company, control })

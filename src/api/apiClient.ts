@@ -1,5 +1,3 @@
-import { Platform } from 'react-native'
-
 import { AppConfig } from '../platform/configuration'
 import { inTime } from '../platform/inTime'
 import { stringFormat } from '../platform/textHelpers'
@@ -34,8 +32,9 @@ export async function sendRequest({ route, token, parameters, headers, reasonIn 
       headers: requestHeaders(token, headers),
       body: sent,
       signal,
-      // A browser would hold it back until an equal one, which nobody waits for any more, has its answer.
-      ...(Platform.OS === 'web' && { cache: 'no-store' }),
+      // A browser would hold it back until an equal one, which nobody waits for any more, has its answer. Phones don't
+      // look at it: their own projects see to it that nothing is kept.
+      cache: 'no-store',
     })
     const body = bodyOf(await reply.json(), reasonIn)
     // Without a status of its own it broke down, or a gateway speaks: the server may have done what it was asked.

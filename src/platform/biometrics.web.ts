@@ -1,3 +1,4 @@
+import { isDevelopment } from './configuration'
 import { askOnPage } from './pageDialog'
 import { protectedStore } from './protectedStore'
 
@@ -21,7 +22,7 @@ async function prompt(message: string): Promise<boolean> {
 /** Stands in for the sensor with a question, and for its protected key pair with one that the browser keeps. */
 export const biometrics = {
   /** Browsers offer cryptography only to pages that come from this computer or through https. */
-  isAvailable: async (): Promise<boolean> => Boolean(globalThis.crypto?.subtle),
+  isAvailable: async (): Promise<boolean> => isDevelopment && Boolean(globalThis.crypto?.subtle),
 
   prompt,
 

@@ -5,9 +5,10 @@ import { developmentServer } from './developmentServer'
 
 type Environment = 'development' | 'staging' | 'prelive' | 'production'
 
-/** The settings of a deployment; `app.config.ts` says where their values come from. */
+/** The settings of a deployment, as `app.config.ts` describes them. What a company does without is "". */
 export interface Settings {
-  servers: Record<Exclude<Environment, 'development'>, string>
+  /** The build's own. */
+  servers: Partial<Record<Environment, string>>
   legalPages: string
   feedbackForm: string
   supportEmail: string
@@ -36,15 +37,15 @@ export function environmentOf(bundleId: string): Environment {
 }
 
 const environment = environmentOf(device.bundleId)
+/** Whether the application talks to a development server. */
+export const isDevelopment = environment === 'development'
+
 const versionNumber = `${device.readableVersion}-231116`
 /** Pages that the development server stands in for have an address without a host. */
 const page = (address: string) => (address.startsWith('/') ? developmentServer() + address.slice(1) : address)
 
-/** Whether the application talks to a development server. */
-export const isDevelopment = environment === 'development'
-
 export const AppConfig = {
-  API_URL: environment === 'development' ? developmentServer() : settings.servers[environment],
+  API_URL: isDevelopment ? developmentServer() : (settings.servers[environment] ?? ''),
   API_CONFIG: { TIMEOUT: 60000 },
   VERSION_NUMBER: versionNumber,
   VERSION: `Version ${versionNumber}`,

@@ -1,3 +1,4 @@
+import { isDevelopment } from './configuration'
 import type { Place } from './Place'
 
 const places: [description: string, lat: number, lng: number][] = [
@@ -18,8 +19,9 @@ const places: [description: string, lat: number, lng: number][] = [
   ['Kuching, Sarawak, Malaysia', 1.5533, 110.3592],
 ]
 
-/** Takes the place of the places service where that can't be asked. */
+/** Takes the place of the places service where that can't be asked. A release makes no places up. */
 export async function developmentPlaces(text: string): Promise<Place[]> {
+  if (!isDevelopment) return []
   const wanted = text.toLowerCase()
   return places
     .filter(([description]) => description.toLowerCase().includes(wanted))

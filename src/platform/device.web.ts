@@ -5,7 +5,7 @@ const UNIQUE_ID = 'tavlo-device'
 export const device = {
   platform: 'web',
   osVersion: navigator.userAgent.match(/(?:Chrome|Firefox|Version)\/(\d+)/)?.[1] ?? '0',
-  bundleId: Constants.expoConfig?.ios?.bundleIdentifier ?? '',
+  bundleId: Constants.expoConfig?.extra?.identifier ?? '',
   readableVersion: Constants.expoConfig?.version ?? '',
   model: 'browser',
   get timeZone(): string {

@@ -9,9 +9,12 @@ export interface GoogleIdentity {
   token: string
 }
 
+const webClientId = AppConfig.GOOGLE_WEB_CLIENT_ID
 const iosClientId = settings.googleIosClientId
-const isConfigured = device.platform !== 'ios' || iosClientId !== ''
-if (isConfigured) GoogleSignin.configure({ webClientId: AppConfig.GOOGLE_WEB_CLIENT_ID, iosClientId })
+
+/** On an iPhone, Google's library would end the application without an identifier of its own. */
+export const hasGoogleSignIn = webClientId !== '' && (device.platform !== 'ios' || iosClientId !== '')
+if (hasGoogleSignIn) GoogleSignin.configure({ webClientId, iosClientId })
 
 function identityOf({ user, idToken }: User): GoogleIdentity {
   if (!idToken) throw new Error('Google gave no identity token')
@@ -20,8 +23,6 @@ function identityOf({ user, idToken }: User): GoogleIdentity {
 
 /** Lets the user pick an account; null when they cancel. */
 export async function signInWithGoogle(): Promise<GoogleIdentity | null> {
-  // Google's library would end the application.
-  if (!isConfigured) throw new Error('Signing in with Google needs TAVLO_GOOGLE_IOS_CLIENT_ID (app.config.ts)')
   await GoogleSignin.hasPlayServices()
   const answer = await GoogleSignin.signIn()
   return answer.type === 'success' ? identityOf(answer.data) : null

@@ -1,8 +1,12 @@
+import { isDevelopment } from './configuration'
 import { chooseAccount, type DevelopmentAccount, developmentAccounts } from './developmentAccounts'
 import type { GoogleIdentity } from './googleSignIn'
 
 /** The account chosen last. Like a phone, the browser remembers it when the application starts anew. */
 const CHOSEN = 'google_account'
+
+/** Only the development server stands in for Google. */
+export const hasGoogleSignIn = isDevelopment
 
 const identityOf = ({ email, identityToken }: DevelopmentAccount) => ({ email, token: identityToken })
 

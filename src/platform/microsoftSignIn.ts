@@ -22,6 +22,8 @@ export interface MicrosoftIdentity {
 const platform = 'https://login.microsoftonline.com/common/oauth2/v2.0'
 const endpoints = { authorizationEndpoint: `${platform}/authorize`, tokenEndpoint: `${platform}/token` }
 const clientId = AppConfig.MICROSOFT_CLIENT_ID
+export const hasMicrosoftSignIn = clientId !== ''
+
 const scopes = ['openid', 'profile', 'email', 'offline_access', 'User.Read']
 
 const bundleId = device.bundleId.toLowerCase()

@@ -1,5 +1,9 @@
+import { isDevelopment } from './configuration'
 import { chooseAccount, developmentAccounts, type DevelopmentAccount } from './developmentAccounts'
 import type { MicrosoftIdentity } from './microsoftSignIn'
+
+/** Only the development server stands in for Microsoft. */
+export const hasMicrosoftSignIn = isDevelopment
 
 const identityOf = ({ microsoftId, identityToken }: DevelopmentAccount): MicrosoftIdentity => ({
   userId: microsoftId,

@@ -1,7 +1,10 @@
 import { openBrowserAsync } from 'expo-web-browser'
 
-import { MINI_APPS } from './configuration'
+import { MINI_APPS, settings } from './configuration'
 import { encryptData } from './encryptData'
+
+/** Whether the company shares a key with partners. */
+export const hasMiniApps = settings.partnerKey !== ''
 
 /** Opens a partner's mini-app over the application. The partner learns who the user is from the sealed record alone. */
 export async function openMiniApp(id: string, { email, name }: { email: string; name: string }): Promise<void> {

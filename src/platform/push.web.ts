@@ -12,7 +12,8 @@ interface Message {
 }
 
 /** A browser isn't asked: messages reach it only from the development server, which knows it by this token. */
-export const askForPushToken = async (): Promise<string | undefined> => `browser-${await readUniqueId()}`
+export const askForPushToken = async (): Promise<string | undefined> =>
+  isDevelopment ? `browser-${await readUniqueId()}` : undefined
 
 /** The page may be opened by a message, which then stands in its address. Loading it anew doesn't repeat it. */
 function takeLaunchingMessage(): Message | undefined {

@@ -1,3 +1,4 @@
+import { isDevelopment } from './configuration'
 import type { AppUpdate } from './updates'
 
 const DURATION = 3000
@@ -6,13 +7,13 @@ const STEPS = 20
 const wait = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration))
 
 /**
- * A page is always up to date. To try an update, its address may end in "?update=optional" or "?update=mandatory"; with
- * "?update=broken" the update fails half-way.
+ * A page is always up to date. To try an update in development, its address may end in "?update=optional" or
+ * "?update=mandatory"; with "?update=broken" the update fails half-way.
  */
 export async function findUpdate(): Promise<AppUpdate | undefined> {
   const page = new URL(location.href)
   const kind = page.searchParams.get('update')
-  if (!kind) return
+  if (!kind || !isDevelopment) return
   return {
     isMandatory: kind === 'mandatory',
     async install(onProgress) {

@@ -3,8 +3,8 @@ import { Image, StyleSheet, type TextInput } from 'react-native'
 
 import { firebaseLogEvent } from '../../platform/analytics'
 import { bugsnagNotify } from '../../platform/crashReports'
-import { signInWithGoogle, signOutOfGoogle } from '../../platform/googleSignIn'
-import { signInWithMicrosoft } from '../../platform/microsoftSignIn'
+import { hasGoogleSignIn, signInWithGoogle, signOutOfGoogle } from '../../platform/googleSignIn'
+import { hasMicrosoftSignIn, signInWithMicrosoft } from '../../platform/microsoftSignIn'
 import { open } from '../../platform/navigation'
 import { storage } from '../../platform/storage'
 import { t } from '../../texts/translator'
@@ -105,19 +105,23 @@ export default function LoginContainer() {
         iconName="arrow-right"
         onPress={submit}
       />
-      <OrLine text={t('login.sso_helper_text')} />
-      <SsoButton
-        image={require('../../resources/assets/google.png')}
-        text={t('login.sso_google')}
-        disabled={!isConnected}
-        onPress={() => void start(googleSignIn)}
-      />
-      <SsoButton
-        image={require('../../resources/assets/microsoft.png')}
-        text={t('login.sso_microsoft')}
-        disabled={!isConnected}
-        onPress={() => void start(microsoftSignIn)}
-      />
+      {hasGoogleSignIn || hasMicrosoftSignIn ? <OrLine text={t('login.sso_helper_text')} /> : null}
+      {hasGoogleSignIn ? (
+        <SsoButton
+          image={require('../../resources/assets/google.png')}
+          text={t('login.sso_google')}
+          disabled={!isConnected}
+          onPress={() => void start(googleSignIn)}
+        />
+      ) : null}
+      {hasMicrosoftSignIn ? (
+        <SsoButton
+          image={require('../../resources/assets/microsoft.png')}
+          text={t('login.sso_microsoft')}
+          disabled={!isConnected}
+          onPress={() => void start(microsoftSignIn)}
+        />
+      ) : null}
       <TextLink
         testID="login_forgot_password_button"
         text={t('common.forgot_password')}

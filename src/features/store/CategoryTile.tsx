@@ -1,6 +1,6 @@
 import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
-import { openMiniApp } from '../../platform/miniApps'
+import { hasMiniApps, openMiniApp } from '../../platform/miniApps'
 import { open } from '../../platform/navigation'
 import { useAppSelector } from '../../reducers/store'
 import { t } from '../../texts/translator'
@@ -10,6 +10,9 @@ import { Touchable } from '../../ui/Touchable'
 import type { StoreCategory } from './StoreProduct'
 
 const CategoryType = { subcategories: 1, page: 2, miniApp: 3 }
+
+/** A company without partners has no mini-apps. */
+export const isOffered = ({ type }: StoreCategory): boolean => type !== CategoryType.miniApp || hasMiniApps
 
 /** What analytics calls a category. */
 export const wordFor = ({ categoryName }: StoreCategory): string => categoryName.toLowerCase().replace(' ', '_')

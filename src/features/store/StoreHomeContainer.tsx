@@ -21,7 +21,7 @@ import { RefreshControl } from '../../ui/RefreshControl'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { Touchable } from '../../ui/Touchable'
 import { tellMalaysiaOnly, usePlace } from '../../ui/usePlace'
-import { CategoryTile, wordFor } from './CategoryTile'
+import { CategoryTile, isOffered, wordFor } from './CategoryTile'
 import { fetchProducts } from './fetchProducts'
 import { storeScenes } from './scenes'
 import { storeCategory, type StoreProduct } from './StoreProduct'
@@ -43,7 +43,7 @@ export default function StoreHomeContainer() {
   const categories = useLoad(() => call(servicesActionExecute, 'get_categories').then(as(list(storeCategory))))
   const featured = useLoad(() => fetchProducts(call))
   useRecordChanges(featured.reload)
-  const shelves = categories.data ?? []
+  const shelves = (categories.data ?? []).filter(isOffered)
   const products = featured.data ?? []
   const banners = shelves.filter(({ is_featured, featured_banner }) => is_featured && featured_banner)
   const isLoading = !categories.data && !categories.failure

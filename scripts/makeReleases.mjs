@@ -1,0 +1,72 @@
+import { appendFile, cp, mkdtemp, readFile, realpath, rm, symlink, writeFile } from 'node:fs/promises'
+import { createRequire } from 'node:module'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+
+import { offline, PROJECT, run } from './run.mjs'
+
+const SOURCES = ['app.config.ts', 'index.ts', 'metro.config.js', 'package.json', 'plugins', 'server', 'src']
+const LIBRARIES = join(PROJECT, 'node_modules')
+
+/** Xcode and Gradle bundle the code with it. */
+const BUNDLER = createRequire(createRequire(import.meta.url).resolve('expo/package.json')).resolve('@expo/cli')
+const HERMES_FOLDER = { linux: 'linux64-bin', darwin: 'osx-bin' }[process.platform]
+
+/** Neither Xcode nor Gradle hands over any settings. */
+const ENVIRONMENT = { ...offline, EXPO_NO_DOTENV: undefined }
+
+/** Copies the project, with what the README has a company write down for a release. */
+async function copyProject(folder) {
+  for (const source of SOURCES) await cp(join(PROJECT, source), join(folder, source), { recursive: true })
+  await symlink(LIBRARIES, join(folder, 'node_modules'))
+  // Metro reads only what it watches.
+  await appendFile(join(folder, 'metro.config.js'), `config.watchFolders = [${JSON.stringify(LIBRARIES)}]\n`)
+  const [settings] = /^TAVLO_VARIANT=[^`]+/m.exec(await readFile(join(PROJECT, 'README.md'), 'utf8'))
+  await writeFile(join(folder, '.env.local'), settings)
+}
+
+/** Runs the build phases of Xcode that bring code and settings into a release. */
+async function makeIosRelease(project, folder) {
+  const env = {
+    ...ENVIRONMENT,
+    TMPDIR: folder,
+    PROJECT_ROOT: project,
+    PROJECT_DIR: join(project, 'ios/Pods'),
+    CONFIGURATION: 'Release',
+    CONFIGURATION_BUILD_DIR: folder,
+    BUNDLE_FORMAT: 'shallow',
+    ENTRY_FILE: 'index.ts',
+    CLI_PATH: BUNDLER,
+    BUNDLE_COMMAND: 'export:embed',
+    HERMES_CLI_PATH: join(LIBRARIES, 'hermes-compiler/hermesc', HERMES_FOLDER, 'hermesc'),
+  }
+  const phase = (script) => run('bash', [join(LIBRARIES, script)], { cwd: project, env })
+  await phase('react-native/scripts/react-native-xcode.sh')
+  await phase('expo-updates/scripts/create-updates-resources-ios.sh')
+}
+
+/** Runs what Gradle does to the same end. */
+async function makeAndroidRelease(project, folder) {
+  const task = (...args) => run(process.execPath, args, { cwd: project, env: { ...ENVIRONMENT, TMPDIR: folder } })
+  const output = ['--bundle-output', join(folder, 'index.android.bundle'), '--assets-dest', folder]
+  const options = ['--platform', 'android', '--entry-file', 'index.ts', '--dev', 'false', '--minify', 'false']
+  await task(BUNDLER, 'export:embed', ...options, ...output)
+  const resources = join(LIBRARIES, 'expo-updates/utils/build/createUpdatesResources.js')
+  await task(resources, 'android', project, folder, 'all', 'index.ts')
+}
+
+/** Lets each platform have its own copy and cache: the tools empty the cache, which other steps may be using. */
+async function inScratch(makeRelease) {
+  const scratch = await realpath(await mkdtemp(join(tmpdir(), 'tavlo-release-')))
+  try {
+    await copyProject(join(scratch, 'project'))
+    await makeRelease(join(scratch, 'project'), scratch)
+  } finally {
+    await rm(scratch, { recursive: true, force: true })
+  }
+}
+
+/** Makes a release for each phone, as far as that goes without Xcode and Gradle: of settings that stand in a file alone. */
+export async function makeReleases() {
+  await Promise.all([makeIosRelease, makeAndroidRelease].map(inScratch))
+}
