@@ -5,6 +5,18 @@ import { entries, onStackChange, type SceneKey, useScene } from '../platform/nav
 /** The user waits to see what they have changed themselves. What others change comes unasked. */
 export type ChangedBy = 'user' | 'others'
 
+/** Counts how often something may have changed. */
+let changes = 0
+
+/**
+ * Remembers the records as they are when something is asked for. The function that comes back says whether none has changed
+ * since: the answer may not know of it.
+ */
+export function rememberRecords(): () => boolean {
+  const before = changes
+  return () => before === changes
+}
+
 /** Each with the scene that shows the records. */
 const listeners = new Map<(by: ChangedBy) => void, string | undefined>()
 
@@ -13,6 +25,7 @@ const listeners = new Map<(by: ChangedBy) => void, string | undefined>()
  * user has clocked in, or it was tried without a plain success. Every screen that shows such records loads anew.
  */
 export function recordsChanged(by: ChangedBy = 'user'): void {
+  changes += 1
   for (const listener of [...listeners.keys()]) listener(by)
 }
 
