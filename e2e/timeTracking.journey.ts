@@ -222,14 +222,31 @@ journey('clocks out as agreed, whatever comes before the phone knows where it is
   await sendMessage(company, 'xinyi', '')
   await see(page, 'Notifications')
   await setLatitude(3.2)
-  await expect(page.getByRole('alertdialog', { name: /^Not recorded/ })).toBeVisible()
+  const unrecorded = page.getByRole('alertdialog', { name: /^Not recorded/ })
+  await expect(unrecorded).toBeVisible()
   await press(page, 'OK', 'Back')
   expect(session.end).toBeUndefined()
 
+  let hours = 0
+  /** The phone was in a pocket, and asks who is there. */
+  const lock = async () => {
+    hours += 1
+    await page.clock.setSystemTime(Date.now() + hours * HOUR)
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+    await expect(page.getByText('Welcome Back')).toBeVisible()
+  }
   await agreeToClockOut(page, setLatitude)
-  // The phone was in a pocket.
-  await page.clock.setSystemTime(Date.now() + HOUR)
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await setLatitude(3.2)
+  await see(page, 'Not in range!')
+  await lock()
+  await expect(unrecorded).toBeVisible()
+  await press(page, 'OK')
+  await signInAgain(page)
+  expect(session.end).toBeUndefined()
+
+  await press(page, 'Time Tracker')
+  await agreeToClockOut(page, setLatitude)
+  await lock()
   await signInAgain(page)
   await see(page, 'Leave')
   await setLatitude(3.1)

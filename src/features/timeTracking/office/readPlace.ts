@@ -16,9 +16,9 @@ const HELD = 600 * SECOND
 
 /** Milliseconds from the opening of a screen for which its steps may wait for the position. */
 export const Patience = {
-  /** Breaks and the end of a session don't wait for long: their time counts. */
+  /** Shorter, since a phone that is put away at once soon stops whatever waits. */
   runningSession: 5 * SECOND,
-  /** For a screen that takes a single step. */
+  /** Of a screen that is there for one step: into a team or a shift, or out of one with overtime. */
   oneStep: 20 * SECOND,
 }
 
@@ -33,13 +33,13 @@ async function placeAt(reading: Promise<Position | null | undefined>): Promise<P
 
 const findPosition = (maximumAge = RECENT) => readPosition({ highAccuracy: true, timeout: 20 * SECOND, maximumAge })
 
-/** Reads position and Wi-Fi, for a place that has to be right. Always resolves. */
+/** Where the device is now, for a place that has to be right. Always resolves. */
 export const readPlace = (maximumAge?: number): Promise<Place> => placeAt(findPosition(maximumAge))
 
 /**
- * For steps that are taken wherever the device is: looks for its position as soon as a screen opens. The function that comes
- * back yields the place for a step. It waits only for what is being found already, and no longer than the screen allows;
- * then the position will do that the device holds, if any. The question whether it may be known can stay open for ever.
+ * For steps that count wherever the device is: begins to look for it when their screen opens. The function that comes back
+ * yields the place for a step: at once when it has been found by then, else as soon as it is. When patience ends, the
+ * position will do that the device holds, if any: the question whether it may be known can stay open for ever.
  */
 export function lookForPlace(patience: number): () => Promise<Place> {
   const finding = findPosition().catch(() => undefined)

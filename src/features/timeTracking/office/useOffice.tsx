@@ -1,10 +1,10 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import { useCall } from '../../../api/useCall'
 import { useWaiting } from '../../../api/useWaiting'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { useScene } from '../../../platform/navigation'
-import { useOnceClosed } from '../../../ui/useAfterClosing'
+import { useOnceClosed } from '../../../ui/useOnceClosed'
 import { tellUnrecorded } from '../tellUnrecorded'
 import type { TimeTrackingTeam } from '../Timesheet'
 import { inspectOffice, isBoundToOffice } from './checkOffice'
@@ -19,7 +19,7 @@ interface Refusal {
 
 /** Lets the user on only where the team may clock in. The screen draws the `dialog`. */
 export function useOffice() {
-  const { isOnTop } = useScene()
+  const { isOnTop, hasLeft } = useScene()
   const { busy, track } = useCall()
   const { begin } = useWaiting()
   const [refusal, setRefusal] = useState<Refusal>()
@@ -41,6 +41,12 @@ export function useOffice() {
     const isRetrying = await new Promise<boolean>((answer) => setRefusal({ place, kilometres, answer }))
     return isRetrying ? enter(team, 0) : null
   }
+
+  // The lock may take the dialog away before anybody has read it.
+  const end = useEffectEvent(() => {
+    if (isOpen && !hasLeft()) void tellUnrecorded()
+  })
+  useEffect(() => () => end(), [])
 
   const goOn = useOnceClosed((isRetrying: boolean) => refusal?.answer(isRetrying))
 
