@@ -5,12 +5,12 @@ import { entries, onStackChange, type SceneKey, useScene } from '../platform/nav
 /** The user waits to see what they have changed themselves. What others change comes unasked. */
 export type ChangedBy = 'user' | 'others'
 
-/** Counts how often something may have changed. */
+/** Counts how often a record may have changed. */
 let changes = 0
 
 /**
- * Remembers the records as they are when something is asked for. The function that comes back says whether none has changed
- * since: the answer may not know of it.
+ * Remembers the records as they are when the server is asked for them. The function that comes back says whether none has
+ * changed since. Otherwise the answer may be older than the change.
  */
 export function rememberRecords(): () => boolean {
   const before = changes

@@ -182,7 +182,7 @@ export function useScene() {
     /** False once it has been closed. */
     isOpen: () => place() >= 0,
     /** True once the user has closed it. The lock closes it, too, but what they wanted there stays wanted. */
-    hasLeft: () => place() < 0 && !lockedAway.some((one) => one === key),
+    hasLeft: () => key !== undefined && place() < 0 && !lockedAway.includes(key),
     close: () => dispatchHere(StackActions.pop()),
     /** Closes the scene, and has the one right below load again. The main screen doesn't: it would forget its tab. */
     closeAndRenew() {

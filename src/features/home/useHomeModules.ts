@@ -26,7 +26,6 @@ export function useHomeModules() {
   const [known, setKnown] = useState<KnownModules>()
   const [favourites, setFavourites] = useState<string[]>()
   const [failure, setFailure] = useState('')
-
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   function load() {
