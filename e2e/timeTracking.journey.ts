@@ -207,19 +207,11 @@ journey('goes back while the phone looks for its position', async ({ page, compa
   // Nor does one wait for ever for what the user has left.
   await takeBreak()
   expect(session.end).toBeUndefined()
-  // Who comes back to the application may be somewhere else by now.
-  const latitudeOf = (step: number) => control.calls.findLast(({ body }) => body.process_flag === step)?.body.latitude
-  for (const latitude of [3.101, 3.102]) {
-    await setLatitude(latitude)
-    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
-    await takeBreak()
-    expect([latitudeOf(2), latitudeOf(3)]).toEqual([latitude, latitude])
-  }
 
   await agreeToClockOut(page, setLatitude)
   await setLatitude(3.105)
   await see(page, 'Clocked Out')
-  expect(latitudeOf(4)).toBe(3.105)
+  expect(control.calls.findLast(({ body }) => body.process_flag === 4)?.body.latitude).toBe(3.105)
 })
 
 journey('clocks out as agreed, whatever comes before the phone knows where it is', async ({ page, company }) => {

@@ -8,7 +8,6 @@ import { recordsChanged } from '../../api/recordChanges'
 import { as, atHand, isUnsure, notSent, type Reply } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useWaiting } from '../../api/useWaiting'
-import { onReturn } from '../../platform/onReturn'
 import { t } from '../../texts/translator'
 import { notify } from '../../ui/dialogs'
 import { afterStep } from './afterStep'
@@ -56,9 +55,7 @@ export function useClock(patience = Patience.oneStep) {
   const { begin } = useWaiting()
   const findPlace = useRef<() => Promise<Place>>(readPlace)
   useEffect(() => {
-    const look = () => void (findPlace.current = lookForPlace(patience))
-    look()
-    return onReturn(look)
+    findPlace.current = lookForPlace(patience)
   }, [patience])
 
   async function take(step: ProcessFlag, details: Details, place?: Place): Promise<Reply<Outcome> | undefined> {

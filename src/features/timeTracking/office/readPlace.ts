@@ -14,7 +14,7 @@ const SECOND = 1000
 const RECENT = 10 * SECOND
 const HELD = 600 * SECOND
 
-/** Milliseconds for which the steps of a screen may wait for the position, from when it opens or the user comes back to it. */
+/** Milliseconds from the opening of a screen for which its steps may wait for the position. */
 export const Patience = {
   /** Shorter, since a phone that is put away at once soon stops whatever waits. */
   runningSession: 5 * SECOND,
@@ -37,12 +37,12 @@ const findPosition = (maximumAge = RECENT) => readPosition({ highAccuracy: true,
 export const readPlace = (maximumAge?: number): Promise<Place> => placeAt(findPosition(maximumAge))
 
 /**
- * For steps that count wherever the device is: begins to look for it before the first is taken. The function that comes
- * back yields the place for a step: at once when it has been found by then, else as soon as it is. When patience ends, the
- * position will do that the device holds, if any: the question whether it may be known can stay open for ever.
+ * For steps that count wherever the device is: begins to look for its position when their screen opens. The function that
+ * comes back yields the place for a step, with the last position that the device holds: at once when it has been found by
+ * then, else as soon as it is, or when patience ends. The question whether it may be known can stay open for ever.
  */
 export function lookForPlace(patience: number): () => Promise<Place> {
   const finding = findPosition().catch(() => undefined)
   const enough = new Promise<undefined>((resolve) => setTimeout(resolve, patience))
-  return () => placeAt(Promise.race([finding, enough]).then((found) => found ?? heldPosition(HELD)))
+  return () => placeAt(Promise.race([finding, enough]).then(async (found) => (await heldPosition(HELD)) ?? found))
 }
