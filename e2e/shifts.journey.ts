@@ -56,7 +56,7 @@ journey('clocks into a shift, and says where and why so late', async ({ page, co
     navigator.geolocation.getCurrentPosition = (tell) => {
       const coords = { latitude: 3.1, longitude: 101.64 }
       const position = { coords: { ...coords, toJSON: () => coords }, timestamp: Date.now() } as GeolocationPosition
-      setTimeout(tell, 2000, position)
+      setTimeout(tell, 7000, position)
     }
   })
   const shiftData = shiftOfAina(company)

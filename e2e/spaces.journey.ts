@@ -2,9 +2,11 @@ import { expect, type Page } from '@playwright/test'
 
 import { notify } from '../server/areas/inbox/notify'
 import { personNamed } from '../server/people'
+import { holdAnswer } from './holdAnswer'
 import { journey } from './journey'
 import { openModule } from './openModule'
 import { press } from './press'
+import { sendMessage } from './sendMessage'
 import { signInAgain } from './signIn'
 
 const HOUR = 3_600_000
@@ -35,8 +37,14 @@ journey('sits down at a shared desk, and leaves it', async ({ page, company, con
   await expect(page.getByText('The cleaners are in.')).toBeVisible()
   await press(page, 'OK')
   await press(page, 'Check In')
+  // What was asked for before the check-in is answered after it.
+  const answer = await holdAnswer(page, /spaces\/active-checkins/)
+  await sendMessage(company, 'aina', 'leave/1/4', false)
+  await answer.arrived
   control.loseReply('POST v1/spaces/checkin/:id')
   await readCode(page, 'CEF-SPACE-1')
+  await expect(page.getByText(/^00h : 00m : /)).toBeVisible()
+  await answer.release()
   await expect(page.getByText(/^00h : 00m : /)).toBeVisible()
 
   windowSide?.visitors.set(aina, Date.now() - HOUR - 65_000)

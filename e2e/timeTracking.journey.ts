@@ -5,9 +5,11 @@ import type { Control } from '../server/control'
 import { personNamed } from '../server/people'
 import { choose } from './choose'
 import { choosePlace } from './choosePlace'
+import { holdAnswer } from './holdAnswer'
 import { journey } from './journey'
 import { openModule } from './openModule'
 import { press } from './press'
+import { sendMessage } from './sendMessage'
 import { signIn, signInAgain } from './signIn'
 
 const HOUR = 60 * 60 * 1000
@@ -30,6 +32,29 @@ function loseTrack(control: Control, sent: string, question: string) {
   control.loseReply(sent)
   control.hold(question).release()
   control.disconnect(question)
+}
+
+/** Has the phone find out where it is only when the journey says so, by a latitude. */
+async function steerPosition(page: Page) {
+  await page.addInitScript(() => {
+    navigator.geolocation.getCurrentPosition = function find(tell) {
+      const latitude: unknown = Reflect.get(window, 'found')
+      const coords = { latitude, longitude: 101.64 }
+      if (latitude) tell({ coords: { ...coords, toJSON: () => coords }, timestamp: Date.now() } as GeolocationPosition)
+      else setTimeout(find, 50, tell)
+    }
+  })
+  return (latitude: number | null) => page.evaluate((found) => Object.assign(window, { found }), latitude)
+}
+
+/** Agrees to clock out of an office, which the phone has yet to find once more. */
+async function agreeToClockOut(page: Page, setLatitude: (latitude: number | null) => Promise<unknown>) {
+  await setLatitude(3.1)
+  await press(page, 'Clock Out')
+  await expect(page.getByLabel('Description')).toBeVisible()
+  await setLatitude(null)
+  await press(page, 'Done')
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible()
 }
 
 journey('clocks in at the office, takes a break and clocks out', async ({ page, context, company, control }) => {
@@ -158,16 +183,7 @@ journey('has one session in two tabs', async ({ page: one, context, company }) =
 })
 
 journey('goes back while the phone looks for its position', async ({ page, company, control }) => {
-  /** Where the phone is, once it finds that out. */
-  const setLatitude = (latitude: number | null) => page.evaluate((found) => Object.assign(window, { found }), latitude)
-  await page.addInitScript(() => {
-    navigator.geolocation.getCurrentPosition = function find(tell) {
-      const latitude: unknown = Reflect.get(window, 'found')
-      const coords = { latitude, longitude: 101.64 }
-      if (latitude) tell({ coords: { ...coords, toJSON: () => coords }, timestamp: Date.now() } as GeolocationPosition)
-      else setTimeout(find, 50, tell)
-    }
-  })
+  const setLatitude = await steerPosition(page)
   const session = company.timeTracking.sessions.findLast(({ person }) => person.username === 'xinyi')!
   await openModule(page, 'xinyi', 'Time Tracker')
   const takeBreak = async () => {
@@ -181,18 +197,10 @@ journey('goes back while the phone looks for its position', async ({ page, compa
     await press(page, 'End Break', 'Yes')
     await see(page, 'Your shift is in progress')
   }
-  // A break doesn't wait for it.
+  // A break doesn't wait for it, but for a moment.
   await takeBreak()
 
-  const answer = async () => {
-    await setLatitude(3.1)
-    await press(page, 'Clock Out')
-    await expect(page.getByLabel('Description')).toBeVisible()
-    await setLatitude(null)
-    await press(page, 'Done')
-    await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible()
-  }
-  await answer()
+  await agreeToClockOut(page, setLatitude)
   await page.keyboard.press('Escape')
   await see(page, 'Time Tracker')
   await press(page, 'Time Tracker')
@@ -200,10 +208,62 @@ journey('goes back while the phone looks for its position', async ({ page, compa
   await takeBreak()
   expect(session.end).toBeUndefined()
 
-  await answer()
+  await agreeToClockOut(page, setLatitude)
   await setLatitude(3.105)
   await see(page, 'Clocked Out')
   expect(control.calls.findLast(({ body }) => body.process_flag === 4)?.body.latitude).toBe(3.105)
+})
+
+journey('clocks out as agreed, whatever comes before the phone knows where it is', async ({ page, company }) => {
+  const setLatitude = await steerPosition(page)
+  const session = company.timeTracking.sessions.findLast(({ person }) => person.username === 'xinyi')!
+  await openModule(page, 'xinyi', 'Time Tracker')
+  await agreeToClockOut(page, setLatitude)
+  await sendMessage(company, 'xinyi', '')
+  await see(page, 'Notifications')
+  await setLatitude(3.2)
+  const unrecorded = page.getByRole('alertdialog', { name: /^Not recorded/ })
+  await expect(unrecorded).toBeVisible()
+  await press(page, 'OK', 'Back')
+  expect(session.end).toBeUndefined()
+
+  let hours = 0
+  /** The phone was in a pocket, and asks who is there. */
+  const lock = async () => {
+    hours += 1
+    await page.clock.setSystemTime(Date.now() + hours * HOUR)
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+    await expect(page.getByText('Welcome Back')).toBeVisible()
+  }
+  await agreeToClockOut(page, setLatitude)
+  await setLatitude(3.2)
+  await see(page, 'Not in range!')
+  await lock()
+  await expect(unrecorded).toBeVisible()
+  await press(page, 'OK')
+  await signInAgain(page)
+  expect(session.end).toBeUndefined()
+
+  await press(page, 'Time Tracker')
+  await agreeToClockOut(page, setLatitude)
+  await lock()
+  await signInAgain(page)
+  await see(page, 'Leave')
+  await setLatitude(3.1)
+  await expect(page.getByRole('status').getByText('Clocked Out')).toBeVisible()
+  expect(session.steps.map(({ flag }) => flag)).toEqual([1, 4])
+})
+
+journey('stays on a break that has just begun, though an older answer comes late', async ({ page, company }) => {
+  await openModule(page, 'melissa', 'Time Tracker')
+  await press(page, 'Start Break')
+  const answers = await holdAnswer(page, /timetracker\/timesheet/)
+  await sendMessage(company, 'melissa', '', false)
+  await answers.arrived
+  await press(page, 'Yes')
+  await see(page, "You're on your break")
+  await answers.release()
+  await see(page, "You're on your break")
 })
 
 journey('clocks in and out with the code at the gate', async ({ page, company, control }) => {
@@ -372,10 +432,16 @@ journey('logs the last night of a month, and where it was', async ({ page }) => 
 
 journey('finds the time tracker though the server fails', async ({ page }) => {
   const tile = page.getByRole('button', { name: 'Time Tracker' })
+  const fail = () =>
+    page.route(/timetracker\/timesheet/, (route) => route.fulfill({ json: { status: 500, message: 'Busy' } }))
   await page.goto('/')
+  await fail()
   await signIn(page, 'aina')
-  await expect(tile).toBeVisible()
-  await page.route(/timetracker\/timesheet/, (route) => route.fulfill({ json: { status: 500, message: 'Busy' } }))
+  await expect(page.getByRole('button', { name: 'Leave' })).toBeVisible()
+  await expect(tile).toBeHidden()
+  await page.unrouteAll()
+  await expect(tile).toBeVisible({ timeout: 20_000 })
+  await fail()
   const answered = page.waitForResponse(/timetracker\/timesheet/)
   await page.reload()
   await signInAgain(page)

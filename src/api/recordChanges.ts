@@ -6,6 +6,18 @@ import { isUnsent, type Reply } from './reply'
 /** The user waits to see what they have changed themselves. What others change comes unasked. */
 export type ChangedBy = 'user' | 'others'
 
+/** Counts how often a record may have changed. */
+let changes = 0
+
+/**
+ * Remembers the records as they are when the server is asked for them. The function that comes back says whether none has
+ * changed since. Otherwise the answer may be older than the change.
+ */
+export function rememberRecords(): () => boolean {
+  const before = changes
+  return () => before === changes
+}
+
 /** Each with the scene that shows the records. */
 const listeners = new Map<(by: ChangedBy) => void, string | undefined>()
 
@@ -14,6 +26,7 @@ const listeners = new Map<(by: ChangedBy) => void, string | undefined>()
  * user has clocked in, or it was tried without a plain success. Every screen that shows such records loads anew.
  */
 export function recordsChanged(by: ChangedBy = 'user'): void {
+  changes += 1
   for (const listener of [...listeners.keys()]) listener(by)
 }
 

@@ -8,19 +8,28 @@ import { rememberSession } from './session'
  * the user leaves, and two quick taps ask it but once.
  */
 export function useWaiting() {
-  const { isOnTop } = useScene()
+  const { isOnTop, hasLeft } = useScene()
   const newest = useRef<object>(undefined)
 
   /**
-   * The result of the work; nothing when the user has left the screen meanwhile, or wants something else by now, or when
-   * somebody else has signed in.
+   * For what the user has agreed to. The function that comes back says whether they still want it: they have neither gone
+   * back from the screen nor begun something else, and nobody else has signed in. A message or the lock changes nothing.
    */
-  async function waitFor<Result>(work: Promise<Result>): Promise<Result | undefined> {
+  function begin(): () => boolean {
     const isSameUser = rememberSession()
-    newest.current = work
-    const result = await work
-    return isSameUser() && isOnTop() && newest.current === work ? result : undefined
+    const own = {}
+    newest.current = own
+    return () => isSameUser() && newest.current === own && !hasLeft()
   }
 
-  return { waitFor }
+  return {
+    begin,
+
+    /** For what leads to a question or another screen: the result of the work, unless the user has gone elsewhere. */
+    async waitFor<Result>(work: Promise<Result>): Promise<Result | undefined> {
+      const isWanted = begin()
+      const result = await work
+      return isWanted() && isOnTop() ? result : undefined
+    },
+  }
 }

@@ -102,8 +102,12 @@ export function open<Key extends SceneKey>(scene: Key, ...[props]: Props<Key>): 
   dispatch(StackActions.push(ROUTE, { scene, props }))
 }
 
+/** The entries that the lock has closed. */
+const lockedAway = new Set<string>()
+
 /** Makes the scene the only entry. */
 export function reset<Key extends SceneKey>(scene: Key, ...[props]: Props<Key>): void {
+  if (scene === 'ReLoginContainer') for (const { key } of entries()) lockedAway.add(key)
   dispatch(CommonActions.reset({ index: 0, routes: [{ name: ROUTE, params: { scene, props } }] }))
 }
 
@@ -177,6 +181,8 @@ export function useScene() {
     isOnTop: () => routes().at(-1)?.key === key,
     /** False once it has been closed. */
     isOpen: () => place() >= 0,
+    /** True once the user has closed it. The lock closes it, too, but what they wanted there stays wanted. */
+    hasLeft: () => key !== undefined && place() < 0 && !lockedAway.has(key),
     close: () => dispatchHere(StackActions.pop()),
     /** Closes the scene, and has the one right below load again. The main screen doesn't: it would forget its tab. */
     closeAndRenew() {

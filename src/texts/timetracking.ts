@@ -104,6 +104,11 @@ export const timetracking = {
     'This has been recorded already, without what you have changed since.',
     'Ini telah pun direkodkan, tanpa perubahan yang anda buat selepas itu.',
   ],
+  'timetracking.not_recorded': ['Not recorded', 'Tidak direkodkan'],
+  'timetracking.not_recorded_description': [
+    'You have not been clocked in or out. Please open Time Tracker and try again.',
+    'Anda belum Clock In atau Clock Out. Sila buka Time Tracker dan cuba lagi.',
+  ],
   'timetracking.todays_shift': ["Today's shift", 'Syif hari ini'],
   'timetracking.go_to_team_request': ['Go to Team Requests', 'Pergi ke Permintaan Kumpulan'],
   'timetracking.no_assigned_shift': [

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 
+import { navigator } from '../platform/navigation'
 import { DialogHost } from './DialogHost'
 import { CLOSING_TIME, confirm } from './dialogs'
 
@@ -35,4 +36,17 @@ it('asks again after "Cancel", however quickly', async () => {
   fireEvent.press(screen.getByText('Yes'))
   await fade()
   expect(agreed).toEqual(['Approve?'])
+})
+
+it('hears what was agreed to, though a message opens while the question fades', async () => {
+  jest.spyOn(navigator, 'isReady').mockReturnValue(true)
+  const show = (params: object) =>
+    jest.spyOn(navigator, 'getRootState').mockReturnValue({ routes: [{ params }] } as never)
+  show({ scene: 'TimeTrackingListContainer' })
+  render(<DialogHost />)
+  const { agreed } = askAtOnce('Start your break?')
+  fireEvent.press(screen.getByText('Yes'))
+  show({ scene: 'InboxContainer' })
+  await fade()
+  expect(agreed).toEqual(['Start your break?'])
 })

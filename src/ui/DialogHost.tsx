@@ -49,7 +49,8 @@ export function DialogHost() {
     setDialogs((waiting) => (hasAgreed ? [answered] : waiting.map((one) => (one === shown ? answered : one))))
     setTimeout(() => {
       setDialogs((waiting) => waiting.filter((one) => one.id !== id))
-      if (isCurrent(shown)) tell()
+      // It counts, whatever has covered the screen while the question faded.
+      tell()
     }, CLOSING_TIME)
   }
 

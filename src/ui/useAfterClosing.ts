@@ -1,23 +1,13 @@
-import { useEffect, useRef } from 'react'
-
 import { topOfStack } from '../platform/navigation'
-import { CLOSING_TIME } from './dialogs'
+import { useOnceClosed } from './useOnceClosed'
 
 /**
- * What a dialog, sheet or menu leads to, once it has closed itself and is gone. The screen may have changed by then: its
- * newest function runs, and once for two quick taps. Nothing does when a message or the lock has covered it meanwhile.
+ * For what a dialog, sheet or menu leads to, once it is gone. Nothing comes of it when a message or the lock has covered the
+ * screen meanwhile.
  */
 export function useAfterClosing<Arguments extends unknown[]>(next: (...given: Arguments) => void) {
-  const newest = useRef(next)
-  useEffect(() => {
-    newest.current = next
+  const goOn = useOnceClosed((scene: object | undefined, ...given: Arguments) => {
+    if (scene === topOfStack()) next(...given)
   })
-  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined)
-  return (...given: Arguments): void => {
-    const scene = topOfStack()
-    clearTimeout(waiting.current)
-    waiting.current = setTimeout(() => {
-      if (scene === topOfStack()) newest.current(...given)
-    }, CLOSING_TIME)
-  }
+  return (...given: Arguments): void => goOn(topOfStack(), ...given)
 }

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { companyActionExecute } from '../../actions/company'
 import { timeTrackingActionExecute } from '../../actions/timeTracking'
@@ -7,22 +7,31 @@ import { asItCame, list, record } from '../../api/readers'
 import { as, isUnanswered } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { briefly } from '../../platform/briefly'
+import { useScene } from '../../platform/navigation'
 import { storage } from '../../platform/storage'
 import { moduleListEntry } from '../../reducers/companyReducer'
 import { readFavourites, saveFavourites } from './favouriteModules'
 import { homeTiles, type KnownModules, knownModules } from './homeTiles'
+
+/** Milliseconds until the server is asked again for what it hasn't answered. */
+const PAUSE = 10_000
 
 const timesheetTeams = record({ teams: list(asItCame) })
 
 /** The company's modules: those of the last time at once, the present ones when the server has answered. */
 export function useHomeModules() {
   const { call } = useCall()
+  const { isOpen } = useScene()
   const isShown = useIsFocused()
   const [known, setKnown] = useState<KnownModules>()
   const [favourites, setFavourites] = useState<string[]>()
   const [failure, setFailure] = useState('')
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined)
 
-  const load = () => storage.get('known_modules').then(knownModules).then(refresh)
+  function load() {
+    clearTimeout(waiting.current)
+    return storage.get('known_modules').then(knownModules).then(refresh)
+  }
 
   async function refresh(last: KnownModules) {
     if (last.modules.length > 0) setKnown(last)
@@ -32,7 +41,12 @@ export function useHomeModules() {
     )
     // The store keeps them for the profile tab.
     void timesheetCall.then(() => call(companyActionExecute, 'get_companyChecklistList'))
-    const reply = await call(companyActionExecute, 'get_companyGetModuleList').then(as(list(moduleListEntry)))
+    const modulesCall = call(companyActionExecute, 'get_companyGetModuleList').then(as(list(moduleListEntry)))
+    // Whoever is clocked in can't clock out without their tile.
+    void Promise.all([timesheetCall, modulesCall]).then((replies) => {
+      if (replies.some(isUnanswered)) waiting.current = setTimeout(() => isOpen() && void load(), PAUSE)
+    })
+    const reply = await modulesCall
     if (!reply.ok) return setFailure(reply.message)
     // A reply without modules says nothing about those of before, nor about the favourites among them.
     if (reply.data.length === 0) return setKnown(last)

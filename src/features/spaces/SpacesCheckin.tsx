@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { spacesActionExecute } from '../../actions/spaces'
 import { isSame } from '../../api/byValue'
 import { maybe, record, type ValueOf } from '../../api/readers'
-import { recordsChanged, useRecordChanges } from '../../api/recordChanges'
+import { recordsChanged, rememberRecords, useRecordChanges } from '../../api/recordChanges'
 import { doneIf, onlyIf } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { announce } from '../../platform/announce'
@@ -55,8 +55,10 @@ export default function SpacesCheckin({ checkInDetail, checkInList }: ValueOf<ty
   const goBack = useGuardedBack(false, running && (() => closeScenes((key) => key in spacesScenes)))
 
   /** Where the user is now. Nothing when nobody can tell. */
-  async function findOut() {
+  async function findOut(): Promise<{ running?: ActiveSpaceCheckin; space?: SpaceEntry } | undefined> {
+    const isUpToDate = rememberRecords()
     const now = await fetchSpaces(call)
+    if (!isUpToDate()) return findOut()
     if (!now.ok) return undefined
     const { running, spaces } = now.data
     setRunning(running)

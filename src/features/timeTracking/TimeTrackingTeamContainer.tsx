@@ -12,9 +12,10 @@ import { ListRow } from '../../ui/ListRow'
 import { QRScannerModal } from '../../ui/QRScannerModal'
 import { RefreshControl } from '../../ui/RefreshControl'
 import { ScreenLayout } from '../../ui/ScreenLayout'
-import { useAfterClosing } from '../../ui/useAfterClosing'
+import { useOnceClosed } from '../../ui/useOnceClosed'
 import type { Place } from './office/readPlace'
 import { useOffice } from './office/useOffice'
+import { tellUnrecorded } from './tellUnrecorded'
 import { DIRECT, Step, type Timesheet, type TimeTrackingTeam, timeTrackingTeam } from './Timesheet'
 import { useClock } from './useClock'
 import { useTimesheet } from './useTimesheet'
@@ -55,6 +56,7 @@ export default function TimeTrackingTeamContainer({ filtered_teams }: ValueOf<ty
     const place = await office.enter(team)
     if (place === null) return
     if (!team.qr_code_enable) return clockIn(team, place)
+    if (!scene.isOnTop()) return tellUnrecorded()
     firebaseLogEvent('click_clock_in_qr_time_tracking')
     setScanned({ team, place })
     setIsScanning(true)
@@ -68,7 +70,7 @@ export default function TimeTrackingTeamContainer({ filtered_teams }: ValueOf<ty
     else if (timesheet) show(timesheet)
   }
 
-  const sendCode = useAfterClosing((code: string) => {
+  const sendCode = useOnceClosed((code: string) => {
     if (scanned) void clockIn(scanned.team, scanned.place, code)
   })
 

@@ -1,18 +1,17 @@
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 
 import { timeTrackingActionExecute } from '../../actions/timeTracking'
 import { type Id, isSame } from '../../api/byValue'
 import { createSender } from '../../api/createSender'
 import { maybe, record, text } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
-import { as, atHand, isUnsent, isUnsure, notSent, type Reply } from '../../api/reply'
+import { as, atHand, isUnanswered, isUnsent, notSent, type Reply } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useWaiting } from '../../api/useWaiting'
-import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { notify } from '../../ui/dialogs'
 import { afterStep } from './afterStep'
-import { heldPlace, type Place, readPlace, recentPlace } from './office/readPlace'
+import { lookForPlace, Patience, type Place, readPlace } from './office/readPlace'
 import { type ProcessFlag, Step, type Timesheet } from './Timesheet'
 import { useTimesheet, zoneQuery } from './useTimesheet'
 
@@ -34,7 +33,7 @@ interface Outcome {
 /** Outlives a screen, since the user may leave it and try again from another. */
 const sendStep = createSender<Outcome>()
 
-/** The user had left before the step could be sent. */
+/** The user had gone back before the step could be sent. */
 const HAS_LEFT = notSent()
 
 const hasTaken = ({ is_clock_in, summary }: Timesheet, step: ProcessFlag): boolean => {
@@ -50,23 +49,25 @@ function takenBefore({ team }: Timesheet, step: ProcessFlag): string | undefined
 }
 
 /** Takes the user's session from one step to the next. */
-export function useClock() {
-  const { isOnTop } = useScene()
+export function useClock(patience = Patience.oneStep) {
   const { busy, call, track } = useCall()
   const { load } = useTimesheet()
-  const { waitFor } = useWaiting()
-
-  // So that the device holds its position by the time of the first step.
-  useEffect(() => void readPlace(), [])
+  const { begin } = useWaiting()
+  const findPlace = useRef<() => Promise<Place>>(readPlace)
+  useEffect(() => {
+    findPlace.current = lookForPlace(patience)
+  }, [patience])
 
   async function take(step: ProcessFlag, details: Details, place?: Place): Promise<Reply<Outcome> | undefined> {
     const { team_id, rostering_team_id = team_id } = details
+    const isWanted = begin()
+    const where = place ?? (await findPlace.current())
+    if (!isWanted()) return undefined
 
     /** Looks right before: the session may have gone on elsewhere, and a step that comes twice counts twice. */
     async function send(): Promise<Reply<Outcome>> {
-      const where = place ?? (await waitFor(step === Step.clockOut ? recentPlace() : heldPlace()))
-      const held = where && (await waitFor(load()))
-      if (!held) return HAS_LEFT
+      const held = await load()
+      if (!isWanted()) return HAS_LEFT
       if (!held.ok) return notSent(held.message)
       const timesheet = held.data
       if (hasTaken(timesheet, step)) return atHand({ timesheet, fault: takenBefore(timesheet, step) })
@@ -81,7 +82,7 @@ export function useClock() {
         ...details,
       }).then(as(record({ time: maybe(text) })))
       if (reply.ok) return atHand({ timesheet: afterStep(timesheet, step, reply.data.time) })
-      if (isUnsure(reply)) return reply
+      if (isUnanswered(reply)) return reply
       const isWordless = step === Step.clockIn && !reply.body?.words
       return atHand({ timesheet, fault: isWordless ? t('timetracking.timetracking_clock_in_error') : reply.message })
     }
@@ -95,17 +96,15 @@ export function useClock() {
         return atHand(isSameTeam && hasTaken(held.data, step) ? { timesheet: held.data } : undefined)
       },
     })
-    if (reply !== HAS_LEFT) {
-      recordsChanged()
-      return reply
-    }
-    // Here it is still wanted: it had joined the same step of a screen that the user has left.
-    return isOnTop() ? take(step, details, place) : undefined
+    // It may have joined the same step of a screen that the user had left.
+    if (reply === HAS_LEFT) return isWanted() ? take(step, details, place) : undefined
+    recordsChanged()
+    return reply
   }
 
   /**
    * Sends a step with the place where it was checked, or else with what the device knows, and yields the session after
-   * it. The user is told why it doesn't count. Nothing is sent, and nothing comes back, when they have left before it
+   * it. The user is told why it doesn't count. Nothing is sent, and nothing comes back, when they have gone back before it
    * could be.
    */
   async function clock(...[step, details, place]: Parameters<typeof take>): Promise<Timesheet | undefined> {
@@ -113,8 +112,8 @@ export function useClock() {
     if (!reply) return undefined
     const { timesheet, fault } = reply.ok ? reply.data : { fault: reply.message }
     const refused = step === Step.clockIn ? 'common.error' : 'common.oops'
-    const title = reply.ok || reply.body || isUnsent(reply) ? refused : 'common.no_reply'
-    if (fault !== undefined) await notify(t(title), fault)
+    const failed = reply.body || isUnsent(reply) ? 'timetracking.not_recorded' : 'common.no_reply'
+    if (fault !== undefined) await notify(t(reply.ok ? refused : failed), fault)
     return timesheet
   }
 

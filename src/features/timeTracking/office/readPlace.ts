@@ -1,4 +1,3 @@
-import { briefly } from '../../../platform/briefly'
 import { readWifiAddress } from '../../../platform/network'
 import { heldPosition, type Position, readPosition } from '../../../platform/position'
 
@@ -10,9 +9,18 @@ export interface Place {
   ipAddress?: string
 }
 
+const SECOND = 1000
 /** Milliseconds: how old a position may be that the device knows already. */
-export const RECENT = 10 * 1000
-const HELD = 10 * 60 * 1000
+const RECENT = 10 * SECOND
+const HELD = 600 * SECOND
+
+/** Milliseconds from the opening of a screen for which its steps may wait for the position. */
+export const Patience = {
+  /** Shorter, since a phone that is put away at once soon stops whatever waits. */
+  runningSession: 5 * SECOND,
+  /** Of a screen that is there for one step: into a team or a shift, or out of one with overtime. */
+  oneStep: 20 * SECOND,
+}
 
 async function placeAt(reading: Promise<Position | null | undefined>): Promise<Place> {
   const [position, ipAddress] = await Promise.all([
@@ -23,13 +31,18 @@ async function placeAt(reading: Promise<Position | null | undefined>): Promise<P
   return { latitude, longitude, ipAddress }
 }
 
-/** Reads position and Wi-Fi, anew unless an older position will do. Always resolves. */
-export const readPlace = (maximumAge?: number): Promise<Place> =>
-  placeAt(readPosition({ highAccuracy: true, timeout: 20000, maximumAge }))
+const findPosition = (maximumAge = RECENT) => readPosition({ highAccuracy: true, timeout: 20 * SECOND, maximumAge })
 
-/** The same for a step that can do without: the question whether the position may be known can stay open for ever. */
-export const recentPlace = (): Promise<Place> =>
-  placeAt(briefly(readPosition({ highAccuracy: true, timeout: 5000, maximumAge: RECENT })))
+/** Where the device is now, for a place that has to be right. Always resolves. */
+export const readPlace = (maximumAge?: number): Promise<Place> => placeAt(findPosition(maximumAge))
 
-/** The same at once, with the position that the device holds. */
-export const heldPlace = (): Promise<Place> => placeAt(heldPosition(HELD))
+/**
+ * For steps that count wherever the device is: begins to look for its position when their screen opens. The function that
+ * comes back yields the place for a step, with the last position that the device holds: at once when it has been found by
+ * then, else as soon as it is, or when patience ends. The question whether it may be known can stay open for ever.
+ */
+export function lookForPlace(patience: number): () => Promise<Place> {
+  const finding = findPosition().catch(() => undefined)
+  const enough = new Promise<undefined>((resolve) => setTimeout(resolve, patience))
+  return () => placeAt(Promise.race([finding, enough]).then(async (found) => (await heldPosition(HELD)) ?? found))
+}

@@ -1,9 +1,11 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import { useCall } from '../../../api/useCall'
 import { useWaiting } from '../../../api/useWaiting'
 import { firebaseLogEvent } from '../../../platform/analytics'
-import { useAfterClosing } from '../../../ui/useAfterClosing'
+import { useScene } from '../../../platform/navigation'
+import { useOnceClosed } from '../../../ui/useOnceClosed'
+import { tellUnrecorded } from '../tellUnrecorded'
 import type { TimeTrackingTeam } from '../Timesheet'
 import { inspectOffice, isBoundToOffice } from './checkOffice'
 import { NotInRangeModal } from './NotInRangeModal'
@@ -15,10 +17,11 @@ interface Refusal {
   answer: (isRetrying: boolean) => void
 }
 
-/** Lets the user on only where the team may clock in, which a fresh reading tells. The screen draws the `dialog`. */
+/** Lets the user on only where the team may clock in. The screen draws the `dialog`. */
 export function useOffice() {
+  const { isOnTop, hasLeft } = useScene()
   const { busy, track } = useCall()
-  const { waitFor } = useWaiting()
+  const { begin } = useWaiting()
   const [refusal, setRefusal] = useState<Refusal>()
   const [isOpen, setIsOpen] = useState(false)
 
@@ -28,16 +31,24 @@ export function useOffice() {
    */
   async function enter(team?: TimeTrackingTeam, maximumAge?: number): Promise<Place | null | undefined> {
     if (!team || !isBoundToOffice(team)) return undefined
-    const place = await waitFor(track(readPlace(maximumAge)))
-    if (!place) return null
+    const isWanted = begin()
+    const place = await track(readPlace(maximumAge))
+    if (!isWanted()) return null
     const { isAtOffice, kilometres } = inspectOffice(team, place)
     if (isAtOffice) return place
+    if (!isOnTop()) return tellUnrecorded()
     setIsOpen(true)
     const isRetrying = await new Promise<boolean>((answer) => setRefusal({ place, kilometres, answer }))
-    return isRetrying ? enter(team) : null
+    return isRetrying ? enter(team, 0) : null
   }
 
-  const goOn = useAfterClosing((isRetrying: boolean) => refusal?.answer(isRetrying))
+  // The lock may take the dialog away before anybody has read it.
+  const end = useEffectEvent(() => {
+    if (isOpen && !hasLeft()) void tellUnrecorded()
+  })
+  useEffect(() => () => end(), [])
+
+  const goOn = useOnceClosed((isRetrying: boolean) => refusal?.answer(isRetrying))
 
   function answerRefusal(isRetrying: boolean) {
     firebaseLogEvent(`click_${isRetrying ? 'retry' : 'cancel'}_not_in_range_time_tracking`)

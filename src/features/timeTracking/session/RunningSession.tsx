@@ -9,9 +9,10 @@ import { type BarButton, BottomButtonBar } from '../../../ui/BottomButtonBar'
 import { colors } from '../../../ui/colors'
 import { confirm, notify } from '../../../ui/dialogs'
 import { QRScannerModal } from '../../../ui/QRScannerModal'
-import { useAfterClosing } from '../../../ui/useAfterClosing'
-import { type Place, RECENT } from '../office/readPlace'
+import { useOnceClosed } from '../../../ui/useOnceClosed'
+import type { Place } from '../office/readPlace'
 import type { useOffice } from '../office/useOffice'
+import { tellUnrecorded } from '../tellUnrecorded'
 import { momentOf } from '../times'
 import { type ProcessFlag, ROSTERED, Step, type Timesheet } from '../Timesheet'
 import type { useClock } from '../useClock'
@@ -63,17 +64,18 @@ export function RunningSession({ timesheet, onChange, clock, enterOffice }: Prop
   async function clockOut() {
     const where = await enterOffice(team)
     if (where === null) return
-    if (!isRostered) setIsFormOpen(true)
-    else if (isPastShift(timesheet, dayjs())) {
-      open('OvertimeClaimContainer', {
-        shiftData: {
-          id: clock_in_shift_time_id,
-          team_id: clock_in_team_id,
-          clock_in_shift_date_end: shiftEnd(timesheet).format('YYYY-MM-DD'),
-          clock_in_shift_end_time: timesheet.clock_in_shift_end_time,
-        },
-      })
-    } else await finish(where)
+    if (isRostered && !isPastShift(timesheet, dayjs())) return finish(where)
+    // All others have to say something first.
+    if (!scene.isOnTop()) return tellUnrecorded()
+    if (!isRostered) return setIsFormOpen(true)
+    open('OvertimeClaimContainer', {
+      shiftData: {
+        id: clock_in_shift_time_id,
+        team_id: clock_in_team_id,
+        clock_in_shift_date_end: shiftEnd(timesheet).format('YYYY-MM-DD'),
+        clock_in_shift_end_time: timesheet.clock_in_shift_end_time,
+      },
+    })
   }
 
   const finish = (where?: Place, qrCode?: string) =>
@@ -86,7 +88,7 @@ export function RunningSession({ timesheet, onChange, clock, enterOffice }: Prop
 
   /** The user may have gone elsewhere while the questions were open. */
   async function finishHere(qrCode?: string) {
-    const where = await enterOffice(team, RECENT)
+    const where = await enterOffice(team)
     if (where !== null) await finish(where, qrCode)
   }
 
@@ -95,12 +97,13 @@ export function RunningSession({ timesheet, onChange, clock, enterOffice }: Prop
       return notify(t('common.oops'), t('timetracking.description_required'))
     }
     if (!timesheet.is_qr_code) return finishHere()
+    if (!scene.isOnTop()) return tellUnrecorded()
     firebaseLogEvent('view_qr_scan_time_tracking_screen')
     setIsScanning(true)
   }
 
-  const endSession = useAfterClosing(checkForm)
-  const sendCode = useAfterClosing((code: string) => finishHere(code))
+  const endSession = useOnceClosed(checkForm)
+  const sendCode = useOnceClosed((code: string) => finishHere(code))
 
   const breakButton: BarButton = {
     text: t(isOnBreak ? 'timetracking.end_break' : 'timetracking.start_break'),
