@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { leaveActionExecute } from '../../../actions/leave'
+import { recordsChanged } from '../../../api/recordChanges'
 import { notSent, type Reply } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
@@ -89,7 +90,10 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
     const dates = entered.days.map(({ date }) => date)
     const now = await find(dates, (known) => heldDays(policy, entered.days, known, Boolean(incomplete)).days, {})
     if (!now.ok) return notSent(now.message)
-    if (writeDays(now.data.days) !== writeDays(days)) return notSent(t('leaves.apply_leave.days_changed'))
+    if (writeDays(now.data.days) !== writeDays(days)) {
+      recordsChanged('others')
+      return notSent(t('leaves.apply_leave.days_changed'))
+    }
     if (days.length === 0) return notSent(t('leaves.incomplete.invalid_date'))
     return call(
       leaveActionExecute,
