@@ -2,11 +2,13 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 
 import { isUnsure, type Reply } from '../api/reply'
 import { bugsnagNotify } from '../platform/crashReports'
+import { prepareDatabase } from '../platform/database'
 import { keepAtLock } from '../platform/keptInput'
-import { useAppSelector } from '../reducers/store'
+import { usePerson } from '../reducers/usePerson'
 import type { PickedAttachment } from '../ui/attachments'
-import { draftOwner, type draftStore } from './draftStore'
-import type { ManagerDetails } from './ManagerDetails'
+import { type draftStore, newDraftId } from './draftStore'
+import { type ManagerDetails, nameOf } from './ManagerDetails'
+import { useCopyWhileAway } from './useCopyWhileAway'
 
 /** What is known of a request. The forms in which it is filled in, one after the other, write it down here. */
 export interface BegunRequest {
@@ -15,26 +17,31 @@ export interface BegunRequest {
   request: 'new' | 'unsure' | 'arrived'
 }
 
+type Store<Content extends object> = ReturnType<typeof draftStore<Content>>
+
 interface Form<Content extends object> {
-  drafts: ReturnType<typeof draftStore<Content>>
+  drafts: Store<Content>
   /** From the screen below, to which the user may go back and open the form anew. */
   begun?: BegunRequest
   manager?: ManagerDetails
   /** Something was entered that isn't kept anywhere else. */
   isChanged: boolean
+  /** False for a request that no draft can hold. */
+  keepsDrafts?: boolean
   /** What the form holds now. */
   write: () => { content: Content; attachments?: PickedAttachment[] }
 }
 
 /**
  * What the form of a request is kept as on the device, and whether the request has been sent. When the user has to sign
- * in again while it is half filled, it is kept by itself.
+ * in again while it is half filled, or the phone ends the application, it is kept by itself.
  */
 export function useDraft<Content extends object>(form: Form<Content>) {
-  const { drafts, begun, manager, isChanged, write } = form
-  const username = useAppSelector((state) => state.authReducer.username)
+  const { drafts, begun, manager, isChanged, keepsDrafts = true, write } = form
+  const owner = { person: usePerson(), manager }
   const draft = useRef<BegunRequest>(begun ?? { request: 'new' })
-  const stopKeeping = useRef(() => {})
+  /** The number under which something of it is kept, be it a draft or only a copy. */
+  const keptAs = useRef(begun?.id)
 
   /** Whether the request was sent before, and perhaps arrived. Where nobody can say, it may have been. */
   async function mayBeSent(): Promise<boolean> {
@@ -49,27 +56,49 @@ export function useDraft<Content extends object>(form: Form<Content>) {
     return draft.current.request !== 'new'
   }
 
-  async function save(): Promise<void> {
+  async function keep(save: (written: Parameters<Store<Content>['save']>[0]) => Promise<void>): Promise<void> {
     const { content, attachments } = write()
-    const owner = draftOwner(username, manager)
-    const isDoubtful = await mayBeSent()
-    const { id, request } = draft.current
-    draft.current.id = await drafts.save(owner, id, content, attachments, isDoubtful)
+    const may_be_sent = await mayBeSent()
+    const { request } = draft.current
+    const id = (keptAs.current ??= newDraftId())
+    await save({ id, owner, content, attachments, may_be_sent })
     // The answer came while it was being written.
     if (draft.current.request !== request) await note(draft.current.request)
   }
 
-  const keep = useEffectEvent(save)
+  async function save(): Promise<void> {
+    await keep(drafts.save)
+    draft.current.id = keptAs.current
+  }
+
+  const saveAtLock = useEffectEvent(async () => {
+    if (draft.current.request === 'arrived') return
+    await save()
+    return nameOf(manager)
+  })
+  const isHalfFilled = isChanged && keepsDrafts
   useEffect(() => {
-    if (!isChanged) return
-    stopKeeping.current = keepAtLock(() => keep())
-    return stopKeeping.current
-  }, [isChanged])
+    if (!isHalfFilled) return
+    prepareDatabase()
+    return keepAtLock(() => saveAtLock())
+  }, [isHalfFilled])
+
+  useCopyWhileAway({
+    isChanged,
+    write,
+    async save(awaitsPicture) {
+      if (keepsDrafts && draft.current.request !== 'arrived')
+        await keep((written) => drafts.saveCopy(written, awaitsPicture))
+    },
+    async drop() {
+      if (keptAs.current !== undefined) await drafts.dropCopy(keptAs.current)
+    },
+  })
 
   /** What is kept has to know it, too. */
   async function note(request: BegunRequest['request']): Promise<void> {
     draft.current.request = request
-    const { id } = draft.current
+    const id = keptAs.current
     if (id === undefined) return
     await (request === 'arrived' ? drafts.remove(id) : drafts.mark(id, request === 'unsure')).catch(bugsnagNotify)
   }
@@ -84,11 +113,10 @@ export function useDraft<Content extends object>(form: Form<Content>) {
      */
     async send(work: () => Promise<Reply<unknown>>): Promise<Reply<unknown>> {
       const before = draft.current.request
-      const [reply] = await Promise.all([work(), note('unsure')])
-      if (reply.ok) {
-        stopKeeping.current()
-        await note('arrived')
-      } else if (!isUnsure(reply)) await note(before)
+      await note('unsure')
+      const reply = await work()
+      if (reply.ok) await note('arrived')
+      else if (!isUnsure(reply)) await note(before)
       return reply
     },
   }

@@ -9,6 +9,7 @@ import { useCall } from '../../api/useCall'
 import { briefly } from '../../platform/briefly'
 import { storage } from '../../platform/storage'
 import { moduleListEntry } from '../../reducers/companyReducer'
+import { usePerson } from '../../reducers/usePerson'
 import { readFavourites, saveFavourites } from './favouriteModules'
 import { homeTiles, type KnownModules, knownModules } from './homeTiles'
 
@@ -17,6 +18,7 @@ const timesheetTeams = record({ teams: list(asItCame) })
 /** The company's modules: those of the last time at once, the present ones when the server has answered. */
 export function useHomeModules() {
   const { call } = useCall()
+  const person = usePerson()
   const isShown = useIsFocused()
   const [known, setKnown] = useState<KnownModules>()
   const [favourites, setFavourites] = useState<string[]>()
@@ -52,17 +54,19 @@ export function useHomeModules() {
 
   /** A module that is switched off and on again comes back among the others. */
   async function dropInactiveFavourites(modules: KnownModules['modules']) {
-    const keys = await readFavourites()
+    const keys = await readFavourites(person)
     const kept = keys.filter((key) => modules.some(({ config_name, active }) => active && config_name === key))
-    if (kept.length < keys.length) await saveFavourites(kept)
+    // Also what an earlier release has kept under a name belongs to the person from now on.
+    if (keys.length > 0) await saveFavourites(person, kept)
   }
 
+  const readOwn = useEffectEvent(() => readFavourites(person))
   const start = useEffectEvent(load)
   useEffect(() => void start(), [])
 
   // The user may come back from choosing other favourites.
   useEffect(() => {
-    if (isShown) void readFavourites().then(setFavourites)
+    if (isShown) void readOwn().then(setFavourites)
   }, [isShown])
 
   const isActive = (key: string) =>
