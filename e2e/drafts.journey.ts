@@ -98,6 +98,26 @@ journey(
   },
 )
 
+journey(
+  'a file that is chosen after the lock has fallen belongs to the form that had asked for it',
+  async ({ page }) => {
+    await page.clock.install()
+    await openModule(page, 'aina', 'Leave')
+    await press(page, 'Apply for Leaves')
+    await fillLeave(page)
+    await press(page, 'Select attachment type')
+    const chooser = page.waitForEvent('filechooser')
+    await press(page, 'Select Files')
+    const picker = await chooser
+    await page.clock.fastForward('10:00')
+    await expect(page.getByText('kept among your drafts')).toBeVisible()
+    await picker.setFiles({ name: 'invitation.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') })
+    await signInAgain(page)
+    await press(page, 'Leave', 'Drafts', /^Annual Leave.*Saved on/)
+    await expect(page.getByRole('button', { name: 'invitation.pdf', exact: true })).toBeVisible()
+  },
+)
+
 journey('keeps a draft without a connection, and opens it again', async ({ page, context }) => {
   await openModule(page, 'aina', 'Leave')
   // The code of the list comes with the first visit, that of the database while the form is being filled in.

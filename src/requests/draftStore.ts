@@ -31,8 +31,8 @@ export type Draft<Content> = Content & {
   may_be_sent: boolean
 }
 
-/** What is saved. */
-interface Written<Content> {
+/** What a form hands over to be kept. */
+export interface Written<Content> {
   id: number
   owner: DraftOwner
   content: Content
@@ -61,6 +61,8 @@ export const newDraftId = () => (newest = Math.max(dayjs().unix(), newest + 1))
 /** What is saved again keeps its day and its owner. */
 const REPLACE = 'ON CONFLICT (kind, id) DO UPDATE SET content = excluded.content, attachments = excluded.attachments'
 
+const ADD_FILE = "UPDATE drafts SET attachments = json_insert(attachments, '$[#]', json(?))"
+
 /** Stands before the kind of a draft that no list shows: what an open form held when the user left the application. */
 const COPY = 'copy of '
 
@@ -71,8 +73,7 @@ const COPY = 'copy of '
 export async function restoreCopies(picture?: PickedAttachment): Promise<string[]> {
   if (picture)
     await query(
-      `UPDATE drafts SET attachments = json_insert(attachments, '$[#]', json(?))
-        WHERE kind LIKE '${COPY}%' AND json_extract(content, '$.awaits_picture')`,
+      `${ADD_FILE} WHERE kind LIKE '${COPY}%' AND json_extract(content, '$.awaits_picture')`,
       JSON.stringify(picture),
     )
   const copies = await query<{ on_behalf_of: string }>(
@@ -156,6 +157,10 @@ export function draftStore<Content extends object>(kind: DraftKind, read: Read<C
     async save(written: Written<Content>): Promise<void> {
       await write(written)
       await dropCopy(written.id)
+    },
+
+    async attach(id: number, file: PickedAttachment): Promise<void> {
+      await query(`${ADD_FILE} WHERE kind = ? AND id = ?`, JSON.stringify(file), kind, id)
     },
 
     saveCopy: (written: Written<Content>, awaits_picture: boolean): Promise<void> =>

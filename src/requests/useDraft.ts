@@ -4,9 +4,11 @@ import { isUnsure, type Reply } from '../api/reply'
 import { bugsnagNotify } from '../platform/crashReports'
 import { prepareDatabase } from '../platform/database'
 import { keepAtLock } from '../platform/keptInput'
+import { useScene } from '../platform/navigation'
 import { usePerson } from '../reducers/usePerson'
 import type { PickedAttachment } from '../ui/attachments'
-import { type draftStore, newDraftId } from './draftStore'
+import { takeLateFile } from '../ui/lateFile'
+import { type draftStore, newDraftId, type Written } from './draftStore'
 import { type ManagerDetails, nameOf } from './ManagerDetails'
 import { useCopyWhileAway } from './useCopyWhileAway'
 
@@ -17,10 +19,8 @@ export interface BegunRequest {
   request: 'new' | 'unsure' | 'arrived'
 }
 
-type Store<Content extends object> = ReturnType<typeof draftStore<Content>>
-
 interface Form<Content extends object> {
-  drafts: Store<Content>
+  drafts: ReturnType<typeof draftStore<Content>>
   /** From the screen below, to which the user may go back and open the form anew. */
   begun?: BegunRequest
   manager?: ManagerDetails
@@ -39,6 +39,7 @@ interface Form<Content extends object> {
 export function useDraft<Content extends object>(form: Form<Content>) {
   const { drafts, begun, manager, isChanged, keepsDrafts = true, write } = form
   const owner = { person: usePerson(), manager }
+  const scene = useScene()
   const draft = useRef<BegunRequest>(begun ?? { request: 'new' })
   /** The number under which something of it is kept, be it a draft or only a copy. */
   const keptAs = useRef(begun?.id)
@@ -56,7 +57,8 @@ export function useDraft<Content extends object>(form: Form<Content>) {
     return draft.current.request !== 'new'
   }
 
-  async function keep(save: (written: Parameters<Store<Content>['save']>[0]) => Promise<void>): Promise<void> {
+  /** Yields the number under which it is kept. */
+  async function keep(save: (written: Written<Content>) => Promise<void>): Promise<number> {
     const { content, attachments } = write()
     const may_be_sent = await mayBeSent()
     const { request } = draft.current
@@ -64,16 +66,20 @@ export function useDraft<Content extends object>(form: Form<Content>) {
     await save({ id, owner, content, attachments, may_be_sent })
     // The answer came while it was being written.
     if (draft.current.request !== request) await note(draft.current.request)
+    return id
   }
 
-  async function save(): Promise<void> {
-    await keep(drafts.save)
-    draft.current.id = keptAs.current
+  async function save(): Promise<number> {
+    const id = await keep(drafts.save)
+    draft.current.id = id
+    return id
   }
 
   const saveAtLock = useEffectEvent(async () => {
     if (draft.current.request === 'arrived') return
-    await save()
+    const saved = save()
+    if (scene.isOnTop()) takeLateFile(scene.key, async (file) => drafts.attach(await saved, file))
+    await saved
     return nameOf(manager)
   })
   const isHalfFilled = isChanged && keepsDrafts
