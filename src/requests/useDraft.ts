@@ -83,11 +83,8 @@ export function useDraft<Content extends object>(form: Form<Content>) {
     return nameOf(manager)
   })
   const isHalfFilled = isChanged && keepsDrafts
-  useEffect(() => {
-    if (!isHalfFilled) return
-    prepareDatabase()
-    return keepAtLock(() => saveAtLock())
-  }, [isHalfFilled])
+  useEffect(() => (isHalfFilled ? keepAtLock(() => saveAtLock()) : undefined), [isHalfFilled])
+  useEffect(prepareDatabase, [])
 
   useCopyWhileAway({
     isChanged,

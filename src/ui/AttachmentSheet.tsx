@@ -28,7 +28,7 @@ interface Props {
 
 /** Asks where an attachment comes from, and adds it to those that are held. */
 export function AttachmentSheet({ attachments, max, onChange, track, onChoose, ...sheet }: Props) {
-  const scene = useScene()
+  const { key } = useScene()
   // Others may have been added while the user was picking this one.
   const heldNow = useRef(attachments.length)
   useEffect(() => {
@@ -39,9 +39,9 @@ export function AttachmentSheet({ attachments, max, onChange, track, onChoose, .
   async function pick(choice: AttachmentSource): Promise<string | undefined> {
     const attachment = await pickAttachment(choice, max !== undefined)
     if (!attachment || typeof attachment === 'string') return attachment
-    if (!scene.isOpen()) return void (await giveLateFile(scene.key, attachment))
     if (max !== undefined && heldNow.current >= max) return t('common.attachment_limit', { max })
     onChange((held) => [...held, attachment].slice(0, max))
+    await giveLateFile(key, attachment)
   }
 
   async function add(choice: AttachmentChoice) {
