@@ -41,6 +41,9 @@ const openForm = (id?: number, isChanged = true) =>
   renderHook(() => useDraft({ drafts, begun: { id, request: 'new' }, isChanged, write }), { wrapper })
 type OpenForm = ReturnType<typeof openForm>
 
+/** Lets what was begun come to its end. */
+const settle = () => new Promise((resolve) => setTimeout(resolve, 50))
+
 const arrived = atHand(undefined)
 const refused: Reply = { ok: false, body: {}, message: '' }
 const lost: Reply = { ok: false, message: '' }
@@ -66,14 +69,17 @@ test.each([
     const sending = form.result.current.send(() => coming)
     // The lock may come before the answer, or with it.
     if (isEarly) {
-      await keepInput()
+      void keepInput()
+      await settle()
       expect(await listed()).toEqual([true])
     }
     const keeping = keepInput()
     answer(reply)
-    await Promise.all([sending, keeping])
+    await sending
+    // What has arrived isn't said to be kept.
+    expect(await keeping).toHaveLength(reply === arrived ? 0 : 1)
     expect(await listed()).toEqual(expected)
-    expect(await keepInput()).toHaveLength(reply === arrived ? 0 : 1)
+    await keepInput()
     expect(await listed()).toEqual(expected)
     form.unmount()
     for (const { id } of await drafts.list(owner)) await drafts.remove(id)
@@ -103,9 +109,6 @@ test('forms that are kept at the same moment are all kept', async () => {
   expect(await keepInput()).toHaveLength(2)
   expect(await listed()).toEqual([false, false])
 })
-
-/** Lets what was begun come to its end. */
-const settle = () => new Promise((resolve) => setTimeout(resolve, 50))
 
 test.each<[string, string[], string[], (form: OpenForm) => unknown]>([
   ['nothing more', ['Changed'], ['Changed'], () => {}],

@@ -43,6 +43,9 @@ export function useDraft<Content extends object>(form: Form<Content>) {
   const draft = useRef<BegunRequest>(begun ?? { request: 'new' })
   /** The number under which something of it is kept, be it a draft or only a copy. */
   const keptAs = useRef(begun?.id)
+  /** The last attempt to send it. */
+  const sending = useRef<Promise<unknown>>(undefined)
+  const isArrived = () => draft.current.request === 'arrived'
 
   /** Whether the request was sent before, and perhaps arrived. Where nobody can say, it may have been. */
   async function mayBeSent(): Promise<boolean> {
@@ -76,11 +79,11 @@ export function useDraft<Content extends object>(form: Form<Content>) {
   }
 
   const saveAtLock = useEffectEvent(async () => {
-    if (draft.current.request === 'arrived') return
+    if (isArrived()) return
     const saved = save()
     if (scene.isOnTop()) takeLateFile(scene.key, async (file) => drafts.attach(await saved, file))
-    await saved
-    return nameOf(manager)
+    await Promise.all([saved, sending.current])
+    return isArrived() ? undefined : nameOf(manager)
   })
   const isHalfFilled = isChanged && keepsDrafts
   useEffect(() => (isHalfFilled ? keepAtLock(() => saveAtLock()) : undefined), [isHalfFilled])
@@ -90,8 +93,7 @@ export function useDraft<Content extends object>(form: Form<Content>) {
     isChanged,
     write,
     async save(awaitsPicture) {
-      if (keepsDrafts && draft.current.request !== 'arrived')
-        await keep((written) => drafts.saveCopy(written, awaitsPicture))
+      if (keepsDrafts && !isArrived()) await keep((written) => drafts.saveCopy(written, awaitsPicture))
     },
     async drop() {
       if (keptAs.current !== undefined) await drafts.dropCopy(keptAs.current)
@@ -106,20 +108,25 @@ export function useDraft<Content extends object>(form: Form<Content>) {
     await (request === 'arrived' ? drafts.remove(id) : drafts.mark(id, request === 'unsure')).catch(bugsnagNotify)
   }
 
+  /**
+   * Sends the request. It counts as sent until the server refuses it, even if the application ends meanwhile. Once it has
+   * arrived, no draft of it remains.
+   */
+  async function send(work: () => Promise<Reply<unknown>>): Promise<Reply<unknown>> {
+    const before = draft.current.request
+    await note('unsure')
+    const reply = await work()
+    if (reply.ok) await note('arrived')
+    else if (!isUnsure(reply)) await note(before)
+    return reply
+  }
+
   return {
     save,
     mayBeSent,
-
-    /**
-     * Sends the request. It counts as sent until the server refuses it, even if the application ends meanwhile. Once it
-     * has arrived, no draft of it remains.
-     */
-    async send(work: () => Promise<Reply<unknown>>): Promise<Reply<unknown>> {
-      const before = draft.current.request
-      await note('unsure')
-      const reply = await work()
-      if (reply.ok) await note('arrived')
-      else if (!isUnsure(reply)) await note(before)
+    send(work: () => Promise<Reply<unknown>>): Promise<Reply<unknown>> {
+      const reply = send(work)
+      sending.current = reply
       return reply
     },
   }
