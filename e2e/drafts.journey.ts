@@ -80,3 +80,63 @@ journey('keeps the drafts of two tabs together, also once the first has closed',
   await press(second, 'Yes')
   await expect(drafts).toHaveCount(1)
 })
+
+journey(
+  'says whose drafts hold what the lock has closed, and finds them however the user signs in',
+  async ({ page }) => {
+    await page.clock.install()
+    await openModule(page, 'mei', 'Leave')
+    await press(page, 'On Behalf Of', /Farid/, 'Apply for Leaves')
+    await fillLeave(page)
+    await page.clock.fastForward('10:00')
+    await expect(page.getByText(/kept among the drafts on behalf of .*Farid/)).toBeVisible()
+
+    await page.getByTestId('relogin_logout_button').click()
+    await press(page, 'Log in with Microsoft', 'mei')
+    await press(page, 'Leave', 'On Behalf Of', /Farid/, 'Drafts', /^Annual Leave.*Saved on/)
+    await expect(page.getByLabel('Description')).toHaveValue('Visiting my aunt')
+  },
+)
+
+journey(
+  'a file that is chosen after the lock has fallen belongs to the form that had asked for it',
+  async ({ page }) => {
+    await page.clock.install()
+    await openModule(page, 'aina', 'Leave')
+    await press(page, 'Apply for Leaves')
+    await fillLeave(page)
+    await press(page, 'Select attachment type')
+    const chooser = page.waitForEvent('filechooser')
+    await press(page, 'Select Files')
+    const picker = await chooser
+    await page.clock.fastForward('10:00')
+    await expect(page.getByText('kept among your drafts')).toBeVisible()
+    await picker.setFiles({ name: 'invitation.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') })
+    await signInAgain(page)
+    await press(page, 'Leave', 'Drafts', /^Annual Leave.*Saved on/)
+    await expect(page.getByRole('button', { name: 'invitation.pdf', exact: true })).toBeVisible()
+  },
+)
+
+journey('keeps a draft without a connection, and opens it again', async ({ page, context }) => {
+  await openModule(page, 'aina', 'Leave')
+  // The code of the list comes with the first visit, that of the database while the form is being filled in.
+  await press(page, 'Drafts', 'Back', 'Apply for Leaves')
+  await fillLeave(page)
+  await context.setOffline(true)
+  await press(page, 'Save', 'Yes', 'OK', /^Annual Leave.*Saved on/)
+  await expect(page.getByLabel('Description')).toHaveValue('Visiting my aunt')
+})
+
+journey('says when a draft could not be kept, and keeps it the next time', async ({ page }) => {
+  const code = /\/worker-\w+\.js$/
+  await page.route(code, (route) => route.abort())
+  await openModule(page, 'aina', 'Leave')
+  await press(page, 'Apply for Leaves')
+  await fillLeave(page)
+  await press(page, 'Save', 'Yes')
+  await expect(page.getByRole('alertdialog')).toContainText('No Internet Connection')
+  await press(page, 'OK')
+  await page.unroute(code)
+  await press(page, 'Save', 'Yes', 'OK', /^Annual Leave.*Saved on/)
+})

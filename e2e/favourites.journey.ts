@@ -55,5 +55,12 @@ journey('moves one module after the other by keyboard', async ({ page }) => {
     await expect(page.locator(':focus')).toHaveText(next)
   }
   await press(page, 'Save', 'Back')
-  await expect(page.getByRole('button', { name: /^(Insurance|Leave)$/ })).toHaveText(['Insurance', 'Leave'])
+  const grid = page.getByRole('button', { name: /^(Insurance|Leave)$/ })
+  await expect(grid).toHaveText(['Insurance', 'Leave'])
+
+  // They are the same person's, however she signs in.
+  await page.reload()
+  await page.getByTestId('relogin_logout_button').click()
+  await press(page, 'Log in with Microsoft', 'aina')
+  await expect(grid).toHaveText(['Insurance', 'Leave'])
 })

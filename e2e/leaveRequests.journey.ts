@@ -9,7 +9,7 @@ import { journey } from './journey'
 import { openModule } from './openModule'
 import { press } from './press'
 import { sendMessage } from './sendMessage'
-import { signIn } from './signIn'
+import { signIn, signInAgain } from './signIn'
 
 async function openList(page: Page, username: string, list: string) {
   await openModule(page, username, 'Leave')
@@ -61,7 +61,7 @@ journey('asks for leave, and sees what the manager says', async ({ page, browser
   await expect(page.getByText('Remarks: Greetings to her')).toBeVisible()
 })
 
-journey('keeps the remarks of a rejection while the server is silent', async ({ page, company, control }) => {
+journey('keeps the remarks of a rejection through a silence and the lock', async ({ page, company, control }) => {
   const request = company.leave.requests.find(({ id }) => id === 4)!
   await page.clock.install()
   await openList(page, 'farid', 'Team Requests')
@@ -84,7 +84,9 @@ journey('keeps the remarks of a rejection while the server is silent', async ({ 
   await press(page, 'OK')
   expect(request.status).toBe(Status.pending)
 
-  await press(page, 'Reject')
+  await page.clock.fastForward('10:00')
+  await signInAgain(page)
+  await press(page, 'Leave', 'Team Requests', /Nur Aina.*-00004/, 'Reject')
   await expect(remarks(page)).toHaveValue('The fair is on that day')
   control.loseReply('POST v1/users/leaves/approval-requests/:id/approve-or-reject')
   await reject()

@@ -5,7 +5,7 @@ import { ActivityObserver } from '../platform/ActivityObserver'
 import { showAlert } from '../platform/alert'
 import { announce } from '../platform/announce'
 import { AppConfig } from '../platform/configuration'
-import { bugsnagStart } from '../platform/crashReports'
+import { bugsnagNotify, bugsnagStart } from '../platform/crashReports'
 import { InertView } from '../platform/InertView'
 import { openLink } from '../platform/links'
 import { tellLocale } from '../platform/locale'
@@ -22,6 +22,7 @@ import { t, Translator } from '../texts/translator'
 import { lazily } from '../ui/lazily'
 import { LoadingOverlay } from '../ui/LoadingOverlay'
 import { isOutdated } from './isOutdated'
+import { restoreForms } from './restoreForms'
 import { preload } from './scenes'
 import { SceneStack } from './SceneStack'
 import type { StartUp } from './startUp'
@@ -69,6 +70,7 @@ export function AppContainer({ version, firstScene }: StartUp) {
       setFirst(scene)
       setTimeout(() => {
         setIsSettled(true)
+        restoreForms().catch(bugsnagNotify)
         // Comes while the user signs in.
         void preload('navigationBar')
       }, SETTLING_TIME)

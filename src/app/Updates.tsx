@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { showAlert } from '../platform/alert'
 import { bugsnagNotify } from '../platform/crashReports'
-import { keepInput } from '../platform/keptInput'
+import { keepInput, keptNotice } from '../platform/keptInput'
 import { onReturn } from '../platform/onReturn'
 import { type AppUpdate, findUpdate } from '../platform/updates'
 import { t } from '../texts/translator'
@@ -27,7 +27,8 @@ export default function Updates() {
   async function install({ install }: AppUpdate) {
     setPercentage(0)
     // The application is about to start anew.
-    if (await keepInput()) await notify(t('relogin.input_kept'))
+    const kept = keptNotice(await keepInput())
+    if (kept) await notify(kept)
     try {
       await install((share) => setPercentage(Math.floor(share * 100)))
       setPercentage(undefined)

@@ -4,11 +4,12 @@ import { AppState } from 'react-native'
 import { onSessionEnded } from '../api/apiClient'
 import { briefly } from '../platform/briefly'
 import { keepInput } from '../platform/keptInput'
-import { findEntry, onStackChange, refresh, reset, stack } from '../platform/navigation'
+import { onStackChange, reset, stack } from '../platform/navigation'
 import { onOtherUser, restart } from '../platform/otherTabs'
 import { storage } from '../platform/storage'
 import { createLock, type LockReason } from './createLock'
 import { isPaying } from './isPaying'
+import { tellKept } from './tellKept'
 
 async function fall(reason: LockReason): Promise<void> {
   if (reason === 'otherTab') {
@@ -18,12 +19,9 @@ async function fall(reason: LockReason): Promise<void> {
   const isSignedIn = stack().includes('navigationBar')
   if (!isSignedIn) return
   // The forms are read at once; the screen doesn't wait until all is written.
-  const isKept = keepInput()
+  const kept = keepInput()
   reset('ReLoginContainer', { unauthenticated: reason === 'otherDevice' })
-  if (!(await isKept)) return
-  // The user may have signed in again by now.
-  const screen = findEntry('ReLoginContainer')
-  if (screen) refresh({ isInputKept: true }, screen)
+  tellKept(await kept)
 }
 
 /** Has the user sign in again when it is time. Yields what is to run whenever they touch the application. */

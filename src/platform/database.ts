@@ -1,5 +1,7 @@
 import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite'
 
+import { bugsnagNotify } from './crashReports'
+import { loadDatabaseCode } from './databaseCode'
 import { inOneTab } from './inOneTab'
 
 /**
@@ -35,6 +37,7 @@ export async function upgrade(file: SQLiteDatabase, steps = STEPS): Promise<void
 }
 
 async function openFile(): Promise<SQLiteDatabase> {
+  await loadDatabaseCode()
   const file = await openDatabaseAsync('tavlo.db')
   await upgrade(file)
   return file
@@ -62,3 +65,6 @@ const run = inOneTab('tavlo.db', async ([statement, ...values]: [string, ...Valu
  * too large for the key-value store. Fails with the database's error.
  */
 export const query = <Row>(statement: string, ...values: Values) => run([statement, ...values]) as Promise<Row[]>
+
+/** Has it ready for what will have to be kept: by then there may be no connection that brings its code to a browser. */
+export const prepareDatabase = () => void query('SELECT 1').catch(bugsnagNotify)

@@ -1,6 +1,8 @@
+import { t } from '../texts/translator'
 import { bugsnagNotify } from './crashReports'
 
-type Keep = () => Promise<unknown>
+/** Yields for whom it is kept: a manager's name, or nobody's. Nothing when there was nothing to keep. */
+type Keep = () => Promise<string | undefined>
 
 const forms = new Set<Keep>()
 
@@ -10,9 +12,18 @@ export function keepAtLock(keep: Keep): () => void {
   return () => void forms.delete(keep)
 }
 
-/** Has every open form keep what it holds. True when there was something to keep. */
-export async function keepInput(): Promise<boolean> {
+/** Has every open form keep what it holds. Yields for whom. */
+export async function keepInput(): Promise<string[]> {
   const outcomes = await Promise.allSettled([...forms].map((keep) => keep()))
-  for (const outcome of outcomes) if (outcome.status === 'rejected') bugsnagNotify(outcome.reason)
-  return outcomes.some(({ status }) => status === 'fulfilled')
+  return outcomes.flatMap((outcome) => {
+    if (outcome.status === 'fulfilled') return outcome.value ?? []
+    bugsnagNotify(outcome.reason)
+    return []
+  })
 }
+
+/** Says where to find it: the drafts for a manager stand apart from the user's own. */
+export const keptNotice = (names: string[]): string =>
+  [...new Set(names)]
+    .map((userName) => (userName ? t('relogin.input_kept_on_behalf', { userName }) : t('relogin.input_kept')))
+    .join('\n')

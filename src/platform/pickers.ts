@@ -1,6 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker'
 import {
   CameraType,
+  getPendingResultAsync,
   type ImagePickerOptions,
   type ImagePickerResult,
   launchCameraAsync,
@@ -47,17 +48,35 @@ function pictureOf({ assets }: ImagePickerResult): PickedFile | null {
 /** Whether the user lets the application use the camera; asks them the first time. */
 export const mayUseCamera = async (): Promise<boolean> => (await requestCameraPermissionsAsync()).granted
 
+let choices = 0
+
+/** Whether the user has left to take or choose a picture. */
+export const isChoosingPicture = () => choices > 0
+
+function choose(launch: () => Promise<ImagePickerResult>): Promise<PickedFile | null> {
+  choices++
+  return launch()
+    .then(pictureOf)
+    .finally(() => choices--)
+}
+
+/** What the user has taken or chosen after Android had ended the application. It is handed over once. */
+export async function latePicture(): Promise<PickedFile | undefined> {
+  const result = await getPendingResultAsync()
+  return (result && 'assets' in result && pictureOf(result)) || undefined
+}
+
 /** This and all below answer null when the user thinks better of it. */
 export async function takePicture(): Promise<PickedFile | null> {
-  const picture = pictureOf(await launchCameraAsync())
+  const picture = await choose(launchCameraAsync)
   if (picture) saveToPhotos(picture.uri).catch(bugsnagNotify)
   return picture
 }
 
 /** An iPhone turns its own kind of pictures, which few others can show, into JPEG. */
-export const choosePicture = async () =>
-  pictureOf(
-    await launchImageLibraryAsync({
+export const choosePicture = () =>
+  choose(() =>
+    launchImageLibraryAsync({
       preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
     }),
   )

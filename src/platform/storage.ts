@@ -12,7 +12,9 @@ export interface AccountLogin {
 }
 
 /** The modules that a user wants first on the home tab, in the user's order. */
-interface FavouriteModules {
+export interface FavouriteModules {
+  /** Whose they are; in a list of an earlier release only the name says so. */
+  person?: number | string
   username: string
   modules: { config_name: string }[]
 }

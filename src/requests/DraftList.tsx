@@ -4,7 +4,7 @@ import { useRecordChanges } from '../api/recordChanges'
 import { atHand, type Reply } from '../api/reply'
 import { useLoad } from '../api/useLoad'
 import { bugsnagNotify } from '../platform/crashReports'
-import { useAppSelector } from '../reducers/store'
+import { usePerson } from '../reducers/usePerson'
 import { t } from '../texts/translator'
 import { AppText } from '../ui/AppText'
 import { writeInWords } from '../ui/calendarDates'
@@ -18,7 +18,7 @@ import { ScreenLayout } from '../ui/ScreenLayout'
 import { Touchable } from '../ui/Touchable'
 import { useHeaderSearch } from '../ui/useHeaderSearch'
 import type { ScreenView } from '../ui/useScreenView'
-import { type Draft, type DraftOwner, draftOwner } from './draftStore'
+import type { Draft, DraftOwner } from './draftStore'
 import { OnBehalfBanner } from './OnBehalfBanner'
 import type { ManagerDetails } from './ManagerDetails'
 
@@ -48,14 +48,14 @@ interface Props<Saved extends Draft<object>> {
 /** The unfinished requests of a module that the user keeps on this device. */
 export function DraftList<Saved extends Draft<object>>(props: Props<Saved>) {
   const { manager, load, rowOf, onOpen, askDelete, remove, deletedText, canSearch, firebase, busy } = props
-  const username = useAppSelector((state) => state.authReducer.username)
+  const person = usePerson()
   const search = useHeaderSearch()
   const {
     data: drafts,
     failure,
     reload,
   } = useLoad(() =>
-    load(draftOwner(username, manager)).then(atHand, (error): Reply<Saved[]> => {
+    load({ person, manager }).then(atHand, (error): Reply<Saved[]> => {
       bugsnagNotify(error)
       return { ok: false, message: t('common.please_retry') }
     }),

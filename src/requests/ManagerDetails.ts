@@ -14,6 +14,9 @@ export const managerDetails = record({
 })
 export type ManagerDetails = ValueOf<typeof managerDetails>
 
+/** Empty when the user acts for nobody. */
+export const nameOf = (manager?: ManagerDetails): string => manager?.user_name || manager?.name || ''
+
 /** Names the manager in a call's query; empty when the user acts for nobody. */
 export function managerQuery(manager: ManagerDetails | undefined, prefix: '' | '&' | '?' = '&'): string {
   const id = manager?.employment_info_id

@@ -2,7 +2,7 @@ import initSqlJs from 'sql.js'
 
 import { asPhoneDatabase } from '../platform/asPhoneDatabase'
 import { database, upgrade } from '../platform/database'
-import { draftOwner, draftStore } from './draftStore'
+import { type DraftOwner, draftStore } from './draftStore'
 import { managerDetails } from './ManagerDetails'
 
 // A real database in place of the phone's, which holds what the first release has stored.
@@ -22,35 +22,45 @@ const FIRST_RELEASE = `
   PRAGMA user_version = 14;
 `
 
+const aina = { person: { id: 3, username: 'aina' } }
+/** However she signs in. */
+const mei = { person: { id: 5, username: 'MEI' } }
+const byAddress = { person: { id: 5, username: 'mei@tavlo.example' } }
+const rahim = managerDetails({ email: 'Rahim@Tavlo.example' })
+
 it('finds the drafts of an earlier release, also once there is more to store', async () => {
   const file = new (await initSqlJs()).Database()
   file.exec(FIRST_RELEASE)
   mockFile = Promise.resolve(asPhoneDatabase(file))
   const drafts = draftStore<{ description: string }>('LeaveSchema')
-  const listed = async (created_by: string, user_id: string) =>
-    (await drafts.list({ created_by, user_id })).map(({ description }) => description)
-
-  // The letter case of a user name is that of the last sign-in.
-  expect(await listed('mei', 'MEI')).toEqual(['Own'])
+  const listed = async (owner: DraftOwner) => (await drafts.list(owner)).map(({ description }) => description)
 
   const favourites = [15, 'CREATE TABLE favourites (name TEXT)'] satisfies [number, string]
   await upgrade(await database(), [[14, 'DROP TABLE drafts'], favourites])
   await upgrade(await database(), [favourites])
   await upgrade(await database())
   expect(file.exec('SELECT * FROM favourites; PRAGMA user_version')).toMatchObject([{ values: [[15]] }])
-  expect(await listed('MEI', 'Rahim@Tavlo.example')).toEqual(['For Rahim'])
+
+  // The letter case of a user name is that of the last sign-in.
+  expect(await listed(mei)).toEqual(['Own'])
+  expect(await listed(byAddress)).toEqual(['Own'])
+  expect(await listed({ ...byAddress, manager: rahim })).toEqual(['For Rahim'])
+  expect(await listed(aina)).toEqual(['Of another'])
+  // The number of one person may be the name of another.
+  expect(await listed({ person: { id: 9, username: '5' } })).toEqual([])
   expect(await drafts.attachmentsOf(1)).toEqual([{ name: 'a.jpg', uri: '' }])
 
-  const forManager = draftOwner('mei', managerDetails({ employment_info_id: 7 }))
-  await drafts.save(forManager, undefined, { description: 'New' })
-  expect(await listed('mei', forManager.user_id)).toEqual(['New'])
-  expect(await listed('mei', 'mei')).toEqual(['Own'])
+  const save = (id: number, owner: DraftOwner, description: string) =>
+    drafts.save({ id, owner, content: { description }, may_be_sent: false })
+  const forManager = { ...mei, manager: managerDetails({ employment_info_id: 7 }) }
+  await save(6, forManager, 'New')
+  expect(await listed(forManager)).toEqual(['New'])
+  expect(await listed(mei)).toEqual(['Own'])
 
-  const own = draftOwner('mei')
-  await drafts.save(own, 1, { description: 'Longer' })
-  expect(await listed('mei', 'mei')).toEqual(['Longer'])
+  await save(1, mei, 'Longer')
+  expect(await listed(mei)).toEqual(['Longer'])
   // It was deleted while its form lay open below.
   await drafts.remove(1)
-  await drafts.save(own, 1, { description: 'Longer still' })
-  expect(await listed('mei', 'mei')).toEqual(['Longer still'])
+  await save(1, mei, 'Longer still')
+  expect(await listed(mei)).toEqual(['Longer still'])
 })

@@ -2,48 +2,91 @@ import dayjs from 'dayjs'
 
 import { flag, type Read } from '../api/readers'
 import { query } from '../platform/database'
-import { isSameUser } from '../platform/isSameUser'
+import type { Person } from '../reducers/usePerson'
 import type { PickedAttachment } from '../ui/attachments'
-import type { ManagerDetails } from './ManagerDetails'
+import { type ManagerDetails, nameOf } from './ManagerDetails'
 
-/** Whose draft it is: that of the signed-in user, and of the person for whom the request is made. */
+/** Whose draft it is: that of the signed-in person, and of the manager for whom the request is made. */
 export interface DraftOwner {
-  created_by: string
-  user_id: string
+  person: Person
+  manager?: ManagerDetails
 }
 
-export const draftOwner = (username: string, manager?: ManagerDetails): DraftOwner => ({
-  created_by: username,
-  user_id: manager ? manager.email || String(manager.employment_info_id) : username,
-})
+/** What is written down of the owner. The number of one person may be the name of another. */
+function namesOf({ person, manager }: DraftOwner) {
+  const created_by = person.id === person.username ? person.username : `#${person.id}`
+  return { created_by, user_id: manager ? manager.email || String(manager.employment_info_id) : created_by }
+}
 
 export type DraftKind =
   'LeaveSchema' | 'TravelSchema' | 'GenericExpenseSchema' | 'MileageExpenseSchema' | 'AllowanceExpenseSchema'
 
 /** An unfinished request with all that its form holds but the attachments, which may weigh many megabytes. */
-export type Draft<Content> = Content &
-  DraftOwner & {
-    /** Seconds since the epoch at the first save. */
-    id: number
-    /** The day of the first save: "2024-03-05". */
-    created_at: string
-    /** The request was sent without a reply, and may have arrived. */
-    may_be_sent: boolean
-  }
+export type Draft<Content> = Content & {
+  /** Seconds since the epoch at the first save. */
+  id: number
+  /** The day of the first save: "2024-03-05". */
+  created_at: string
+  /** The request was sent without a reply, and may have arrived. */
+  may_be_sent: boolean
+}
 
-interface Row extends DraftOwner {
+/** What a form hands over to be kept. */
+export interface Written<Content> {
+  id: number
+  owner: DraftOwner
+  content: Content
+  attachments?: PickedAttachment[]
+  may_be_sent: boolean
+}
+
+interface Row {
   id: number
   created_at: string
   content: string
 }
 
+/** What a copy says besides. */
+interface CopyNotes {
+  /** The user has left to take or choose one for it. */
+  awaits_picture: boolean
+  on_behalf_of: string
+}
+
 let newest = 0
 
 /** Forms that are kept at the same moment each get a number. */
-const nextId = () => (newest = Math.max(dayjs().unix(), newest + 1))
+export const newDraftId = () => (newest = Math.max(dayjs().unix(), newest + 1))
 
 /** What is saved again keeps its day and its owner. */
 const REPLACE = 'ON CONFLICT (kind, id) DO UPDATE SET content = excluded.content, attachments = excluded.attachments'
+
+const ADD_FILE = "UPDATE drafts SET attachments = json_insert(attachments, '$[#]', json(?))"
+
+/** Stands before the kind of a draft that no list shows: what an open form held when the user left the application. */
+const COPY = 'copy of '
+
+/**
+ * When the phone has ended the application, the copies of the forms that were open then become drafts. The picture that
+ * one of them was waiting for comes with it. Yields for whom they are: a manager's name, or nobody's.
+ */
+export async function restoreCopies(picture?: PickedAttachment): Promise<string[]> {
+  if (picture)
+    await query(
+      `${ADD_FILE} WHERE kind LIKE '${COPY}%' AND json_extract(content, '$.awaits_picture')`,
+      JSON.stringify(picture),
+    )
+  const copies = await query<{ on_behalf_of: string }>(
+    `SELECT json_extract(content, '$.on_behalf_of') AS on_behalf_of FROM drafts WHERE kind LIKE '${COPY}%'`,
+  )
+  if (copies.length === 0) return []
+  await query(
+    `INSERT INTO drafts SELECT substr(kind, ${COPY.length + 1}), id, created_by, user_id, created_at, content, attachments
+      FROM drafts WHERE kind LIKE '${COPY}%' ${REPLACE}`,
+  )
+  await query(`DELETE FROM drafts WHERE kind LIKE '${COPY}%'`)
+  return copies.map(({ on_behalf_of }) => on_behalf_of)
+}
 
 /**
  * The drafts of one kind of request, kept on the device. An earlier release may have written them: `read` makes of their
@@ -57,18 +100,45 @@ export function draftStore<Content extends object>(kind: DraftKind, read: Read<C
     return draft?.found
   }
 
+  async function write({ id, owner, content, attachments = [], may_be_sent }: Written<Content>, copy?: CopyNotes) {
+    const { created_by, user_id } = namesOf(owner)
+    await query(
+      `INSERT INTO drafts VALUES (?, ?, ?, ?, ?, ?, ?) ${REPLACE}`,
+      copy ? COPY + kind : kind,
+      id,
+      created_by,
+      user_id,
+      dayjs().format('YYYY-MM-DD'),
+      JSON.stringify({ ...content, may_be_sent, ...copy }),
+      JSON.stringify(attachments),
+    )
+  }
+
+  const dropCopy = (id: number) => query('DELETE FROM drafts WHERE kind = ? AND id = ?', COPY + kind, id)
+
   return {
-    async list({ created_by, user_id }: DraftOwner): Promise<Draft<Content>[]> {
-      const rows = await query<Row>(
-        'SELECT id, created_by, user_id, created_at, content FROM drafts WHERE kind = ? ORDER BY id',
-        kind,
+    async list(owner: DraftOwner): Promise<Draft<Content>[]> {
+      const { created_by, user_id } = namesOf(owner)
+      // An earlier release has written down what the user had typed to sign in.
+      await query(
+        `UPDATE drafts SET created_by = ?, user_id = CASE user_id WHEN created_by THEN ? ELSE user_id END
+          WHERE created_by = ? COLLATE NOCASE AND created_by <> ?`,
+        created_by,
+        created_by,
+        owner.person.username,
+        created_by,
       )
-      return rows
-        .filter((row) => isSameUser(row.created_by, created_by) && isSameUser(row.user_id, user_id))
-        .map(({ content, ...row }) => {
-          const written = JSON.parse(content)
-          return { ...read(written), ...row, may_be_sent: flag(written.may_be_sent) }
-        })
+      const rows = await query<Row>(
+        `SELECT id, created_at, content FROM drafts
+          WHERE kind = ? AND created_by = ? AND user_id = ? COLLATE NOCASE ORDER BY id`,
+        kind,
+        created_by,
+        user_id,
+      )
+      return rows.map(({ content, ...row }) => {
+        const written = JSON.parse(content)
+        return { ...read(written), ...row, may_be_sent: flag(written.may_be_sent) }
+      })
     },
 
     /** Also what is gone may have been sent, from another form. */
@@ -83,37 +153,30 @@ export function draftStore<Content extends object>(kind: DraftKind, read: Read<C
       return files.map((file) => ({ ...file, uri: '' }))
     },
 
-    /** Takes the place of the draft that it comes from, also where that has been deleted meanwhile. Yields its number. */
-    async save(
-      owner: DraftOwner,
-      id: number | undefined,
-      content: Content,
-      attachments: PickedAttachment[] = [],
-      may_be_sent = false,
-    ): Promise<number> {
-      const savedAs = id ?? nextId()
-      await query(
-        `INSERT INTO drafts VALUES (?, ?, ?, ?, ?, ?, ?) ${id === undefined ? '' : REPLACE}`,
-        kind,
-        savedAs,
-        owner.created_by,
-        owner.user_id,
-        dayjs().format('YYYY-MM-DD'),
-        JSON.stringify({ ...content, may_be_sent }),
-        JSON.stringify(attachments),
-      )
-      return savedAs
+    /** Takes the place of the draft that it comes from, also where that has been deleted meanwhile. */
+    async save(written: Written<Content>): Promise<void> {
+      await write(written)
+      await dropCopy(written.id)
     },
+
+    async attach(id: number, file: PickedAttachment): Promise<void> {
+      await query(`${ADD_FILE} WHERE kind = ? AND id = ?`, JSON.stringify(file), kind, id)
+    },
+
+    saveCopy: (written: Written<Content>, awaits_picture: boolean): Promise<void> =>
+      write(written, { awaits_picture, on_behalf_of: nameOf(written.owner.manager) }),
+
+    dropCopy,
 
     /** Notes whether the request may have been sent; what was saved stays. */
     async mark(id: number, may_be_sent: boolean): Promise<void> {
       const statement =
-        "UPDATE drafts SET content = json_set(content, '$.may_be_sent', json(?)) WHERE kind = ? AND id = ?"
-      await query(statement, String(may_be_sent), kind, id)
+        "UPDATE drafts SET content = json_set(content, '$.may_be_sent', json(?)) WHERE kind IN (?, ?) AND id = ?"
+      await query(statement, String(may_be_sent), kind, COPY + kind, id)
     },
 
     async remove(id: number): Promise<void> {
-      await query('DELETE FROM drafts WHERE kind = ? AND id = ?', kind, id)
+      await query('DELETE FROM drafts WHERE kind IN (?, ?) AND id = ?', kind, COPY + kind, id)
     },
   }
 }

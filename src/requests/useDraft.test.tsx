@@ -7,30 +7,42 @@ import { atHand, type Reply } from '../api/reply'
 import { asPhoneDatabase } from '../platform/asPhoneDatabase'
 import { keepInput } from '../platform/keptInput'
 import { createAppStore } from '../reducers/store'
-import { draftOwner, draftStore } from './draftStore'
+import { draftStore, newDraftId, restoreCopies } from './draftStore'
 import { useDraft } from './useDraft'
 
 const mockFile = initSqlJs().then(({ Database }) => asPhoneDatabase(new Database()))
 jest.mock('expo-sqlite', () => ({ openDatabaseAsync: () => mockFile }))
 
+// The phone tells when the user leaves the application, and whether they are choosing a picture.
+let mockLeave = () => {}
+let mockIsChoosing = false
+jest.mock('../platform/onLeave', () => ({ onLeave: (listener: () => void) => ((mockLeave = listener), () => {}) }))
+jest.mock('../platform/pickers', () => ({ isChoosingPicture: () => mockIsChoosing }))
+// Otherwise the whole screen has gone, and not only the form.
+jest.mock('../platform/navigation', () => ({ ...jest.requireActual('../platform/navigation'), stack: () => ['any'] }))
+
 const drafts = draftStore<{ description: string }>('LeaveSchema')
-const owner = draftOwner('')
+const owner = { person: { id: '', username: '' } }
 const listed = async () => (await drafts.list(owner)).map(({ may_be_sent }) => may_be_sent)
+
+/** A draft of before. */
+async function saveDraft() {
+  const id = newDraftId()
+  await drafts.save({ id, owner, content: { description: 'As it was' }, may_be_sent: false })
+  return id
+}
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={createAppStore()}>{children}</Provider>
 
+const write = () => ({ content: { description: 'Changed' } })
+
 /** A form in which something has just been entered. */
-const openForm = (id?: number) =>
-  renderHook(
-    () =>
-      useDraft({
-        drafts,
-        begun: { id, request: 'new' },
-        isChanged: true,
-        write: () => ({ content: { description: 'Changed' } }),
-      }),
-    { wrapper },
-  )
+const openForm = (id?: number, isChanged = true) =>
+  renderHook(() => useDraft({ drafts, begun: { id, request: 'new' }, isChanged, write }), { wrapper })
+type OpenForm = ReturnType<typeof openForm>
+
+/** Lets what was begun come to its end. */
+const settle = () => new Promise((resolve) => setTimeout(resolve, 50))
 
 const arrived = atHand(undefined)
 const refused: Reply = { ok: false, body: {}, message: '' }
@@ -51,19 +63,23 @@ test.each([
     [true, false],
     [true, true],
   ]) {
-    const form = openForm(isDraft ? await drafts.save(owner, undefined, { description: '' }) : undefined)
+    const form = openForm(isDraft ? await saveDraft() : undefined)
     let answer: (reply: Reply) => void = () => {}
-    const sending = form.result.current.send(() => new Promise((resolve) => (answer = resolve)))
+    const coming = new Promise<Reply>((resolve) => (answer = resolve))
+    const sending = form.result.current.send(() => coming)
     // The lock may come before the answer, or with it.
     if (isEarly) {
-      await keepInput()
+      void keepInput()
+      await settle()
       expect(await listed()).toEqual([true])
     }
     const keeping = keepInput()
     answer(reply)
-    await Promise.all([sending, keeping])
+    await sending
+    // What has arrived isn't said to be kept.
+    expect(await keeping).toHaveLength(reply === arrived ? 0 : 1)
     expect(await listed()).toEqual(expected)
-    expect(await keepInput()).toBe(reply !== arrived)
+    await keepInput()
     expect(await listed()).toEqual(expected)
     form.unmount()
     for (const { id } of await drafts.list(owner)) await drafts.remove(id)
@@ -71,7 +87,7 @@ test.each([
 })
 
 test('whoever opens or saves a draft hears that it may have been sent, also from another form', async () => {
-  const id = await drafts.save(owner, undefined, { description: '' })
+  const id = await saveDraft()
   const [first, second] = [openForm(id), openForm(id)]
   expect(await first.result.current.mayBeSent()).toBe(false)
   await first.result.current.send(async () => lost)
@@ -90,6 +106,64 @@ test('whoever opens or saves a draft hears that it may have been sent, also from
 test('forms that are kept at the same moment are all kept', async () => {
   openForm()
   openForm()
-  expect(await keepInput()).toBe(true)
+  expect(await keepInput()).toHaveLength(2)
   expect(await listed()).toEqual([false, false])
+})
+
+test.each<[string, string[], string[], (form: OpenForm) => unknown]>([
+  ['nothing more', ['Changed'], ['Changed'], () => {}],
+  ['it was closed', [], ['As it was'], (form) => form.unmount()],
+  ['it was saved', ['Changed'], ['Changed'], (form) => form.result.current.save()],
+  ['it arrived', [], [], (form) => form.result.current.send(async () => arrived)],
+  [
+    'it arrived, and the user left once more',
+    [],
+    [],
+    (form) => form.result.current.send(async () => arrived).then(() => mockLeave()),
+  ],
+  [
+    'it was on its way',
+    ['Changed, perhaps sent'],
+    ['Changed, perhaps sent'],
+    (form) => void form.result.current.send(() => new Promise(() => {})),
+  ],
+])('a form that was left once, when the phone ends the application and %s', async (_, ofNew, ofDraft, live) => {
+  const found = async () =>
+    (await drafts.list(owner)).map(
+      ({ description, may_be_sent }) => description + (may_be_sent ? ', perhaps sent' : ''),
+    )
+  for (const isDraft of [false, true]) {
+    const form = openForm(isDraft ? await saveDraft() : undefined)
+    mockLeave()
+    await settle()
+    expect(await found()).toEqual(isDraft ? ['As it was'] : [])
+    await live(form)
+    await settle()
+    await restoreCopies()
+    expect(await found()).toEqual(isDraft ? ofDraft : ofNew)
+    for (const { id } of await drafts.list(owner)) await drafts.remove(id)
+  }
+})
+
+test('a form that is closed while its copy is being written leaves nothing behind', async () => {
+  const form = openForm()
+  mockLeave()
+  form.unmount()
+  await settle()
+  expect(await restoreCopies()).toEqual([])
+})
+
+test('a picture that comes late belongs to the form that the user had left for it, though that was blank', async () => {
+  const picture = { uri: '', file_type: 'image/jpeg', content: 'AAAA', name: 'late.jpg', file_size: 3 }
+  openForm()
+  const other = mockLeave
+  openForm(undefined, false)
+  other()
+  mockIsChoosing = true
+  mockLeave()
+  mockIsChoosing = false
+  await settle()
+  await restoreCopies(picture)
+  const attachments = await Promise.all((await drafts.list(owner)).map(({ id }) => drafts.attachmentsOf(id)))
+  expect(attachments).toEqual([[], [picture]])
 })

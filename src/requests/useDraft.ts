@@ -2,11 +2,15 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 
 import { isUnsure, type Reply } from '../api/reply'
 import { bugsnagNotify } from '../platform/crashReports'
+import { prepareDatabase } from '../platform/database'
 import { keepAtLock } from '../platform/keptInput'
-import { useAppSelector } from '../reducers/store'
+import { useScene } from '../platform/navigation'
+import { usePerson } from '../reducers/usePerson'
 import type { PickedAttachment } from '../ui/attachments'
-import { draftOwner, type draftStore } from './draftStore'
-import type { ManagerDetails } from './ManagerDetails'
+import { takeLateFile } from '../ui/lateFile'
+import { type draftStore, newDraftId, type Written } from './draftStore'
+import { type ManagerDetails, nameOf } from './ManagerDetails'
+import { useCopyWhileAway } from './useCopyWhileAway'
 
 /** What is known of a request. The forms in which it is filled in, one after the other, write it down here. */
 export interface BegunRequest {
@@ -22,19 +26,26 @@ interface Form<Content extends object> {
   manager?: ManagerDetails
   /** Something was entered that isn't kept anywhere else. */
   isChanged: boolean
+  /** False for a request that no draft can hold. */
+  keepsDrafts?: boolean
   /** What the form holds now. */
   write: () => { content: Content; attachments?: PickedAttachment[] }
 }
 
 /**
  * What the form of a request is kept as on the device, and whether the request has been sent. When the user has to sign
- * in again while it is half filled, it is kept by itself.
+ * in again while it is half filled, or the phone ends the application, it is kept by itself.
  */
 export function useDraft<Content extends object>(form: Form<Content>) {
-  const { drafts, begun, manager, isChanged, write } = form
-  const username = useAppSelector((state) => state.authReducer.username)
+  const { drafts, begun, manager, isChanged, keepsDrafts = true, write } = form
+  const owner = { person: usePerson(), manager }
+  const scene = useScene()
   const draft = useRef<BegunRequest>(begun ?? { request: 'new' })
-  const stopKeeping = useRef(() => {})
+  /** The number under which something of it is kept, be it a draft or only a copy. */
+  const keptAs = useRef(begun?.id)
+  /** The last attempt to send it. */
+  const sending = useRef<Promise<unknown>>(undefined)
+  const isArrived = () => draft.current.request === 'arrived'
 
   /** Whether the request was sent before, and perhaps arrived. Where nobody can say, it may have been. */
   async function mayBeSent(): Promise<boolean> {
@@ -49,46 +60,73 @@ export function useDraft<Content extends object>(form: Form<Content>) {
     return draft.current.request !== 'new'
   }
 
-  async function save(): Promise<void> {
+  /** Yields the number under which it is kept. */
+  async function keep(save: (written: Written<Content>) => Promise<void>): Promise<number> {
     const { content, attachments } = write()
-    const owner = draftOwner(username, manager)
-    const isDoubtful = await mayBeSent()
-    const { id, request } = draft.current
-    draft.current.id = await drafts.save(owner, id, content, attachments, isDoubtful)
+    const may_be_sent = await mayBeSent()
+    const { request } = draft.current
+    const id = (keptAs.current ??= newDraftId())
+    await save({ id, owner, content, attachments, may_be_sent })
     // The answer came while it was being written.
     if (draft.current.request !== request) await note(draft.current.request)
+    return id
   }
 
-  const keep = useEffectEvent(save)
-  useEffect(() => {
-    if (!isChanged) return
-    stopKeeping.current = keepAtLock(() => keep())
-    return stopKeeping.current
-  }, [isChanged])
+  async function save(): Promise<number> {
+    const id = await keep(drafts.save)
+    draft.current.id = id
+    return id
+  }
+
+  const saveAtLock = useEffectEvent(async () => {
+    if (isArrived()) return
+    const saved = save()
+    if (scene.isOnTop()) takeLateFile(scene.key, async (file) => drafts.attach(await saved, file))
+    await Promise.all([saved, sending.current])
+    return isArrived() ? undefined : nameOf(manager)
+  })
+  const isHalfFilled = isChanged && keepsDrafts
+  useEffect(() => (isHalfFilled ? keepAtLock(() => saveAtLock()) : undefined), [isHalfFilled])
+  useEffect(prepareDatabase, [])
+
+  useCopyWhileAway({
+    isChanged,
+    write,
+    async save(awaitsPicture) {
+      if (keepsDrafts && !isArrived()) await keep((written) => drafts.saveCopy(written, awaitsPicture))
+    },
+    async drop() {
+      if (keptAs.current !== undefined) await drafts.dropCopy(keptAs.current)
+    },
+  })
 
   /** What is kept has to know it, too. */
   async function note(request: BegunRequest['request']): Promise<void> {
     draft.current.request = request
-    const { id } = draft.current
+    const id = keptAs.current
     if (id === undefined) return
     await (request === 'arrived' ? drafts.remove(id) : drafts.mark(id, request === 'unsure')).catch(bugsnagNotify)
+  }
+
+  /**
+   * Sends the request. It counts as sent until the server refuses it, even if the application ends meanwhile. Once it has
+   * arrived, no draft of it remains.
+   */
+  async function send(work: () => Promise<Reply<unknown>>): Promise<Reply<unknown>> {
+    const before = draft.current.request
+    await note('unsure')
+    const reply = await work()
+    if (reply.ok) await note('arrived')
+    else if (!isUnsure(reply)) await note(before)
+    return reply
   }
 
   return {
     save,
     mayBeSent,
-
-    /**
-     * Sends the request. It counts as sent until the server refuses it, even if the application ends meanwhile. Once it
-     * has arrived, no draft of it remains.
-     */
-    async send(work: () => Promise<Reply<unknown>>): Promise<Reply<unknown>> {
-      const before = draft.current.request
-      const [reply] = await Promise.all([work(), note('unsure')])
-      if (reply.ok) {
-        stopKeeping.current()
-        await note('arrived')
-      } else if (!isUnsure(reply)) await note(before)
+    send(work: () => Promise<Reply<unknown>>): Promise<Reply<unknown>> {
+      const reply = send(work)
+      sending.current = reply
       return reply
     },
   }

@@ -6,7 +6,7 @@ import { closeForm } from './closeForm'
 interface Saving {
   /** Makes sure. */
   ask: () => Promise<boolean>
-  write: () => Promise<void>
+  write: () => Promise<unknown>
   /** The good news. */
   done: string
   /** The module's home, above which the drafts open. */

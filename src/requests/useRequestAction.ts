@@ -1,10 +1,9 @@
-import { useState } from 'react'
-
 import { recordsChanged, recordsMayHaveChanged } from '../api/recordChanges'
 import { isUnsent, type Reply } from '../api/reply'
 import { useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { askRemarks, notify } from '../ui/dialogs'
+import { useUnsent } from '../ui/useUnsent'
 import { closeSummary } from './closeSummary'
 
 interface RemarksTexts {
@@ -28,6 +27,9 @@ export interface RequestAction {
   done: [title: string, message?: string]
 }
 
+/** What was typed, by the button that would send it. */
+const noRemarks: Record<string, string> = {}
+
 /**
  * Does one thing with a request, from the first question to the way back to its list. When the user thinks better of
  * it, or the server refuses or stays silent, the summary stays and so do the remarks. `code` is what the user knows the
@@ -35,8 +37,7 @@ export interface RequestAction {
  */
 export function useRequestAction(code: string | undefined) {
   const summary = useScene()
-  /** What was typed, by the button that would send it. */
-  const [typed, setTyped] = useState<Record<string, string>>({})
+  const [typed, setTyped] = useUnsent(`remarks on ${code || summary.key}`, noRemarks)
 
   /** Above another screen the user has to hear which request it is about. */
   const tell = (title: string, message?: string) =>
@@ -58,6 +59,7 @@ export function useRequestAction(code: string | undefined) {
     if (given === null || (ask && !(await ask()))) return
     const reply = await send(given)
     if (reply.ok) {
+      setTyped(noRemarks)
       await tell(...done)
       closeSummary(summary)
       return recordsChanged()

@@ -4,6 +4,10 @@ export const relogin = {
     'What you had entered is kept among your drafts.',
     'Maklumat yang telah anda isi disimpan dalam draf anda.',
   ],
+  'relogin.input_kept_on_behalf': [
+    'What you had entered is kept among the drafts on behalf of {{userName}}.',
+    'Maklumat yang telah anda isi disimpan dalam draf bagi pihak {{userName}}.',
+  ],
   'relogin.sign_in': ['Sign In', 'Log Masuk'],
   'relogin.biometric': ['Sign in with Biometrics', 'Log Masuk dengan Biometrik'],
   'relogin.sso_google': ['Relogin with Google', 'Log Masuk semula dengan Google'],

@@ -1,9 +1,11 @@
-import { bugsnagNotify } from '../platform/crashReports'
 import { useEffect, useRef } from 'react'
 
+import { bugsnagNotify } from '../platform/crashReports'
+import { useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
 import type { PickedAttachment } from './attachments'
 import { notify } from './dialogs'
+import { giveLateFile } from './lateFile'
 import { OptionSheet } from './OptionSheet'
 import { type AttachmentSource, pickAttachment } from './pickAttachment'
 
@@ -26,6 +28,7 @@ interface Props {
 
 /** Asks where an attachment comes from, and adds it to those that are held. */
 export function AttachmentSheet({ attachments, max, onChange, track, onChoose, ...sheet }: Props) {
+  const { key } = useScene()
   // Others may have been added while the user was picking this one.
   const heldNow = useRef(attachments.length)
   useEffect(() => {
@@ -38,6 +41,7 @@ export function AttachmentSheet({ attachments, max, onChange, track, onChoose, .
     if (!attachment || typeof attachment === 'string') return attachment
     if (max !== undefined && heldNow.current >= max) return t('common.attachment_limit', { max })
     onChange((held) => [...held, attachment].slice(0, max))
+    await giveLateFile(key, attachment)
   }
 
   async function add(choice: AttachmentChoice) {

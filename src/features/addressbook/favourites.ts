@@ -1,6 +1,7 @@
-import { bugsnagNotify } from '../../platform/crashReports'
 import { useEffect, useSyncExternalStore } from 'react'
 
+import type { Id } from '../../api/byValue'
+import { bugsnagNotify } from '../../platform/crashReports'
 import { query } from '../../platform/database'
 
 /** The starred colleagues, by the identifiers of their employment. They belong to the device, whoever signs in. */
@@ -61,11 +62,11 @@ export async function toggleFavourite(id: string): Promise<void> {
 }
 
 /** Who has left, or works for another company whose people used this phone, as the directory of one user has shown. */
-let absent = { username: '', ids: new Set<string>() }
+let absent: { person?: Id; ids: Set<string> } = { ids: new Set() }
 
 /** After the whole directory has been read: it needn't be read again for those who aren't in it. */
-export function noteDirectory(username: string, present: Set<string>): void {
-  absent = { username, ids: new Set([...favourites.ids].filter((id) => !present.has(id))) }
+export function noteDirectory(person: Id, present: Set<string>): void {
+  absent = { person, ids: new Set([...favourites.ids].filter((id) => !present.has(id))) }
 }
 
 /** Every screen that shows a star follows the change that another one makes. */
@@ -76,8 +77,8 @@ export function useFavourites() {
   }, [])
   return {
     /** How many of them a user's directory may still hold. */
-    countFor: (username: string): number =>
-      username === absent.username ? [...ids].filter((id) => !absent.ids.has(id)).length : ids.size,
+    countFor: (person: Id): number =>
+      person === absent.person ? [...ids].filter((id) => !absent.ids.has(id)).length : ids.size,
     state,
     readAgain: () => void read().catch(bugsnagNotify),
     checkFavourite: (id: string | number): boolean => ids.has(String(id)),

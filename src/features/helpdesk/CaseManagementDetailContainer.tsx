@@ -22,6 +22,7 @@ import { showDocument } from '../../ui/showDocument'
 import { SummaryItem } from '../../ui/SummaryItem'
 import { Touchable } from '../../ui/Touchable'
 import { useGuardedBack } from '../../ui/useGuardedBack'
+import { useUnsent } from '../../ui/useUnsent'
 import { asCreated, type CaseThreadEntry, fetchCase, IN_REVIEW, WITHDRAWN } from './Case'
 import { CaseStatusChip } from './CaseStatusChip'
 import { isEmpty, noComment } from './commentDraft'
@@ -33,8 +34,8 @@ export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }
   const loading = useCall()
   const { busy, call } = useCall()
   const [threads, setThreads] = useState<CaseThreadEntry[]>([])
-  const [draft, setDraft] = useState(noComment)
-  const [withdrawReason, setWithdrawReason] = useState('')
+  const [draft, setDraft] = useUnsent(`comment on case ${caseId}`, noComment)
+  const [withdrawReason, setWithdrawReason] = useUnsent(`withdrawal of case ${caseId}`, '')
   const [isCommenting, setIsCommenting] = useState(false)
   const [hasOptions, setHasOptions] = useState(false)
   const {
@@ -46,7 +47,10 @@ export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }
     (loaded) => setThreads(loaded.threads),
   )
   useRecordChanges(reload)
-  const goBack = useGuardedBack(!isEmpty(draft) && t('helpdesk.alert_discard'))
+  const goBack = useGuardedBack(!isEmpty(draft) && t('helpdesk.alert_discard'), () => {
+    setDraft(noComment)
+    scene.close()
+  })
 
   async function withdrawCase(): Promise<void> {
     firebaseLogEvent('click_yes_withdraw_case_details_screen')
@@ -71,6 +75,8 @@ export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }
       recordsMayHaveChanged(reply)
       return notifyFailure(reply)
     }
+    setDraft(noComment)
+    setWithdrawReason('')
     await notify(t('helpdesk.withdrawn_case'))
     if (!scene.closeTo('CaseManagementHomeContainer')) scene.close()
     recordsChanged()

@@ -6,6 +6,7 @@ import Sortable from 'react-native-sortables'
 
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open, useScene } from '../../platform/navigation'
+import { usePerson } from '../../reducers/usePerson'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
@@ -43,6 +44,7 @@ interface Props {
 /** Lets the user choose the modules that come first on the home tab. */
 export default function MoreModulesContainer(props: Props) {
   const scene = useScene()
+  const person = usePerson()
   const [tiles, setTiles] = useState<Record<Area, ModuleTile[]>>(() => {
     const isFavourite = ({ config_name }: ModuleTile) => props.favourites.includes(config_name)
     return {
@@ -83,7 +85,10 @@ export default function MoreModulesContainer(props: Props) {
     if (!isEditing) return setIsEditing(true)
     firebaseLogEvent('click_save_favourites_module_screen')
     try {
-      await saveFavourites(tiles.favourites.map(({ config_name }) => config_name))
+      await saveFavourites(
+        person,
+        tiles.favourites.map(({ config_name }) => config_name),
+      )
       setIsEditing(false)
     } catch {
       await notify(t('common.oops'), t('common.please_retry'))

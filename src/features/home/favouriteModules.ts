@@ -1,22 +1,24 @@
+import { isSame } from '../../api/byValue'
 import { isSameUser } from '../../platform/isSameUser'
-import { storage } from '../../platform/storage'
+import { type FavouriteModules, storage } from '../../platform/storage'
+import type { Person } from '../../reducers/usePerson'
 
 export const MOST_FAVOURITES = 7
 
-/** The keys of the signed-in user's favourite modules, in the user's order. */
-export async function readFavourites(): Promise<string[]> {
-  const [account, lists] = await Promise.all([storage.get('account_login'), storage.get('fave_modules')])
-  const own = account && lists?.find(({ username }) => isSameUser(username, account.username))
+const isOf =
+  ({ id, username }: Person) =>
+  (list: FavouriteModules) =>
+    list.person === undefined ? isSameUser(list.username, username) : isSame(list.person, id)
+
+/** The keys of somebody's favourite modules, in their order. */
+export async function readFavourites(person: Person): Promise<string[]> {
+  const own = (await storage.get('fave_modules'))?.findLast(isOf(person))
   return own?.modules.map(({ config_name }) => config_name) ?? []
 }
 
 /** The lists of other users of the phone stay as they are. */
-export async function saveFavourites(keys: string[]): Promise<void> {
-  const account = await storage.get('account_login')
-  if (!account) return
-  const own = { username: account.username, modules: keys.map((config_name) => ({ config_name })) }
-  await storage.change('fave_modules', (lists = []) => [
-    ...lists.filter(({ username }) => !isSameUser(username, account.username)),
-    own,
-  ])
+export function saveFavourites(person: Person, keys: string[]): Promise<void> {
+  const { id, username } = person
+  const own = { person: id, username, modules: keys.map((config_name) => ({ config_name })) }
+  return storage.change('fave_modules', (lists = []) => [...lists.filter((list) => !isOf(person)(list)), own])
 }

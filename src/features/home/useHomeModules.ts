@@ -10,6 +10,7 @@ import { briefly } from '../../platform/briefly'
 import { useScene } from '../../platform/navigation'
 import { storage } from '../../platform/storage'
 import { moduleListEntry } from '../../reducers/companyReducer'
+import { usePerson } from '../../reducers/usePerson'
 import { readFavourites, saveFavourites } from './favouriteModules'
 import { homeTiles, type KnownModules, knownModules } from './homeTiles'
 
@@ -22,6 +23,7 @@ const timesheetTeams = record({ teams: list(asItCame) })
 export function useHomeModules() {
   const { call } = useCall()
   const { isOpen } = useScene()
+  const person = usePerson()
   const isShown = useIsFocused()
   const [known, setKnown] = useState<KnownModules>()
   const [favourites, setFavourites] = useState<string[]>()
@@ -48,6 +50,7 @@ export function useHomeModules() {
     })
     const reply = await modulesCall
     if (!reply.ok) return setFailure(reply.message)
+    setFailure('')
     // A reply without modules says nothing about those of before, nor about the favourites among them.
     if (reply.data.length === 0) return setKnown(last)
 
@@ -66,17 +69,19 @@ export function useHomeModules() {
 
   /** A module that is switched off and on again comes back among the others. */
   async function dropInactiveFavourites(modules: KnownModules['modules']) {
-    const keys = await readFavourites()
+    const keys = await readFavourites(person)
     const kept = keys.filter((key) => modules.some(({ config_name, active }) => active && config_name === key))
-    if (kept.length < keys.length) await saveFavourites(kept)
+    // Also what an earlier release has kept under a name belongs to the person from now on.
+    if (keys.length > 0) await saveFavourites(person, kept)
   }
 
+  const readOwn = useEffectEvent(() => readFavourites(person))
   const start = useEffectEvent(load)
   useEffect(() => void start(), [])
 
   // The user may come back from choosing other favourites.
   useEffect(() => {
-    if (isShown) void readFavourites().then(setFavourites)
+    if (isShown) void readOwn().then(setFavourites)
   }, [isShown])
 
   const isActive = (key: string) =>

@@ -6,6 +6,7 @@ import { firebaseLogEvent } from '../../platform/analytics'
 import { bugsnagNotify } from '../../platform/crashReports'
 import { signInWithGoogleSilently } from '../../platform/googleSignIn'
 import { signInWithMicrosoftSilently } from '../../platform/microsoftSignIn'
+import { keptNotice } from '../../platform/keptInput'
 import { open } from '../../platform/navigation'
 import { type AccountLogin, storage } from '../../platform/storage'
 import { type TextKey, t } from '../../texts/translator'
@@ -63,12 +64,12 @@ const services: Partial<Record<AccountLogin['loginMethod'], Service>> = {
 interface Props {
   /** The user has signed in on another device. */
   unauthenticated?: boolean
-  /** A half-filled form was on screen. */
-  isInputKept?: boolean
+  /** For whom half-filled forms are kept: managers' names, or nobody's. */
+  inputKeptFor?: string[]
 }
 
 /** Asks a user whom the device knows to prove once more who they are. */
-export default function ReLoginContainer({ unauthenticated, isInputKept }: Props) {
+export default function ReLoginContainer({ unauthenticated, inputKeptFor = [] }: Props) {
   const logout = useLogout()
   const { busy, isConnected, track, start, ...signIn } = useSignIn('relogin')
   const stored = useBranding()
@@ -134,7 +135,7 @@ export default function ReLoginContainer({ unauthenticated, isInputKept }: Props
       <Heading level={1} textStyle={styles.welcome}>
         {t('relogin.welcome', { name })}
       </Heading>
-      <AlertText text={isInputKept && t('relogin.input_kept')} textStyle={styles.kept} />
+      <AlertText text={keptNotice(inputKeptFor)} textStyle={styles.kept} />
       {service ? (
         <SsoButton
           image={service.image}

@@ -6,7 +6,7 @@ import { rememberSession } from '../../api/session'
 import type { Call } from '../../api/useCall'
 import { bugsnagNotify } from '../../platform/crashReports'
 import { storage } from '../../platform/storage'
-import { useAppSelector } from '../../reducers/store'
+import { usePerson } from '../../reducers/usePerson'
 import {
   follow,
   isInTheWay,
@@ -27,9 +27,7 @@ declare module '../../platform/storage' {
   }
 }
 
-/** Who is signed in, whatever name they have typed. */
-export const useBuyer = (): Id =>
-  useAppSelector(({ authReducer }) => authReducer.employment_info_id ?? authReducer.username)
+export const useBuyer = (): Id => usePerson().id
 
 const keptOf = (stored: unknown): Purchase[] => list(storePurchase)(stored).filter(isKept)
 

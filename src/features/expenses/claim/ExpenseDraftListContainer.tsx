@@ -1,22 +1,28 @@
+import { isSame } from '../../../api/byValue'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { bugsnagNotify } from '../../../platform/crashReports'
+import { useIsConnected } from '../../../platform/network'
 import { DraftList } from '../../../requests/DraftList'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { confirm, notify } from '../../../ui/dialogs'
 import type { Generation } from '../generations'
 import { type SavedClaim, savedClaims } from './claimKinds'
+import type { ClaimOpening } from './ClaimForm'
 import { useClaimOpening } from './useClaimOpening'
 
 interface Props {
   expense_request_type: RequestListContext<'expense'>
   /** The forms to which it leads. */
   generation?: Generation
+  /** From the form that was just kept. It serves while there is no connection. */
+  known?: ClaimOpening
 }
 
 /** The claims that the user began, on this device. */
-export default function ExpenseDraftListContainer({ expense_request_type, generation }: Props) {
+export default function ExpenseDraftListContainer({ expense_request_type, generation, known }: Props) {
+  const isOffline = useIsConnected() === false
   const manager = expense_request_type.manager_details
   const { busy: isLoading, loadOpening } = useClaimOpening(expense_request_type, generation)
   const { busy: isReading, track } = useCall()
@@ -25,7 +31,9 @@ export default function ExpenseDraftListContainer({ expense_request_type, genera
     firebaseLogEvent(manager ? 'click_draft_item_on_behalf_expenses' : 'click_draft_expenses_item')
     const openForm = await track(draft.read()).catch(bugsnagNotify)
     if (!openForm) return notify(t('common.error'), t('common.please_retry'))
-    const opening = await loadOpening(draft.company_expense_policy_id)
+    const policyId = draft.company_expense_policy_id
+    const isKnown = isSame(known?.expense_policy_detail.company_expense_policy_id, policyId)
+    const opening = isOffline && isKnown ? known : await loadOpening(policyId)
     if (opening) openForm(opening)
   }
 

@@ -100,7 +100,11 @@ export function useClaimForm<Form extends ClaimForm>(props: ClaimFormProps<Form>
       done: t('expense.expense_claim.save_draft_success'),
       home,
       openDrafts: () =>
-        open('ExpenseDraftListContainer', { expense_request_type: context, generation: policy.generation }),
+        open('ExpenseDraftListContainer', {
+          expense_request_type: context,
+          generation: policy.generation,
+          known: { expense_policy_detail: policy, expense_request_type, travelRequests: props.travelRequests },
+        }),
     })
 
   return { ...props, policy, manager, form, change, busy, track, goBack, sendForm, saveForm }

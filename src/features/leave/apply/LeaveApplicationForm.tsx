@@ -68,7 +68,8 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
     drafts: leaveDrafts,
     begun,
     manager,
-    isChanged: isChanged && !incomplete,
+    isChanged,
+    keepsDrafts: !incomplete,
     write: () => writeDraft(policy, entered),
   })
 
@@ -138,7 +139,11 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
       write: () => track(draft.save()),
       done: t('leaves.apply_leave.save_draft_success'),
       home: 'LeaveModuleHomeContainer',
-      openDrafts: () => open('LeaveModuleDraftListContainer', { leave_request_type: context }),
+      openDrafts: () =>
+        open('LeaveModuleDraftListContainer', {
+          leave_request_type: context,
+          known: { selected_leave_type: policy, years: application.years },
+        }),
     })
 
   return (

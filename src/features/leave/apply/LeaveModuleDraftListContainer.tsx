@@ -2,6 +2,7 @@ import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { bugsnagNotify } from '../../../platform/crashReports'
 import { open } from '../../../platform/navigation'
+import { useIsConnected } from '../../../platform/network'
 import { DraftList } from '../../../requests/DraftList'
 import type { Draft } from '../../../requests/draftStore'
 import type { RequestListContext } from '../../../requests/RequestListContext'
@@ -9,31 +10,45 @@ import { t } from '../../../texts/translator'
 import { writeInWords } from '../../../ui/calendarDates'
 import { notify, warn } from '../../../ui/dialogs'
 import { useBalances } from '../balances/useBalances'
-import { findPolicy } from '../LeavePolicy'
+import { findPolicy, policyKey } from '../LeavePolicy'
+import type { LeaveApplication } from './LeaveApplication'
 import { type LeaveDraft, leaveDrafts } from './leaveDrafts'
 import { rangeOf } from './nextRange'
 
+/** What the server says about the leave that a draft asks for. */
+type Known = Pick<LeaveApplication, 'selected_leave_type' | 'years'>
+
 interface Props {
   leave_request_type: RequestListContext<'leaves'>
+  /** From the form that was just kept. It serves while there is no connection. */
+  known?: Known
 }
 
 /** The leave that the user began to ask for, on this device. */
-export default function LeaveModuleDraftListContainer(props: Props) {
-  const { leave_request_type } = props
+export default function LeaveModuleDraftListContainer({ leave_request_type, known }: Props) {
+  const isOffline = useIsConnected() === false
   const manager = leave_request_type.manager_details
   const { busy: isLoadingPolicies, loadPolicies } = useBalances(manager)
   const { busy: isReading, track } = useCall()
+
+  /** Nothing where the policy is gone or can't be loaded, of which the user is told. */
+  async function findPolicyOf(key: string): Promise<Known | undefined> {
+    if (isOffline && known && policyKey(known.selected_leave_type) === key) return known
+    const policies = await loadPolicies()
+    if (!policies) return
+    const policy = findPolicy(policies, key)
+    if (policy) return { selected_leave_type: policy }
+    await notify(t('common.error'), t('leaves.leaves_draft_list.policy_archive_alert'))
+  }
 
   async function openDraft({ id, policyKey: key, days, description }: Draft<LeaveDraft>) {
     firebaseLogEvent(manager ? 'click_draft_item_on_behalf_leaves' : 'click_draft_leaves_item')
     const attachments = await track(leaveDrafts.attachmentsOf(id)).catch(bugsnagNotify)
     if (!attachments) return notify(t('common.error'), t('common.please_retry'))
-    const policies = await loadPolicies()
-    if (!policies) return
-    const policy = findPolicy(policies, key)
-    if (!policy) return notify(t('common.error'), t('leaves.leaves_draft_list.policy_archive_alert'))
+    const found = await findPolicyOf(key)
+    if (!found) return
     open('LeaveDaySelectionContainer', {
-      selected_leave_type: policy,
+      ...found,
       leave_request_type,
       begun: { id, request: 'new' },
       entered: { days, description, attachments },

@@ -10,6 +10,7 @@ import { colors } from '../../../ui/colors'
 import { confirm, notify } from '../../../ui/dialogs'
 import { QRScannerModal } from '../../../ui/QRScannerModal'
 import { useOnceClosed } from '../../../ui/useOnceClosed'
+import { useUnsent } from '../../../ui/useUnsent'
 import type { Place } from '../office/readPlace'
 import type { useOffice } from '../office/useOffice'
 import { tellUnrecorded } from '../tellUnrecorded'
@@ -24,6 +25,8 @@ import { showSummary } from './showSummary'
 import { TimeTrackedListItem } from './TimeTrackedListItem'
 import { timelineRows } from './timeline'
 
+const blankForm: ClockOutForm = { description: '' }
+
 interface Props {
   timesheet: Timesheet
   onChange: (timesheet: Timesheet) => void
@@ -35,11 +38,11 @@ interface Props {
 export function RunningSession({ timesheet, onChange, clock, enterOffice }: Props) {
   const { team, clock_in_team_id, clock_in_shift_time_id, summary } = timesheet
   const scene = useScene()
-  const [form, setForm] = useState<ClockOutForm>({ description: '' })
   const [isFormOpen, setIsFormOpen] = useState(false)
   const [isScanning, setIsScanning] = useState(false)
 
   const [clockIn] = summary
+  const [form, setForm] = useUnsent(`session since ${clockIn?.date} ${clockIn?.time}`, blankForm)
   const isRostered = timesheet.clock_in_type === ROSTERED
   const isOnBreak = summary.at(-1)?.status_code === Step.startBreak
 

@@ -53,7 +53,8 @@ export function TravelRequestForm({ travel_type, travel_request_type, settings, 
     drafts: travelDrafts,
     begun,
     manager,
-    isChanged: isChanged && keepsDrafts,
+    isChanged,
+    keepsDrafts,
     write: () => ({ content: { travel_type, entered: form, travelRequestId } }),
   })
   const goBack = useGuardedBack(isChanged && t('travel.multi_city_travel.travel_request_alert'))
@@ -108,6 +109,7 @@ export function TravelRequestForm({ travel_type, travel_request_type, settings, 
       openDrafts: () =>
         open('TravelDraftListContainer', {
           travel_request_type: context,
+          settings,
           form: earlier && 'MultiCityTravelEditContainer',
         }),
     })

@@ -1,0 +1,2 @@
+/** On a phone it is part of the application. */
+export const loadDatabaseCode = async () => {}

@@ -1,0 +1,24 @@
+import { t } from '../texts/translator'
+
+/** In milliseconds, without those in which the device sleeps. */
+const LONGEST_WAIT = 60_000
+
+/**
+ * Fails when the code of the database can't be had, as without a connection. The library would wait for it forever, and
+ * so would every statement that follows. What has come once stays in the browser.
+ */
+export async function loadDatabaseCode(): Promise<void> {
+  const worker = new Worker(new URL('../../node_modules/expo-sqlite/web/worker', location.href))
+  try {
+    await new Promise((resolve, reject) => {
+      const fail = () => reject(new Error(t('common.noInternet')))
+      worker.addEventListener('message', resolve)
+      worker.addEventListener('error', fail)
+      AbortSignal.timeout(LONGEST_WAIT).addEventListener('abort', fail)
+      // It doesn't understand, but says so.
+      worker.postMessage({})
+    })
+  } finally {
+    worker.terminate()
+  }
+}
