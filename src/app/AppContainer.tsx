@@ -5,16 +5,15 @@ import { ActivityObserver } from '../platform/ActivityObserver'
 import { showAlert } from '../platform/alert'
 import { announce } from '../platform/announce'
 import { AppConfig } from '../platform/configuration'
-import { bugsnagStart } from '../platform/crashReports'
+import { bugsnagNotify, bugsnagStart } from '../platform/crashReports'
 import { InertView } from '../platform/InertView'
 import { openLink } from '../platform/links'
 import { tellLocale } from '../platform/locale'
 import type { SceneKey } from '../platform/navigation'
 import { useIsConnected } from '../platform/network'
 import { onReturn } from '../platform/onReturn'
-import { askForPushToken } from '../platform/push'
+import { askForMessages } from '../platform/push'
 import { hideSplash } from '../platform/splash'
-import { storage } from '../platform/storage'
 import type { RootState } from '../reducers/rootReducer'
 import { useAppSelector } from '../reducers/store'
 import { storePage } from '../reducers/versionReducer'
@@ -29,7 +28,6 @@ import { useLock } from './useLock'
 
 const OwedPurchases = lazily(() => import('../features/store/OwedPurchases'))
 const PushMessages = lazily(() => import('../features/notifications/PushMessages'))
-const LateLogouts = lazily(() => import('../features/signIn/LateLogouts'))
 const Updates = lazily(() => import('./Updates'))
 
 /** Milliseconds after which the first screen has been drawn, and what can wait may load. */
@@ -57,11 +55,6 @@ export function AppContainer({ version, firstScene }: StartUp) {
     if (page) await openLink(page)
   }
 
-  async function checkPermission() {
-    const token = await askForPushToken()
-    if (token) await storage.save('push_token', token)
-  }
-
   useEffect(() => {
     bugsnagStart()
     void version.then(checkVersion)
@@ -73,7 +66,7 @@ export function AppContainer({ version, firstScene }: StartUp) {
         void preload('navigationBar')
       }, SETTLING_TIME)
     })
-    void checkPermission()
+    askForMessages().catch(bugsnagNotify)
     return onReturn(checkVersion)
     // Runs once: this component lives as long as the application.
     // eslint-disable-next-line react-hooks/exhaustive-deps
@@ -101,7 +94,6 @@ export function AppContainer({ version, firstScene }: StartUp) {
           <PushMessages onOpening={setIsOpening} />
           <Updates />
           <OwedPurchases />
-          <LateLogouts />
         </Suspense>
       ) : null}
     </ActivityObserver>

@@ -6,7 +6,7 @@ import { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { device, readUniqueId } from '../../platform/device'
 import { open } from '../../platform/navigation'
-import { storage } from '../../platform/storage'
+import { acceptMessages } from '../../platform/push'
 import { t } from '../../texts/translator'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { Touchable } from '../../ui/Touchable'
@@ -30,7 +30,7 @@ export default function HomeContainer({ openDrawer }: { openDrawer: () => void }
 
   /** From now on push messages for the user come to this device. */
   const registerDevice = useEffectEvent(async () => {
-    const token = await storage.get('push_token')
+    const token = await acceptMessages()
     if (!token) return
     await call(userActionExecute, 'post_device_id', {
       device_id: await readUniqueId(),

@@ -116,7 +116,7 @@ export default function ReLoginContainer({ unauthenticated, isInputKept }: Props
       return notify(t('common.oops'), t('common.please_retry'))
     }
     await notify('', t('alert.relogin.expired_sso'))
-    await track(logout(['last_username', 'push_token']))
+    await track(logout(['last_username']))
   }
 
   return (
