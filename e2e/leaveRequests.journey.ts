@@ -133,6 +133,9 @@ journey(
     await approve(4)
     await expect(page.getByText('The year is being closed.')).toBeVisible()
     await press(page, 'OK')
+    // The phone's back button ends the ticking alone.
+    await press(page, 'Bulk approve')
+    await page.keyboard.press('Escape')
 
     control.loseReply(approval)
     await approve(4)
