@@ -36,6 +36,8 @@ export function useHomeModules() {
     if (!reply.ok) return setFailure(reply.message)
     // A reply without modules says nothing about those of before, nor about the favourites among them.
     if (reply.data.length === 0) return setKnown(last)
+    // The side menu looks there.
+    await storage.update('known_modules', { modules: reply.data })
 
     // Only the time tracker's tile depends on the timesheet. The others don't wait for a slow answer.
     if (!(await briefly(timesheetCall))) setKnown({ modules: reply.data, hasTeam: last.hasTeam })
