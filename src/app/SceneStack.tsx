@@ -8,6 +8,7 @@ import { createStack } from '../platform/createStack'
 import { type Entry, navigator, ROUTE, type SceneKey } from '../platform/navigation'
 import { colors } from '../ui/colors'
 import { LoadingOverlay } from '../ui/LoadingOverlay'
+import { DoubleTapShield } from './DoubleTapShield'
 import { SceneBoundary } from './SceneBoundary'
 import { loadScene, sceneComponent } from './scenes'
 
@@ -58,10 +59,12 @@ const screenOptions = {
 export function SceneStack({ first }: { first: SceneKey }) {
   const [initialState] = useState(() => (navigator.isReady() ? navigator.getRootState() : undefined))
   return (
-    <NavigationContainer ref={navigator} initialState={initialState} documentTitle={{ enabled: false }}>
-      <Stack.Navigator screenOptions={screenOptions}>
-        <Stack.Screen name={ROUTE} component={Scene} initialParams={{ scene: first }} />
-      </Stack.Navigator>
-    </NavigationContainer>
+    <DoubleTapShield>
+      <NavigationContainer ref={navigator} initialState={initialState} documentTitle={{ enabled: false }}>
+        <Stack.Navigator screenOptions={screenOptions}>
+          <Stack.Screen name={ROUTE} component={Scene} initialParams={{ scene: first }} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </DoubleTapShield>
   )
 }

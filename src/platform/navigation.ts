@@ -83,8 +83,8 @@ export const isCurrent = (scene: SceneKey, props?: object): boolean => shows(cur
 /** The newest entry that shows just this, on top or below others. */
 export const findEntry = (scene: SceneKey, props?: object) => entries().findLast((entry) => shows(entry, scene, props))
 
-/** Milliseconds in which the second of two quick taps may still reach what lies below, or has moved up. */
-export const SECOND_TAP = 500
+/** Milliseconds in which the second of two quick taps may follow the first. */
+export const SECOND_TAP = 400
 let openedAt = 0
 
 /**
