@@ -46,7 +46,8 @@ journey('asks for help, and loses nothing when the answer does not come', async 
   await expect(page.getByRole('button', { name: /^Type/ })).toBeHidden()
   await press(page, 'Try again')
   await submit('Please choose a case type')
-  await press(page, /^Type/)
+  // The second tap doesn't close the list that the first has opened.
+  await page.getByRole('button', { name: /^Type/ }).dblclick()
   await press(page, 'Request')
   await submit('Please input your location')
   await location.fill('Petaling Jaya')

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { Modal, type ModalProps } from 'react-native'
 
 import { useIsOnTop } from '../platform/navigation'
+import { SecondTapShield } from './SecondTapShield'
 import { TouchShield } from './TouchShield'
 
 interface Props extends Omit<ModalProps, 'onRequestClose'> {
@@ -29,7 +30,7 @@ export function SceneModal({ visible = true, onRequestClose = () => {}, children
     <Modal {...modal} visible={isShown} onRequestClose={onRequestClose}>
       {children}
       {/* While it fades, the second of two quick taps would hit what lies below. */}
-      {isShown ? null : <TouchShield />}
+      {isShown ? <SecondTapShield /> : <TouchShield />}
     </Modal>
   )
 }
