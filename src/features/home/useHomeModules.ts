@@ -7,6 +7,7 @@ import { asItCame, list, record } from '../../api/readers'
 import { as, isUnsure } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { briefly } from '../../platform/briefly'
+import { bugsnagNotify } from '../../platform/crashReports'
 import { storage } from '../../platform/storage'
 import { moduleListEntry } from '../../reducers/companyReducer'
 import { readFavourites, saveFavourites } from './favouriteModules'
@@ -37,7 +38,7 @@ export function useHomeModules() {
     // A reply without modules says nothing about those of before, nor about the favourites among them.
     if (reply.data.length === 0) return setKnown(last)
     // The side menu looks there.
-    await storage.update('known_modules', { modules: reply.data })
+    storage.update('known_modules', { modules: reply.data }).catch(bugsnagNotify)
 
     // Only the time tracker's tile depends on the timesheet. The others don't wait for a slow answer.
     if (!(await briefly(timesheetCall))) setKnown({ modules: reply.data, hasTeam: last.hasTeam })
