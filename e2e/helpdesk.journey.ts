@@ -8,7 +8,7 @@ import { personNamed } from '../server/people'
 import { journey } from './journey'
 import { openModule } from './openModule'
 import { press } from './press'
-import { signIn } from './signIn'
+import { signIn, signInAgain } from './signIn'
 
 const CREATE = 'POST v1/cases/create'
 const COMMENT = 'POST v1/cases/create-thread'
@@ -40,9 +40,15 @@ journey('asks for help, and loses nothing when the answer does not come', async 
   await page.getByRole('searchbox').fill('guarantee')
   await expect(page.getByRole('button', { name: 'Payroll' })).toBeHidden()
   await press(page, 'Medical and Insurance')
+  control.disconnect('GET v1/cases/get-case-types')
   await press(page, 'Guarantee Letter')
+  // Without types there is no list of them, which would load for ever.
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
+  await expect(page.getByRole('button', { name: /^Type/ })).toBeHidden()
+  await press(page, 'Try again')
   await submit('Please choose a case type')
-  await press(page, /^Type/)
+  // The second tap doesn't close the list that the first has opened.
+  await page.getByRole('button', { name: /^Type/ }).dblclick()
   await press(page, 'Request')
   await submit('Please input your location')
   await location.fill('Petaling Jaya')
@@ -83,6 +89,19 @@ journey('asks for help, and loses nothing when the answer does not come', async 
   expect(company.cases[0]?.attachments).toHaveLength(2)
   await press(page, /Guarantee Letter/)
   await expect(page.getByText('My knee is operated on Monday.')).toBeVisible()
+})
+
+journey('is what the menu leads to, if the home tab shows it', async ({ page, control }) => {
+  const home = page.getByRole('button', { name: 'Expenses', exact: true })
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await expect(home).toBeVisible()
+  await page.reload()
+  control.disconnect('GET v1/company/module-lists')
+  await signInAgain(page)
+  await expect(home).toBeVisible()
+  await press(page, 'Menu', 'Help & Support')
+  await expect(page.getByRole('heading', { name: 'Helpdesk' })).toBeVisible()
 })
 
 journey('writes about a case, once', async ({ page, company, control }) => {

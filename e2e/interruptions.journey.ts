@@ -269,3 +269,15 @@ journey(
     await expect(page.getByRole('button', { name: 'Clock Out' })).toBeVisible()
   },
 )
+
+journey('the second of two quick taps hits nothing on the screen that the first has brought', async ({ page }) => {
+  const tile = page.getByRole('button', { name: 'Expenses', exact: true })
+  await page.goto('/')
+  await signIn(page, 'farid')
+  await tile.dblclick()
+  await expect(page.getByRole('button', { name: 'Team Requests' })).toBeVisible()
+  await page.getByRole('button', { name: 'Back', exact: true }).dblclick()
+  await expect(tile).toBeVisible()
+  await press(page, 'Menu', 'About')
+  await expect(page.getByRole('heading', { name: 'About' })).toBeVisible()
+})

@@ -145,6 +145,9 @@ journey(
     await approve()
     await expect(page.getByText('The year is being closed.')).toBeVisible()
     await press(page, 'OK')
+    // The phone's back button ends the ticking alone.
+    await press(page, 'Bulk approve')
+    await page.keyboard.press('Escape')
 
     control.loseReply(approval)
     await tick(4)

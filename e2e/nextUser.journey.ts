@@ -1,5 +1,6 @@
 import { expect, type Route } from '@playwright/test'
 
+import { notify } from '../server/areas/inbox/notify'
 import { type Person, personNamed } from '../server/people'
 import { journey } from './journey'
 import { openStore } from './openStore'
@@ -89,23 +90,31 @@ journey('hears nothing of what the last user was waiting for', async ({ page, co
   expect(aina.token).toBeDefined()
 })
 
-journey('gets neither language nor messages of who left without a connection', async ({ page, company, control }) => {
-  const aina = personNamed(company.people, 'aina')
-  await page.goto('/')
-  await signIn(page, 'aina')
-  await expect.poll(() => aina.devices.length).toBe(1)
-  await press(page, 'Menu', 'App Settings', 'English', 'Bahasa Malaysia', 'Kembali', 'Menu')
-  await page.context().setOffline(true)
-  await press(page, 'Log Keluar', 'Ya')
-  await expect(page.getByTestId('login_submit_button')).toContainText('Sign in')
-  control.refuse('POST auth/logout', 'The system is busy.', 500)
-  await page.context().setOffline(false)
-  await expect.poll(() => control.calls.at(-1)?.path).toBe('auth/logout')
-  await page.reload()
-  await expect.poll(() => aina.devices.length).toBe(0)
-  const isKept = () => page.evaluate(() => Object.keys(localStorage).some((key) => key.includes('logout')))
-  await expect.poll(isKept).toBe(false)
-})
+journey(
+  'gets neither language nor messages of who left without the server hearing of it',
+  async ({ page, company }) => {
+    const aina = personNamed(company.people, 'aina')
+    const reached = () => notify(company, aina, { module: 'leaves', title: 'Leave', message: 'Have a look', link: '' })
+    await page.goto('/')
+    await signIn(page, 'aina')
+    await expect.poll(reached).toBe(1)
+    await press(page, 'Menu', 'App Settings', 'English', 'Bahasa Malaysia', 'Kembali', 'Menu')
+    await page.context().setOffline(true)
+    await press(page, 'Log Keluar', 'Ya')
+    await expect(page.getByTestId('login_submit_button')).toContainText('Sign in')
+    await page.context().setOffline(false)
+    await expect.poll(reached).toBe(0)
+
+    await signIn(page, 'aina')
+    await expect.poll(reached).toBe(1)
+    // A sign-in on another device has ended the session, and the server refuses its logout.
+    aina.token = 'of another device'
+    reached()
+    await page.getByTestId('relogin_logout_button').click()
+    await expect.poll(reached).toBe(0)
+    expect(aina.devices).toHaveLength(1)
+  },
+)
 
 journey('pays for nobody else when another tab has a new user', async ({ page, company, control }) => {
   const isPurchase = ({ path }: { path: string }) => path === 'v1/services/purchase'

@@ -3,6 +3,7 @@ import { expect, type Page } from '@playwright/test'
 import { journey } from './journey'
 import { openStore } from './openStore'
 import { press } from './press'
+import { sendMessage } from './sendMessage'
 import { signIn, signInAgain } from './signIn'
 
 const PAYMENT = 'POST v1/services/payment'
@@ -211,6 +212,16 @@ journey('a payment that nobody has heard of is looked at before the next one', a
   await payment(page, 'Pay').click()
   await signInAgain(page)
   await expect(page.getByRole('heading', { name: 'Payment Successful' })).toBeVisible()
+
+  // A payment below what a message has opened doesn't hold it back.
+  await press(page, 'Close', 'More', 'Store')
+  await orderCoffee(page)
+  await expect(payment(page, 'Pay')).toBeVisible()
+  await sendMessage(company, 'aina', 'leave/1/4')
+  await expect(page.getByText(/-00004/)).toBeVisible()
+  await page.clock.fastForward('11:00')
+  await signInAgain(page)
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
 })
 
 journey('an order that is refused for its price goes out at the new one', async ({ page, control }) => {

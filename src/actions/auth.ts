@@ -1,4 +1,3 @@
-import { sendRequest } from '../api/apiClient'
 import { createController } from '../api/createController'
 
 export const authActionExecute = createController(
@@ -11,6 +10,3 @@ export const authActionExecute = createController(
   },
   { reasonIn: 'data' },
 )
-
-/** Fails without a reply. The store, which by now may be another user's, hears nothing of it. */
-export const repeatLogout = (token: string) => sendRequest({ route: 'POST auth/logout', token })

@@ -3,15 +3,16 @@ import { act, renderHook } from '@testing-library/react-native'
 import { atHand, type Reply } from './reply'
 import { usePagedList } from './usePagedList'
 
-const refusal: Reply<number[]> = { ok: false, message: 'Not now' }
+const silence: Reply<number[]> = { ok: false, message: 'Not now' }
+const refusal: Reply<number[]> = { ok: false, message: 'Not yours', body: { status: 403 } }
 
 /** Pages of ten numbers from 0 on. Yields the server, too, and what it was asked for. */
 async function openList(source: { count: number; shows: (number: number) => boolean; amount?: number }) {
   const numbers = Array.from({ length: source.count }, (_, index) => index)
-  const server = { numbers, asked: [] as number[], isDown: false }
+  const server = { numbers, asked: [] as number[], failure: undefined as Reply<number[]> | undefined }
   const load = async (page: number): Promise<Reply<number[]>> => {
     server.asked.push(page)
-    if (server.isDown) return refusal
+    if (server.failure) return server.failure
     const end = page * 10
     const has_more = Number(end < server.numbers.length)
     return { ...atHand(server.numbers.slice(end - 10, end)), body: { pagination: { has_more } } }
@@ -58,7 +59,7 @@ it('shows what has come unannounced in its place when a row is deleted', async (
 
 it('says that it could not be read anew to whoever waits for it, and to nobody else', async () => {
   const { server, list } = await openList({ count: 10, shows: () => true })
-  server.isDown = true
+  server.failure = silence
   await act(async () => list().update('others'))
   expect(list()).toMatchObject({ failed: null, loading: null })
   await act(async () => list().update('user'))
@@ -67,4 +68,18 @@ it('says that it could not be read anew to whoever waits for it, and to nobody e
   await act(async () => list().update('others'))
   expect(list().failed).toBe('quiet')
   expect(list().shown).toHaveLength(10)
+})
+
+it('keeps nothing that the server refuses to hand out again, whoever asks', async () => {
+  const { server, list } = await openList({ count: 10, shows: () => true })
+  server.failure = refusal
+  await act(async () => list().update('others'))
+  expect(list()).toMatchObject({ shown: [], message: 'Not yours' })
+  // An empty list would say that there is nothing.
+  server.failure = silence
+  await act(async () => list().update('others'))
+  expect(list()).toMatchObject({ failed: 'first', message: 'Not now' })
+  server.failure = undefined
+  await act(async () => list().retry())
+  expect(list()).toMatchObject({ shown: server.numbers, failed: null })
 })

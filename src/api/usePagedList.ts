@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import type { ChangedBy } from './recordChanges'
-import type { Reply } from './reply'
+import { isUnsure, type Reply } from './reply'
 import { AppConfig } from '../platform/configuration'
 
 /**
@@ -31,9 +31,11 @@ interface State<Item> {
   turn: number
 }
 
+const NO_ROWS = { items: [], page: 0, hasMore: false }
+
 const begin = <Item>(state: State<Item>, loading: Load, by?: ChangedBy): State<Item> => ({
   ...state,
-  ...(loading === 'first' && { items: [], page: 0, hasMore: false }),
+  ...(loading === 'first' && NO_ROWS),
   ...((loading === 'first' || loading === 'refresh') && { wanted: AppConfig.PAGINATION_SIZE }),
   loading,
   failed: null,
@@ -49,9 +51,7 @@ function updating<Item>({ page, loading, failed }: State<Item>, load: 'quiet' | 
 
 const opening = <Item>(query: string): State<Item> => ({
   query,
-  items: [],
-  page: 0,
-  hasMore: false,
+  ...NO_ROWS,
   message: '',
   loading: 'first',
   failed: null,
@@ -118,6 +118,18 @@ function withPages<Item>(
   }
 }
 
+/**
+ * The list after a load that has failed. Silence leaves what stands there, and is told only to whoever waits. The rows
+ * that the server refuses to hand out again may be gone.
+ */
+function withFailure<Item>(before: State<Item>, reply: Reply<Item[]>): State<Item> {
+  const { loading, isAwaited } = before
+  const { message } = reply
+  if (!isUnsure(reply) && loading !== 'more')
+    return { ...before, ...NO_ROWS, loading: null, failed: 'first', isAwaited: true, message }
+  return isAwaited ? { ...before, loading: null, failed: loading, message } : { ...before, loading: null }
+}
+
 interface Source<Item> {
   /** Names what is asked for. The list starts anew whenever it changes. */
   query: string
@@ -144,13 +156,12 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, amo
   const loadPages = useEffectEvent(async () => {
     const pages = pagesOf(loading, state.page)
     const replies = await Promise.all(pages.map(load))
-    const refused = replies.find((reply) => !reply.ok)
+    const failure = replies.find((reply) => !reply.ok)
     const brought = replies.filter((reply) => reply.ok)
     setState((before) => {
       if (before.turn !== turn) return before
-      if (!refused) return { ...withPages(before, brought, Math.max(...pages), keyOf), loading: null, isAwaited: false }
-      if (!before.isAwaited) return { ...before, loading: null }
-      return { ...before, loading: null, failed: before.loading, message: refused.message }
+      if (failure) return withFailure(before, failure)
+      return { ...withPages(before, brought, Math.max(...pages), keyOf), loading: null, isAwaited: false }
     })
   })
   useEffect(() => void loadPages(), [turn])

@@ -12,9 +12,8 @@ import { tellLocale } from '../platform/locale'
 import type { SceneKey } from '../platform/navigation'
 import { useIsConnected } from '../platform/network'
 import { onReturn } from '../platform/onReturn'
-import { askForPushToken } from '../platform/push'
+import { askForMessages } from '../platform/push'
 import { hideSplash } from '../platform/splash'
-import { storage } from '../platform/storage'
 import type { RootState } from '../reducers/rootReducer'
 import { useAppSelector } from '../reducers/store'
 import { storePage } from '../reducers/versionReducer'
@@ -30,7 +29,6 @@ import { useLock } from './useLock'
 
 const OwedPurchases = lazily(() => import('../features/store/OwedPurchases'))
 const PushMessages = lazily(() => import('../features/notifications/PushMessages'))
-const LateLogouts = lazily(() => import('../features/signIn/LateLogouts'))
 const Updates = lazily(() => import('./Updates'))
 
 /** Milliseconds after which the first screen has been drawn, and what can wait may load. */
@@ -58,11 +56,6 @@ export function AppContainer({ version, firstScene }: StartUp) {
     if (page) await openLink(page)
   }
 
-  async function checkPermission() {
-    const token = await askForPushToken()
-    if (token) await storage.save('push_token', token)
-  }
-
   useEffect(() => {
     bugsnagStart()
     void version.then(checkVersion)
@@ -75,7 +68,7 @@ export function AppContainer({ version, firstScene }: StartUp) {
         void preload('navigationBar')
       }, SETTLING_TIME)
     })
-    void checkPermission()
+    askForMessages().catch(bugsnagNotify)
     return onReturn(checkVersion)
     // Runs once: this component lives as long as the application.
     // eslint-disable-next-line react-hooks/exhaustive-deps
@@ -103,7 +96,6 @@ export function AppContainer({ version, firstScene }: StartUp) {
           <PushMessages onOpening={setIsOpening} />
           <Updates />
           <OwedPurchases />
-          <LateLogouts />
         </Suspense>
       ) : null}
     </ActivityObserver>

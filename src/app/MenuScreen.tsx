@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
 
+import { knownModules } from '../features/home/homeTiles'
 import { firebaseLogEvent } from '../platform/analytics'
 import { AppConfig } from '../platform/configuration'
 import { openLink } from '../platform/links'
@@ -23,7 +24,6 @@ import { useScreenView } from '../ui/useScreenView'
 interface MenuEntry {
   iconName: Glyph
   label: TextKey
-  event: string
   onPress: () => void
 }
 
@@ -32,9 +32,6 @@ export function MenuScreen({ onLogOut }: { onLogOut: () => void }) {
   const branding = useBranding()
   const isBranded = useIsBranded()
   const storeAddress = useAppSelector((state) => storePage(state.versionReducer))
-  const hasHelpdesk = useAppSelector((state) =>
-    state.companyReducer.companyModules.some((entry) => entry.active && entry.config_name === 'case_management'),
-  )
 
   useScreenView({ sceneName: 'menu_screen', className: 'MenuScreen', logEvent: 'view_menu_screen' })
 
@@ -42,7 +39,21 @@ export function MenuScreen({ onLogOut }: { onLogOut: () => void }) {
     void storage.get('account_login').then(setAccount)
   }, [])
 
+  function visit(scene: 'AppSettingsContainer' | 'AboutContainer', event: string) {
+    firebaseLogEvent(event)
+    open(scene)
+  }
+
+  async function askForHelp() {
+    // The home tab shows these, too, whether or not the server has answered.
+    const { modules } = knownModules(await storage.get('known_modules'))
+    const hasHelpdesk = modules.some(({ active, config_name }) => active && config_name === 'case_management')
+    firebaseLogEvent(hasHelpdesk ? 'click_help_redirect_case_management_menu' : 'click_help_menu')
+    open(hasHelpdesk ? 'CaseManagementHomeContainer' : 'HelpAndSupportContainer')
+  }
+
   async function askForFeedback() {
+    firebaseLogEvent('click_feedback_menu')
     if (!(await warn(t('home.feedback')))) {
       firebaseLogEvent('click_no_feedback')
       return open('FeedbackForm')
@@ -51,32 +62,25 @@ export function MenuScreen({ onLogOut }: { onLogOut: () => void }) {
     if (storeAddress && !(await openLink(storeAddress))) await notify(t('profile.error_alert'))
   }
 
+  function leave() {
+    firebaseLogEvent('click_logout_menu')
+    onLogOut()
+  }
+
   const entries: MenuEntry[] = [
     {
       iconName: 'icon-settings-4-line',
       label: 'drawer.app_settings',
-      event: 'click_app_settings_menu',
-      onPress: () => open('AppSettingsContainer'),
+      onPress: () => visit('AppSettingsContainer', 'click_app_settings_menu'),
     },
-    {
-      iconName: 'icon-question-line',
-      label: 'drawer.help_and_support',
-      event: hasHelpdesk ? 'click_help_redirect_case_management_menu' : 'click_help_menu',
-      onPress: () => open(hasHelpdesk ? 'CaseManagementHomeContainer' : 'HelpAndSupportContainer'),
-    },
+    { iconName: 'icon-question-line', label: 'drawer.help_and_support', onPress: () => void askForHelp() },
     {
       iconName: 'icon-information-line1',
       label: 'drawer.about',
-      event: 'click_about_menu',
-      onPress: () => open('AboutContainer'),
+      onPress: () => visit('AboutContainer', 'click_about_menu'),
     },
-    {
-      iconName: 'icon-feedback-line',
-      label: 'drawer.feedback',
-      event: 'click_feedback_menu',
-      onPress: () => void askForFeedback(),
-    },
-    { iconName: 'logout', label: 'drawer.log_out', event: 'click_logout_menu', onPress: onLogOut },
+    { iconName: 'icon-feedback-line', label: 'drawer.feedback', onPress: () => void askForFeedback() },
+    { iconName: 'logout', label: 'drawer.log_out', onPress: leave },
   ]
 
   return (
@@ -87,18 +91,10 @@ export function MenuScreen({ onLogOut }: { onLogOut: () => void }) {
         <AppText textStyle={styles.username}>{account?.username}</AppText>
       </View>
       <View>
-        {entries.map(({ iconName, label, event, onPress }) => {
+        {entries.map(({ iconName, label, onPress }) => {
           const color = iconName === 'logout' ? colors.velmoraFontRed : undefined
           return (
-            <Touchable
-              key={label}
-              role="button"
-              style={styles.entry}
-              onPress={() => {
-                firebaseLogEvent(event)
-                onPress()
-              }}
-            >
+            <Touchable key={label} role="button" style={styles.entry} onPress={onPress}>
               <Icons name={iconName} size={25} color={color} />
               <AppText textStyle={[styles.label, color && { color }]}>{t(label)}</AppText>
             </Touchable>

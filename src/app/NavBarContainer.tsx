@@ -7,8 +7,8 @@ import NotificationsContainer from '../features/notifications/NotificationsConta
 import ProfileContainer from '../features/profile/tab/ProfileContainer'
 import { useLogout } from '../features/signIn/useLogout'
 import { firebaseLogEvent, firebaseSetCurrentScreen } from '../platform/analytics'
-import { onBackButton } from '../platform/backButton'
-import { current, useIsOnTop } from '../platform/navigation'
+import { useIsOnTop } from '../platform/navigation'
+import { useBackButton } from '../platform/useBackButton'
 import { useAppSelector } from '../reducers/store'
 import { type TextKey, t } from '../texts/translator'
 import { confirm } from '../ui/dialogs'
@@ -87,18 +87,13 @@ export default function NavBarContainer({ index: firstTab = 0 }: { index?: numbe
     firebaseLogEvent(tabs[index]?.event ?? '')
   }, [index])
 
-  useEffect(() =>
-    onBackButton(() => {
-      if (current()?.scene !== 'navigationBar') return false
-      if (drawerOpen) {
-        setDrawerOpen(false)
-        firebaseSetCurrentScreen('menu_screen', 'MenuScreen')
-        firebaseLogEvent('click_menu_close')
-      } else if (index === 0) return false
-      else show(0)
-      return true
-    }),
-  )
+  function closeDrawer() {
+    setDrawerOpen(false)
+    firebaseSetCurrentScreen('menu_screen', 'MenuScreen')
+    firebaseLogEvent('click_menu_close')
+  }
+  const leaveTab = index === 0 ? undefined : () => show(0)
+  useBackButton(drawerOpen ? closeDrawer : leaveTab)
 
   async function logOut() {
     const isSure = await confirm(t('nav_bar.logout_alert'))

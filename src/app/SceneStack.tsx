@@ -1,13 +1,16 @@
 import { NavigationContainer } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { Suspense, useEffect, useState } from 'react'
+import { Suspense, useEffect, useState, useSyncExternalStore } from 'react'
+import { View } from 'react-native'
 
 // Has a browser's back button and Escape close the scene on top.
 import '../platform/backButton'
 import { createStack } from '../platform/createStack'
-import { type Entry, navigator, ROUTE, type SceneKey } from '../platform/navigation'
+import { current, type Entry, navigator, onStackChange, ROUTE, type SceneKey } from '../platform/navigation'
+import { noteTap } from '../platform/taps'
 import { colors } from '../ui/colors'
 import { LoadingOverlay } from '../ui/LoadingOverlay'
+import { SecondTapShield } from '../ui/SecondTapShield'
 import { SceneBoundary } from './SceneBoundary'
 import { loadScene, sceneComponent } from './scenes'
 
@@ -57,11 +60,15 @@ const screenOptions = {
  */
 export function SceneStack({ first }: { first: SceneKey }) {
   const [initialState] = useState(() => (navigator.isReady() ? navigator.getRootState() : undefined))
+  const keyOnTop = useSyncExternalStore(onStackChange, () => current()?.key)
   return (
-    <NavigationContainer ref={navigator} initialState={initialState} documentTitle={{ enabled: false }}>
-      <Stack.Navigator screenOptions={screenOptions}>
-        <Stack.Screen name={ROUTE} component={Scene} initialParams={{ scene: first }} />
-      </Stack.Navigator>
-    </NavigationContainer>
+    <View style={{ flex: 1 }} onStartShouldSetResponderCapture={noteTap}>
+      <NavigationContainer ref={navigator} initialState={initialState} documentTitle={{ enabled: false }}>
+        <Stack.Navigator screenOptions={screenOptions}>
+          <Stack.Screen name={ROUTE} component={Scene} initialParams={{ scene: first }} />
+        </Stack.Navigator>
+      </NavigationContainer>
+      <SecondTapShield key={keyOnTop} />
+    </View>
   )
 }

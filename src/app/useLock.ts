@@ -24,9 +24,12 @@ async function fall(reason: LockReason): Promise<void> {
   tellKept(await kept)
 }
 
+/** Only a payment that the user is looking at holds the lock back. Of one below another scene they hear later. */
+const isForbidden = () => isPaying(stack().slice(-2))
+
 /** Has the user sign in again when it is time. Yields what is to run whenever they touch the application. */
 export function useLock(): () => void {
-  const [lock] = useState(() => createLock({ isForbidden: isPaying, fall }))
+  const [lock] = useState(() => createLock({ isForbidden, fall }))
 
   useEffect(() => {
     // Late answers to calls of a session that the user has already left or renewed change nothing.

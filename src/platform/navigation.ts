@@ -6,6 +6,8 @@ import {
 } from '@react-navigation/native'
 import { useContext, useSyncExternalStore } from 'react'
 
+import { SECOND_TAP } from './taps'
+
 /** Every scene, and what it is opened with. The tables of scenes, one a feature, add theirs. */
 export interface SceneProps {}
 export type SceneKey = keyof SceneProps
@@ -83,8 +85,6 @@ export const isCurrent = (scene: SceneKey, props?: object): boolean => shows(cur
 /** The newest entry that shows just this, on top or below others. */
 export const findEntry = (scene: SceneKey, props?: object) => entries().findLast((entry) => shows(entry, scene, props))
 
-/** Milliseconds in which the second of two quick taps may still reach what lies below, or has moved up. */
-export const SECOND_TAP = 500
 let openedAt = 0
 
 /**

@@ -17,22 +17,40 @@ const service = () => import('expo-notifications')
 /** Android shows messages in a channel, which must be there before it asks the user. `app.config.ts` names it, too. */
 const CHANNEL = 'default'
 
-/** The token by which the messaging service reaches this device; nothing when the user refuses or the service fails. */
-export async function askForPushToken(): Promise<string | undefined> {
-  try {
-    const notifications = await service()
-    if (Platform.OS === 'android') {
-      if (!settings.hasGoogleServices)
-        throw new Error('Push messages need TAVLO_GOOGLE_SERVICES_FILE on Android (app.config.ts)')
-      const importance = notifications.AndroidImportance.HIGH
-      await notifications.setNotificationChannelAsync(CHANNEL, { name: 'Tavlo', importance })
-    }
-    const { granted } = await notifications.requestPermissionsAsync()
-    return granted ? String((await notifications.getDevicePushTokenAsync()).data) : undefined
-  } catch (error) {
-    bugsnagNotify(error)
+/** Asks the user whether messages may be shown. */
+export async function askForMessages(): Promise<void> {
+  const notifications = await service()
+  if (Platform.OS === 'android') {
+    const importance = notifications.AndroidImportance.HIGH
+    await notifications.setNotificationChannelAsync(CHANNEL, { name: 'Tavlo', importance })
   }
+  await notifications.requestPermissionsAsync()
 }
+
+type Service = Awaited<ReturnType<typeof service>>
+let latestTurn: Promise<unknown> = Promise.resolve()
+
+/** What was wanted last has to hold in the end: the messaging service takes its time. Yields nothing when it fails. */
+function inTurn<Result>(work: (notifications: Service) => Promise<Result>): Promise<Result | void> {
+  const turn = latestTurn
+    .then(async () => {
+      if (Platform.OS === 'android' && !settings.hasGoogleServices)
+        throw new Error('Push messages need TAVLO_GOOGLE_SERVICES_FILE on Android (app.config.ts)')
+      return work(await service())
+    })
+    .catch(bugsnagNotify)
+  latestTurn = turn
+  return turn
+}
+
+/** Has messages come to this device, if the user lets them. Yields the token by which the server reaches it. */
+export const acceptMessages = () =>
+  inTurn(async ({ getPermissionsAsync, getDevicePushTokenAsync }) => {
+    if ((await getPermissionsAsync()).granted) return String((await getDevicePushTokenAsync()).data)
+  })
+
+/** Has no more come, whomever the server takes for its user. Android needs a connection for that. */
+export const refuseMessages = () => inTurn((notifications) => notifications.unregisterForNotificationsAsync())
 
 /** An iPhone keeps them in another place than Android. */
 export function fieldsOf({ request: { content, trigger } }: Notification): unknown {

@@ -11,9 +11,42 @@ interface Message {
   tapped?: boolean
 }
 
-/** A browser isn't asked: messages reach it only from the development server, which knows it by this token. */
-export const askForPushToken = async (): Promise<string | undefined> =>
-  isDevelopment ? `browser-${await readUniqueId()}` : undefined
+const pushToken = async () => `browser-${await readUniqueId()}`
+
+/** A browser isn't asked. */
+export async function askForMessages(): Promise<void> {}
+
+let listener: PushListener | undefined
+let isAccepting = true
+let source: EventSource | undefined
+
+/** Messages reach a browser only from the development server, which knows it by its token. */
+async function connect(): Promise<void> {
+  const token = await pushToken()
+  source?.close()
+  // Elsewhere a link could act for whoever follows it.
+  if (!isDevelopment || !listener || !isAccepting) return
+  source = new EventSource(`${developmentServer()}development/messages?token=${token}`)
+  source.onmessage = ({ data }) => {
+    const message: Message = JSON.parse(data)
+    if (message.tapped) listener?.onOpened(message.data)
+    else listener?.onReceived(message.data)
+  }
+}
+
+export async function acceptMessages(): Promise<string | undefined> {
+  if (!isDevelopment) return
+  if (!isAccepting) {
+    isAccepting = true
+    await connect()
+  }
+  return pushToken()
+}
+
+export async function refuseMessages(): Promise<void> {
+  isAccepting = false
+  await connect()
+}
 
 /** The page may be opened by a message, which then stands in its address. Loading it anew doesn't repeat it. */
 function takeLaunchingMessage(): Message | undefined {
@@ -26,21 +59,15 @@ function takeLaunchingMessage(): Message | undefined {
 }
 
 /** Listens until the returned function is called. */
-export function listenForPush({ onReceived, onOpened }: PushListener): () => void {
-  // Elsewhere a link could act for whoever follows it.
-  if (!isDevelopment) return () => {}
-  const connection = askForPushToken().then((token) => {
-    const launching = takeLaunchingMessage()
-    if (launching) onOpened(launching.data)
-    const source = new EventSource(`${developmentServer()}development/messages?token=${token}`)
-    source.onmessage = ({ data }) => {
-      const message: Message = JSON.parse(data)
-      if (message.tapped) onOpened(message.data)
-      else onReceived(message.data)
-    }
-    return source
-  })
-  return () => void connection.then((source) => source.close())
+export function listenForPush(added: PushListener): () => void {
+  listener = added
+  const launching = isDevelopment && takeLaunchingMessage()
+  if (launching) added.onOpened(launching.data)
+  void connect()
+  return () => {
+    listener = undefined
+    void connect()
+  }
 }
 
 /** The page's title takes the place of the application's icon. */

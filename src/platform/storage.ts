@@ -22,8 +22,7 @@ export interface FavouriteModules {
 export interface StoredValues {
   account_login: AccountLogin
   last_username: string
-  /** The tokens of users who have logged out without the server having heard of it. */
-  unheard_logouts: string[]
+  /** By which the server reaches this device. */
   push_token: string
   fave_modules: FavouriteModules[]
   /** What the home tab showed last. */
@@ -43,7 +42,7 @@ export type StoredKey = keyof StoredValues
  * Tokens, and the addresses of payments, stay out of the plain store: only a marker stands there under their keys. The
  * marker goes with an uninstalled application, while the phone's protected storage may outlive it.
  */
-const PROTECTED_KEYS = ['account_login', 'microsoft_refresh_token', 'unheard_logouts', 'unfinished_purchases']
+const PROTECTED_KEYS = ['account_login', 'microsoft_refresh_token', 'unfinished_purchases']
 const PROTECTED_MARKER = '"protected"'
 
 async function read(key: string): Promise<string | null> {

@@ -28,11 +28,12 @@ export function EarlierRequestList<Module extends RequestModule, Item extends Li
   context,
   hasStatusOnly,
 }: Props<Module, Item, Bulk>) {
+  // Before the list: while requests are being ticked, the back button ends only that.
+  const closeAndNotify = useNotifiedMenu(feature, context)
+  const goBack = useGuardedBack(false, isTeam(context) && closeAndNotify)
   const requests = useRequestList(feature, context)
   const { filters, status, setStatus, ticked, bulk, openDates, log } = requests
   const [isMoreOpen, setIsMoreOpen] = useState(false)
-  const closeAndNotify = useNotifiedMenu(feature, context)
-  const goBack = useGuardedBack(false, isTeam(context) && closeAndNotify)
 
   function headerActions(): HeaderAction[] {
     if (ticked)

@@ -2,6 +2,7 @@ import type { Id } from '../api/byValue'
 import { recordsChanged } from '../api/recordChanges'
 import { isUnsent } from '../api/reply'
 import { useCall } from '../api/useCall'
+import { useBackButton } from '../platform/useBackButton'
 import { t } from '../texts/translator'
 import { confirm, notify, notifyFailure } from '../ui/dialogs'
 import type { ListedRequest, ListEvent, RequestFeature } from './RequestFeature'
@@ -15,7 +16,7 @@ interface Ticks {
   log: (event: ListEvent) => void
 }
 
-/** Approves the requests that are ticked in a list, all at once. */
+/** Approves the requests that are ticked in a list, all at once. The phone's back button ends the ticking. */
 export function useBulkApproval<Module extends RequestModule, Item extends ListedRequest, Bulk extends string>(
   { bulk, controller }: RequestFeature<Module, Item, Bulk>,
   context: RequestListContext<Module>,
@@ -42,6 +43,13 @@ export function useBulkApproval<Module extends RequestModule, Item extends Liste
     } else await notifyFailure(reply, '', t('common.check_list'))
   }
 
+  function leave() {
+    log('leaveBulk')
+    setTicked(null)
+    reload()
+  }
+  useBackButton(ticked ? leave : undefined)
+
   return {
     busy,
     approve: () => void approve(),
@@ -49,10 +57,6 @@ export function useBulkApproval<Module extends RequestModule, Item extends Liste
       log('startBulk')
       setTicked([])
     },
-    leave() {
-      log('leaveBulk')
-      setTicked(null)
-      reload()
-    },
+    leave,
   }
 }

@@ -1,6 +1,7 @@
 import { type Ref, useState } from 'react'
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native'
 
+import '../platform/showField'
 import { colors } from './colors'
 
 export interface AppTextInputProps extends TextInputProps {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
-import { SECOND_TAP } from '../platform/navigation'
+import { SECOND_TAP } from '../platform/taps'
 import { t } from '../texts/translator'
 import { Touchable } from './Touchable'
 

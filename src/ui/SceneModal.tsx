@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react'
 import { useEffect, useEffectEvent } from 'react'
-import { Modal, type ModalProps, StyleSheet, View } from 'react-native'
+import { Modal, type ModalProps } from 'react-native'
 
 import { useIsOnTop } from '../platform/navigation'
+import { SecondTapShield } from './SecondTapShield'
+import { TouchShield } from './TouchShield'
 
 interface Props extends Omit<ModalProps, 'onRequestClose'> {
   /** The user goes back from it. Nothing where only its own buttons close it. */
@@ -28,9 +30,7 @@ export function SceneModal({ visible = true, onRequestClose = () => {}, children
     <Modal {...modal} visible={isShown} onRequestClose={onRequestClose}>
       {children}
       {/* While it fades, the second of two quick taps would hit what lies below. */}
-      {isShown ? null : <View style={styles.shield} />}
+      {isShown ? <SecondTapShield /> : <TouchShield />}
     </Modal>
   )
 }
-
-const styles = StyleSheet.create({ shield: { ...StyleSheet.absoluteFill, pointerEvents: 'auto' } })

@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, type TextInputProps, View } from 'react-native'
 
-import { onBackButton } from '../platform/backButton'
-import { useScene } from '../platform/navigation'
+import { useBackButton } from '../platform/useBackButton'
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { AppTextInput } from './AppTextInput'
@@ -19,15 +18,8 @@ interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText'>
 
 /** A search field above a list, or in the place of a screen's header; there the phone's back button closes it. */
 export function SearchBar({ value, onChangeText, onCancel, ...input }: Props) {
-  const { isOnTop } = useScene()
   const [inFocus, setInFocus] = useState(false)
-  function goBack() {
-    if (!onCancel || !isOnTop()) return false
-    onCancel()
-    return true
-  }
-  const onBack = useEffectEvent(goBack)
-  useEffect(() => onBackButton(() => onBack()), [])
+  useBackButton(onCancel)
 
   return (
     <View style={styles.bar}>
@@ -41,7 +33,7 @@ export function SearchBar({ value, onChangeText, onCancel, ...input }: Props) {
           autoFocus={Boolean(onCancel)}
           returnKeyType="search"
           // A browser's text field keeps its keys to itself.
-          onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Escape' && goBack()}
+          onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Escape' && onCancel?.()}
           {...input}
           onFocusChange={setInFocus}
           value={value}

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
 
-import { onBackButton } from '../platform/backButton'
 import { holdInput, useScene } from '../platform/navigation'
+import { useBackButton } from '../platform/useBackButton'
 import { warn } from './dialogs'
 
 /** The screens whose input is on its way to the server. */
@@ -25,7 +25,7 @@ export async function stayWhileSending<Result>(key: string | undefined, work: Pr
  * button does it from here; the returned function is for the arrow in the header.
  */
 export function useGuardedBack(question: string | false, leave?: false | (() => void)): () => void {
-  const { key, isOnTop, close } = useScene()
+  const { key, close } = useScene()
   const isHolding = Boolean(question)
   useEffect(() => (isHolding ? holdInput(key) : undefined), [isHolding, key])
 
@@ -38,13 +38,7 @@ export function useGuardedBack(question: string | false, leave?: false | (() => 
     else close()
   }
 
-  const onPress = useEffectEvent(() => {
-    if (!isOnTop()) return false
-    void goBack()
-    return true
-  })
-  // Once: what opens above the screen, such as a search, comes first.
-  useEffect(() => onBackButton(() => onPress()), [])
-
-  return () => void goBack()
+  const leaveNow = () => void goBack()
+  useBackButton(leaveNow)
+  return leaveNow
 }

@@ -101,13 +101,16 @@ export default function CaseManagementNewCaseContainer({ rowcategory, subcategor
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <SummaryItem heading={t('helpdesk.category')} content={rowcategory.name} />
         <SummaryItem heading={t('helpdesk.subcategory')} content={subcategory.name} />
-        {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-        <OutlinedDropdown
-          placeholder={t('helpdesk.type')}
-          value={chosenType?.name}
-          options={data?.caseTypes.map((type) => ({ label: type.name, value: type }))}
-          onSelect={setChosenType}
-        />
+        {failure ? (
+          <LoadFailure message={failure} onRetry={reload} />
+        ) : (
+          <OutlinedDropdown
+            placeholder={t('helpdesk.type')}
+            value={chosenType?.name}
+            options={data?.caseTypes.map((type) => ({ label: type.name, value: type }))}
+            onSelect={setChosenType}
+          />
+        )}
         <OutlinedTextInput
           header={t('helpdesk.location')}
           placeholder={t('helpdesk.ask_location')}

@@ -6,6 +6,7 @@ import { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { device, readUniqueId } from '../../platform/device'
 import { open } from '../../platform/navigation'
+import { acceptMessages } from '../../platform/push'
 import { storage } from '../../platform/storage'
 import { t } from '../../texts/translator'
 import { LoadFailure } from '../../ui/LoadFailure'
@@ -30,7 +31,10 @@ export default function HomeContainer({ openDrawer }: { openDrawer: () => void }
 
   /** From now on push messages for the user come to this device. */
   const registerDevice = useEffectEvent(async () => {
-    const token = await storage.get('push_token')
+    const fresh = await acceptMessages()
+    if (fresh) await storage.save('push_token', fresh)
+    // The last one may still do where the messaging service doesn't answer.
+    const token = fresh ?? (await storage.get('push_token'))
     if (!token) return
     await call(userActionExecute, 'post_device_id', {
       device_id: await readUniqueId(),

@@ -7,6 +7,7 @@ import { asItCame, list, record } from '../../api/readers'
 import { as, isUnanswered } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { briefly } from '../../platform/briefly'
+import { bugsnagNotify } from '../../platform/crashReports'
 import { useScene } from '../../platform/navigation'
 import { storage } from '../../platform/storage'
 import { moduleListEntry } from '../../reducers/companyReducer'
@@ -53,6 +54,8 @@ export function useHomeModules() {
     setFailure('')
     // A reply without modules says nothing about those of before, nor about the favourites among them.
     if (reply.data.length === 0) return setKnown(last)
+    // The side menu looks there.
+    storage.update('known_modules', { modules: reply.data }).catch(bugsnagNotify)
 
     // Only the time tracker's tile depends on the timesheet. The others don't wait for a slow answer.
     if (!(await briefly(timesheetCall))) setKnown({ modules: reply.data, hasTeam: last.hasTeam })

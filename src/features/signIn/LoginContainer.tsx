@@ -6,6 +6,7 @@ import { bugsnagNotify } from '../../platform/crashReports'
 import { hasGoogleSignIn, signInWithGoogle, signOutOfGoogle } from '../../platform/googleSignIn'
 import { hasMicrosoftSignIn, signInWithMicrosoft } from '../../platform/microsoftSignIn'
 import { open } from '../../platform/navigation'
+import { refuseMessages } from '../../platform/push'
 import { storage } from '../../platform/storage'
 import { t } from '../../texts/translator'
 import { notify } from '../../ui/dialogs'
@@ -33,6 +34,9 @@ export default function LoginContainer() {
     void signOutOfGoogle()
     void storage.get('last_username').then((last) => last && setUsername((typed) => typed || last))
   }, [])
+
+  // Nobody is signed in. The server may go on sending messages for whoever was, as when it hasn't heard of the logout.
+  useEffect(() => void refuseMessages(), [isConnected])
 
   function missingField(): string {
     if (!username.trim() && !password.trim()) return t('validation.generic')

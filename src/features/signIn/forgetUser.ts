@@ -6,8 +6,8 @@ import { forgetMessages } from '../../platform/push'
 import { storage, type StoredKey } from '../../platform/storage'
 
 const KEPT: StoredKey[] = ['last_username', 'push_token', 'fave_modules']
-/** Nobody loses what has been paid for, and the server has yet to hear of some who have left. */
-const NEVER_FORGOTTEN: string[] = ['unfinished_purchases', 'unheard_logouts'] satisfies StoredKey[]
+/** Nobody loses what has been paid for. */
+const NEVER_FORGOTTEN: StoredKey = 'unfinished_purchases'
 
 /** Clears the phone of what it knows of its user, but for the given keys. */
 export async function forgetUser(kept: string[] = KEPT): Promise<void> {
@@ -15,7 +15,7 @@ export async function forgetUser(kept: string[] = KEPT): Promise<void> {
   void forgetMessages()
   forgetPages()
   forgetFiles().catch(bugsnagNotify)
-  const keys = (await storage.keys()).filter((key) => ![...NEVER_FORGOTTEN, ...kept].includes(key))
+  const keys = (await storage.keys()).filter((key) => ![NEVER_FORGOTTEN, ...kept].includes(key))
   if (keys.includes('biometric_enabled')) await biometrics.deleteKeys().catch(bugsnagNotify)
   await Promise.allSettled(keys.map((key) => storage.remove(key)))
 }

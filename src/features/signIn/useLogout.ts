@@ -10,7 +10,6 @@ import { reset } from '../../platform/navigation'
 import { storage, type StoredKey } from '../../platform/storage'
 import type { RootState } from '../../reducers/rootReducer'
 import { forgetUser } from './forgetUser'
-import { noteLogout, settleLogout } from './unheardLogouts'
 
 /**
  * Ends the session: what the phone knows of the user goes, the server is told, and the sign-in screen opens, whether or
@@ -20,17 +19,12 @@ export function useLogout() {
   const dispatch = useAppDispatch()
   const { getState } = useStore<RootState>()
 
-  async function tellServer(token: string): Promise<void> {
-    await noteLogout(token)
-    await settleLogout(token, await dispatch(authActionExecute(token, 'post_userLogOut')))
-  }
-
   return async function logout(kept?: StoredKey[]): Promise<void> {
     endSession()
     // After a sign-in with an expired password only the store has the token of the new session.
     const token = (await storage.get('account_login'))?.token || getState().authReducer.token
     await forgetUser(kept)
-    if (token) await briefly(tellServer(token))
+    if (token) await briefly(dispatch(authActionExecute(token, 'post_userLogOut')))
     reset('LoginContainer')
     // Only now: the screens of who has left would be drawn anew.
     dispatch(languageActionExecute(deviceLocale()))

@@ -1,0 +1,2 @@
+/** Android and browsers scroll by themselves to the field that has the focus. */
+export {}

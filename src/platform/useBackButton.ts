@@ -1,0 +1,16 @@
+import { useEffect, useEffectEvent } from 'react'
+
+import { onBackButton } from './backButton'
+import { useScene } from './navigation'
+
+/** Has the phone's back button do something else than close the scene, as long as that is on top and there is something. */
+export function useBackButton(goBack: (() => void) | undefined): void {
+  const { isOnTop } = useScene()
+  const press = useEffectEvent(() => {
+    if (!goBack || !isOnTop()) return false
+    goBack()
+    return true
+  })
+  // Once: what opens later, such as a search, comes first.
+  useEffect(() => onBackButton(() => press()), [])
+}
