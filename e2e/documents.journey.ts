@@ -122,6 +122,48 @@ journey('shows no file that would only be saved, nor has it signed unread', asyn
   await expect(page.getByRole('main').getByText('No result found')).toBeVisible()
 })
 
+journey('has nobody sign what never came, and asks where it lies now', async ({ page, company }) => {
+  const [notice, map] = company.documents.documents
+  const address = '/pages/files/notice'
+  Object.assign(notice!, { name: 'Notice', file: '', address: `${address}?valid-until=1`, needsSignature: true })
+  Object.assign(map!, { name: 'Map', file: 'map.png', address: '/pages/pictures/logo.png' })
+  await page.route(`**${address}?*`, (route) => {
+    const isValid = route.request().url().endsWith('2')
+    return route.fulfill({ status: isValid ? 200 : 403, contentType: 'text/html', body: '<h1>Read me</h1>' })
+  })
+
+  await openModule(page, 'aina', 'Documents')
+  await press(page, 'Compliance Sign-Off Documents', /^Notice/)
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
+  await expect(page.getByRole('checkbox')).toBeDisabled()
+  notice!.address = `${address}?valid-until=2`
+  await press(page, 'Try again')
+  await expect(page.frameLocator('iframe').getByText('Read me')).toBeVisible()
+  await expect(page.getByRole('checkbox')).toBeEnabled()
+
+  await press(page, 'Back', /^Map/)
+  await expect(page.getByRole('img', { name: 'Map' }).locator('div')).toHaveCSS('background-size', 'contain')
+})
+
+journey('hands nothing to who has left', async ({ page }) => {
+  let leave = () => {}
+  const left = new Promise<void>((resolve) => (leave = resolve))
+  const saved: string[] = []
+  page.on('download', (download) => saved.push(download.suggestedFilename()))
+  await openModule(page, 'aina', 'Documents')
+  await press(page, 'Guides and Forms', 'Medical Card Guide')
+  await expect(page.getByRole('region', { name: 'Document' })).toContainText('Medical Card')
+  await page.route('**/pages/documents/*', (route) => left.then(() => route.continue()))
+  const request = page.waitForRequest('**/pages/documents/*')
+  await press(page, 'Download')
+  await request
+  await page.keyboard.press('Escape')
+  leave()
+  await (await request).response()
+  await press(page, 'Evacuation Plan', 'Download')
+  await expect.poll(() => saved).toEqual(['evacuation-plan.png'])
+})
+
 journey(
   'finds what lies many pages down, also behind documents that are hidden',
   async ({ page, company, control }) => {

@@ -9,7 +9,7 @@ export interface PdfViewProps {
   /** The file wants a password, or refused the one given. Without this, such a file is an error like any other. */
   onPassword?: () => void
   onShown?: () => void
-  onError: () => void
+  onFail: () => void
 }
 
 /** In seconds: the company may put another file in the place of an old one. */
@@ -19,14 +19,14 @@ const COPY_LIFETIME = 3600
 const WANTS_PASSWORD = /^Password required or incorrect password|PasswordException/i
 
 /** The pages of a PDF file, which can be enlarged with two fingers. */
-export function PdfView({ source, password, onPassword, onShown, onError }: PdfViewProps) {
+export function PdfView({ source, password, onPassword, onShown, onFail }: PdfViewProps) {
   // An error page that the server sent in place of the file is kept like one. What can't be shown is fetched anew.
   const [usesCopy, setUsesCopy] = useState(true)
 
   function fail({ message }: Error) {
     if (onPassword && WANTS_PASSWORD.test(message)) onPassword()
     else if (usesCopy) setUsesCopy(false)
-    else onError()
+    else onFail()
   }
 
   return (

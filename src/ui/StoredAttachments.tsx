@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { recordsChanged } from '../api/recordChanges'
 import { AttachmentTile } from './AttachmentTile'
 import { ImageViewerModal } from './ImageViewerModal'
 import { nameOf, openDocument } from './openDocument'
@@ -19,7 +20,7 @@ interface Props {
 /** The files that belong to a record on the server; a tap opens one. */
 export function StoredAttachments({ attachments, onOpenDocument = openDocument, onlyThumbnails, onRemove }: Props) {
   const [opening, setOpening] = useState<StoredAttachment>()
-  const [viewed, setViewed] = useState<string>()
+  const [viewed, setViewed] = useState(-1)
 
   async function openAttachment(attachment: StoredAttachment) {
     setOpening(attachment)
@@ -39,12 +40,12 @@ export function StoredAttachments({ attachments, onOpenDocument = openDocument, 
             pictureUri={isDocument ? undefined : thumbnail || (onlyThumbnails ? undefined : file)}
             mayBeLate
             busy={attachment === opening}
-            onPress={() => (isDocument ? void openAttachment(attachment) : setViewed(file))}
+            onPress={() => (isDocument ? void openAttachment(attachment) : setViewed(index))}
             onRemove={onRemove}
           />
         )
       })}
-      <ImageViewerModal uri={viewed} onClose={() => setViewed(undefined)} />
+      <ImageViewerModal uri={attachments[viewed]?.file} onRetry={recordsChanged} onClose={() => setViewed(-1)} />
     </View>
   )
 }

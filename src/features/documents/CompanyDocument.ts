@@ -4,6 +4,7 @@ import { day, flag, id, list, type Read, record, text, type ValueOf } from '../.
 import { as, type Reply } from '../../api/reply'
 import type { Call } from '../../api/useCall'
 import { asWhole, hasMoreAfter } from '../../api/usePagedList'
+import { extensionOf, type FileKind, fileKindOf } from '../../platform/fileKindOf'
 
 export const folder = record({
   id,
@@ -19,7 +20,7 @@ export const companyDocument = record({
   /** Takes the place of `id` in a custom folder. */
   folder_document_id: id,
   name: text,
-  /** The name of the file. */
+  /** The name of the file. What has no ending is a web page. */
   attachment: text,
   /** Where the file lies. */
   attachment_link: text,
@@ -34,6 +35,9 @@ export const companyDocument = record({
 export type CompanyDocument = ValueOf<typeof companyDocument>
 
 export const identifierOf = ({ id, folder_document_id }: CompanyDocument): Id => id || folder_document_id
+
+export const kindOf = ({ attachment }: CompanyDocument): FileKind | undefined =>
+  extensionOf(attachment) ? fileKindOf(attachment) : 'web'
 
 /** What a folder holds. */
 export type FolderEntry = { folder: Folder } | { document: CompanyDocument }
