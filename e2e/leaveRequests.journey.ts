@@ -157,18 +157,14 @@ journey(
 
 journey('reads a certificate that could not be shown at first', async ({ page, company }) => {
   await openList(page, 'aina', 'My Requests')
-  const { id } = company.leave.requests.findLast(
+  const request = company.leave.requests.findLast(
     ({ person, attachments }) => person.username === 'aina' && attachments.length,
   )!
-  await press(page, new RegExp(`LV\\d+-0*${id}\\b`))
-  await page.route(
-    '**/medical-certificate.pdf',
-    (route) => route.fulfill({ contentType: 'text/html', body: 'Sorry' }),
-    {
-      times: 1,
-    },
-  )
-  await press(page, 'File.pdf')
+  await page.route('**/medical-certificate.pdf', (route) => route.fulfill({ contentType: 'text/html', body: 'Sorry' }))
+  await press(page, new RegExp(`LV\\d+-0*${request.id}\\b`), 'File.pdf')
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
+  // The server hands out addresses that are valid for a time.
+  request.attachments = request.attachments.map((file) => ({ ...file, file: `${file.file}?valid-until=2` }))
   await press(page, 'Try again')
   await expect(page.getByRole('region', { name: 'Document' })).toContainText('The patient is unfit for work.')
 })

@@ -1,10 +1,11 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { recordsChanged } from '../api/recordChanges'
 import { AttachmentTile } from './AttachmentTile'
 import { ImageViewerModal } from './ImageViewerModal'
 import { nameOf, openDocument } from './openDocument'
+import { renewDocument } from './showDocument'
 import type { StoredAttachment } from './StoredAttachment'
 
 interface Props {
@@ -21,6 +22,8 @@ interface Props {
 export function StoredAttachments({ attachments, onOpenDocument = openDocument, onlyThumbnails, onRemove }: Props) {
   const [opening, setOpening] = useState<StoredAttachment>()
   const [viewed, setViewed] = useState(-1)
+
+  useEffect(() => renewDocument(attachments), [attachments])
 
   async function openAttachment(attachment: StoredAttachment) {
     setOpening(attachment)
