@@ -6,6 +6,8 @@ import { journey } from './journey'
 import { openModule } from './openModule'
 import { press } from './press'
 import { scrollTo } from './scrollTo'
+import { sendMessage } from './sendMessage'
+import { signIn } from './signIn'
 
 const SIGN = 'PUT v1/company/sign-off-documents/:id'
 
@@ -140,9 +142,31 @@ journey('has nobody sign what never came, and asks where it lies now', async ({ 
   await press(page, 'Try again')
   await expect(page.frameLocator('iframe').getByText('Read me')).toBeVisible()
   await expect(page.getByRole('checkbox')).toBeEnabled()
+  // Somebody puts another file in its place.
+  notice!.address = '/pages/files/missing'
+  await sendMessage(company, 'aina', 'document/1/1', false)
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
+  await expect(page.getByRole('checkbox')).toBeDisabled()
 
   await press(page, 'Back', /^Map/)
   await expect(page.getByRole('img', { name: 'Map' }).locator('div')).toHaveCSS('background-size', 'contain')
+})
+
+journey('opens news that is a file', async ({ page, company, baseURL }) => {
+  await page.goto('/')
+  await signIn(page, 'aina')
+  for (const [file, text] of [
+    ['catalogue.pdf', 'Product catalogue'],
+    ['order-form.csv', 'No preview available. Please download the file'],
+  ]) {
+    const info = { url: `${baseURL}/pages/files/${file}`, display_name: 'Prices' }
+    const news = { module: 'news', title: '', message: '', link: 'news/1/1', info }
+    await expect.poll(() => notify(company, personNamed(company.people, 'aina'), news, true)).toBe(1)
+    await expect(page.getByRole('main').getByText(text!).last()).toBeVisible()
+  }
+  const download = page.waitForEvent('download')
+  await press(page, 'Download')
+  expect((await download).suggestedFilename()).toBe('Prices.csv')
 })
 
 journey('hands nothing to who has left', async ({ page }) => {

@@ -1,6 +1,8 @@
 import { useState } from 'react'
 import Pdf from 'react-native-pdf'
 
+import { withPlainScheme } from './withPlainScheme'
+
 export interface PdfViewProps {
   /** An address fetched once is shown from the phone's own copy for a while. */
   source: string
@@ -33,7 +35,7 @@ export function PdfView({ source, password, onPassword, onShown, onFail }: PdfVi
     <Pdf
       // A file that is open already doesn't try another password.
       key={`${usesCopy} ${source} ${password}`}
-      source={{ uri: source, cache: usesCopy, expiration: COPY_LIFETIME }}
+      source={{ uri: withPlainScheme(source), cache: usesCopy, expiration: COPY_LIFETIME }}
       password={password}
       trustAllCerts={false}
       onLoadComplete={onShown}

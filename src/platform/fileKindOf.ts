@@ -13,7 +13,7 @@ const KINDS = {
     webp: 'image/webp',
   },
   pdf: { pdf: 'application/pdf' },
-  web: { htm: 'text/html', html: 'text/html' },
+  web: { aspx: 'text/html', htm: 'text/html', html: 'text/html', jsp: 'text/html', php: 'text/html' },
   text: { txt: 'text/plain' },
   video: { mp4: 'video/mp4' },
   quicktime: { mov: 'video/quicktime' },

@@ -1,5 +1,6 @@
 import { AppConfig } from '../platform/configuration'
 import { originOf } from '../platform/originOf'
+import { withPlainScheme } from '../platform/withPlainScheme'
 
 /** What a web view is opened for: to read something, to pay, or for a module of the company, given by its pages' origin. */
 export type Purpose = 'reading' | 'payment' | { module: string }
@@ -7,9 +8,6 @@ export type Purpose = 'reading' | 'payment' | { module: string }
 /** What a web view doesn't show well; the phone has something that does. */
 const FILES = ['.pdf', '.jpg', '.jpeg', '.png', '.eml', '.xlsx', '.xls']
 const UNSUPPORTED = ['maps:', 'geo:', 'sms:', 'tel:']
-
-/** "HTTPS://pages.example" is as good as "https://pages.example". */
-const withPlainScheme = (address: string) => address.replace(/^[^/:]+:/, (scheme) => scheme.toLowerCase())
 
 const startsWithOne = (address: string, starts: string[]) =>
   starts.some((start) => withPlainScheme(address).startsWith(start))

@@ -4,7 +4,7 @@ import { day, flag, id, list, type Read, record, text, type ValueOf } from '../.
 import { as, type Reply } from '../../api/reply'
 import type { Call } from '../../api/useCall'
 import { asWhole, hasMoreAfter } from '../../api/usePagedList'
-import { extensionOf, type FileKind, fileKindOf } from '../../platform/fileKindOf'
+import { extensionOf, type FileKind, fileKindOf, fileNameAt } from '../../platform/fileKindOf'
 
 export const folder = record({
   id,
@@ -20,7 +20,7 @@ export const companyDocument = record({
   /** Takes the place of `id` in a custom folder. */
   folder_document_id: id,
   name: text,
-  /** The name of the file. What has no ending is a web page. */
+  /** The name of the file. */
   attachment: text,
   /** Where the file lies. */
   attachment_link: text,
@@ -36,8 +36,11 @@ export type CompanyDocument = ValueOf<typeof companyDocument>
 
 export const identifierOf = ({ id, folder_document_id }: CompanyDocument): Id => id || folder_document_id
 
-export const kindOf = ({ attachment }: CompanyDocument): FileKind | undefined =>
-  extensionOf(attachment) ? fileKindOf(attachment) : 'web'
+/** Where neither the name nor the address has an ending, there is a web page. */
+export function kindOf({ attachment, attachment_link }: CompanyDocument): FileKind | undefined {
+  const name = extensionOf(attachment) ? attachment : fileNameAt(attachment_link)
+  return extensionOf(name) ? fileKindOf(name) : 'web'
+}
 
 /** What a folder holds. */
 export type FolderEntry = { folder: Folder } | { document: CompanyDocument }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 
-import { extensionOf, fileKindOf, fileNameAt, viewerOf } from '../../platform/fileKindOf'
+import { extensionOf, fileKindOf, fileNameAt } from '../../platform/fileKindOf'
 import { InertView } from '../../platform/InertView'
 import { holdInput, useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
@@ -30,12 +30,12 @@ interface Props {
   disableHeader?: boolean
 }
 
-/** What lies at an address: a page, or a file that a web view would only save. */
+/** What lies at an address: a page, or a file, which a web view might only save. */
 export default function WebViewContainer(props: Props) {
   const { source, headerText, event, checkOnBack } = props
   const file = fileNameAt(source)
   const kind = fileKindOf(file)
-  if (!kind || viewerOf(kind) === 'web' || checkOnBack) return <WebPage {...props} />
+  if (!kind || kind === 'web' || checkOnBack) return <WebPage {...props} />
   const fileName = nameOf({ name: headerText, file_extension: extensionOf(file) })
   return <MediaViewContainer media_type={kind} media_link={source} {...{ headerText, fileName, event }} />
 }
