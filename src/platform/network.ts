@@ -8,6 +8,9 @@ export function useIsConnected(): boolean | null {
   return isConnected
 }
 
+/** The same, at this moment. */
+export const isConnected = async (): Promise<boolean> => (await NetInfo.fetch()).isConnected !== false
+
 /** The device's address in the Wi-Fi that it is connected to; empty off Wi-Fi. */
 export async function readWifiAddress(): Promise<string> {
   // Asked for by name, it is read anew and found beside a VPN, too.

@@ -14,5 +14,8 @@ function subscribe(listener: () => void) {
 /** False while the browser reports that it has no connection. */
 export const useIsConnected = (): boolean | null => useSyncExternalStore(subscribe, () => navigator.onLine)
 
+/** The same, at this moment. */
+export const isConnected = async (): Promise<boolean> => navigator.onLine
+
 /** A page can't learn the address of its computer. */
 export const readWifiAddress = async (): Promise<string> => typedPlace().get('wifi') ?? ''

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { recordsChanged } from '../api/recordChanges'
 import { AttachmentTile } from './AttachmentTile'
 import { ImageViewerModal } from './ImageViewerModal'
 import { nameOf, openDocument } from './openDocument'
+import { renewAddresses } from './renewAddresses'
 import { renewDocument } from './showDocument'
 import type { StoredAttachment } from './StoredAttachment'
 
@@ -48,7 +48,7 @@ export function StoredAttachments({ attachments, onOpenDocument = openDocument, 
           />
         )
       })}
-      <ImageViewerModal uri={attachments[viewed]?.file} onRetry={recordsChanged} onClose={() => setViewed(-1)} />
+      <ImageViewerModal uri={attachments[viewed]?.file} onRetry={renewAddresses} onClose={() => setViewed(-1)} />
     </View>
   )
 }

@@ -1,4 +1,3 @@
-import { recordsChanged } from '../api/recordChanges'
 import { rememberSession } from '../api/session'
 import { extensionOf } from '../platform/fileKindOf'
 import { downloadAndOpen, openContent } from '../platform/files'
@@ -6,6 +5,7 @@ import { topOfStack } from '../platform/navigation'
 import { downloadAndShare } from '../platform/sharing'
 import { type PickedAttachment, plainName } from './attachments'
 import { notify } from './dialogs'
+import { renewAddresses } from './renewAddresses'
 import type { StoredAttachment } from './StoredAttachment'
 
 /** A file that the server keeps. */
@@ -28,8 +28,7 @@ async function openHere(opening: (isWanted: () => boolean) => Promise<void>): Pr
     return isWanted()
   } catch {
     if (!isWanted()) return false
-    // Its address may be too old. The record has a new one, for another try.
-    recordsChanged()
+    void renewAddresses()
     void notify('', 'Failed to open file')
     return false
   }

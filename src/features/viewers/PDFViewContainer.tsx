@@ -1,5 +1,5 @@
-import { recordsChanged } from '../../api/recordChanges'
 import { t } from '../../texts/translator'
+import { renewAddresses } from '../../ui/renewAddresses'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { ServerFile } from '../../ui/ServerFile'
 
@@ -7,7 +7,7 @@ import { ServerFile } from '../../ui/ServerFile'
 export default function PDFViewContainer({ view_document }: { view_document: string }) {
   return (
     <ScreenLayout headerText={t('common.document')}>
-      <ServerFile viewer="pdf" source={view_document} onRetry={recordsChanged} />
+      <ServerFile viewer="pdf" source={view_document} onRetry={renewAddresses} />
     </ScreenLayout>
   )
 }
