@@ -171,7 +171,7 @@ journey('looks at files that could not be shown at first', async ({ page, compan
   await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
   renew(2)
   await press(page, 'Try again')
-  await expect(page.getByRole('img', { name: 'Attachment' })).toBeVisible()
+  await expect(page.getByRole('img', { name: 'Attachment' }).first()).toBeVisible()
   await expect(page.getByRole('progressbar')).toHaveCount(0)
 
   await press(page, 'Close', 'File.pdf')

@@ -15,7 +15,7 @@ export function showDocument(attachment: StoredAttachment): void | Promise<void>
 export function renewDocument(attachments: StoredAttachment[]): void {
   const viewer = current()
   if (viewer?.scene !== 'PDFViewContainer') return
-  const shown = fileAt(text(Object(viewer.props).view_document))
-  const renewed = attachments.find(({ file }) => fileAt(file) === shown)
+  const known = text(Object(viewer.props).view_document)
+  const renewed = attachments.find(({ file }) => file !== known && fileAt(file) === fileAt(known))
   if (renewed) refresh({ view_document: renewed.file }, viewer)
 }
