@@ -128,7 +128,7 @@ journey('has nobody sign what never came, and asks where it lies now', async ({ 
   const [notice, map] = company.documents.documents
   const address = '/pages/files/notice'
   Object.assign(notice!, { name: 'Notice', file: '', address: `${address}?valid-until=1`, needsSignature: true })
-  Object.assign(map!, { name: 'Map', file: 'map.png', address: '/pages/pictures/logo.png' })
+  Object.assign(map!, { name: 'Map', file: 'map.png', address: '/pages/pictures/boarding-pass.png' })
   await page.route(`**${address}?*`, (route) => {
     const isValid = route.request().url().endsWith('2')
     return route.fulfill({ status: isValid ? 200 : 403, contentType: 'text/html', body: '<h1>Read me</h1>' })
