@@ -6,6 +6,8 @@ import { journey } from './journey'
 import { openModule } from './openModule'
 import { press } from './press'
 import { scrollTo } from './scrollTo'
+import { sendMessage } from './sendMessage'
+import { signIn } from './signIn'
 
 const SIGN = 'PUT v1/company/sign-off-documents/:id'
 
@@ -120,6 +122,70 @@ journey('shows no file that would only be saved, nor has it signed unread', asyn
   const news = { module: 'document_manager', title: '', message: '', link: 'document/1/3', info }
   notify(company, personNamed(company.people, 'aina'), news, true)
   await expect(page.getByRole('main').getByText('No result found')).toBeVisible()
+})
+
+journey('has nobody sign what never came, and asks where it lies now', async ({ page, company }) => {
+  const [notice, map] = company.documents.documents
+  const address = '/pages/files/notice'
+  Object.assign(notice!, { name: 'Notice', file: '', address: `${address}?valid-until=1`, needsSignature: true })
+  Object.assign(map!, { name: 'Map', file: 'map.png', address: '/pages/pictures/boarding-pass.png' })
+  await page.route(`**${address}?*`, (route) => {
+    const isValid = route.request().url().endsWith('2')
+    return route.fulfill({ status: isValid ? 200 : 403, contentType: 'text/html', body: '<h1>Read me</h1>' })
+  })
+
+  await openModule(page, 'aina', 'Documents')
+  await press(page, 'Compliance Sign-Off Documents', /^Notice/)
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
+  await expect(page.getByRole('checkbox')).toBeDisabled()
+  notice!.address = `${address}?valid-until=2`
+  await press(page, 'Try again')
+  await expect(page.frameLocator('iframe').getByText('Read me')).toBeVisible()
+  await expect(page.getByRole('checkbox')).toBeEnabled()
+  // Somebody puts another file in its place.
+  notice!.address = '/pages/files/missing'
+  await sendMessage(company, 'aina', 'document/1/1', false)
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
+  await expect(page.getByRole('checkbox')).toBeDisabled()
+
+  await press(page, 'Back', /^Map/)
+  await expect(page.getByRole('img', { name: 'Map' }).locator('div')).toHaveCSS('background-size', 'contain')
+})
+
+journey('opens news that is a file', async ({ page, company, baseURL }) => {
+  await page.goto('/')
+  await signIn(page, 'aina')
+  for (const [file, text] of [
+    ['catalogue.pdf', 'Product catalogue'],
+    ['order-form.csv', 'No preview available. Please download the file'],
+  ]) {
+    const info = { url: `${baseURL}/pages/files/${file}`, display_name: 'Prices' }
+    const news = { module: 'news', title: '', message: '', link: 'news/1/1', info }
+    await expect.poll(() => notify(company, personNamed(company.people, 'aina'), news, true)).toBe(1)
+    await expect(page.getByRole('main').getByText(text!).last()).toBeVisible()
+  }
+  const download = page.waitForEvent('download')
+  await press(page, 'Download')
+  expect((await download).suggestedFilename()).toBe('Prices.csv')
+})
+
+journey('hands nothing to who has left', async ({ page }) => {
+  let leave = () => {}
+  const left = new Promise<void>((resolve) => (leave = resolve))
+  const saved: string[] = []
+  page.on('download', (download) => saved.push(download.suggestedFilename()))
+  await openModule(page, 'aina', 'Documents')
+  await press(page, 'Guides and Forms', 'Medical Card Guide')
+  await expect(page.getByRole('region', { name: 'Document' })).toContainText('Medical Card')
+  await page.route('**/pages/documents/*', (route) => left.then(() => route.continue()))
+  const request = page.waitForRequest('**/pages/documents/*')
+  await press(page, 'Download')
+  await request
+  await page.keyboard.press('Escape')
+  leave()
+  await (await request).response()
+  await press(page, 'Evacuation Plan', 'Download')
+  await expect.poll(() => saved).toEqual(['evacuation-plan.png'])
 })
 
 journey(

@@ -172,20 +172,28 @@ journey(
   },
 )
 
-journey('reads a certificate that could not be shown at first', async ({ page, company }) => {
+journey('looks at files that could not be shown at first', async ({ page, company }) => {
   await openList(page, 'aina', 'My Requests')
-  const { id } = company.leave.requests.findLast(
+  const request = company.leave.requests.findLast(
     ({ person, attachments }) => person.username === 'aina' && attachments.length,
   )!
-  await press(page, new RegExp(`LV\\d+-0*${id}\\b`))
-  await page.route(
-    '**/medical-certificate.pdf',
-    (route) => route.fulfill({ contentType: 'text/html', body: 'Sorry' }),
-    {
-      times: 1,
-    },
-  )
-  await press(page, 'File.pdf')
+  const files = request.attachments
+  // The server hands out addresses that are valid for a time.
+  const renew = (turn: number) => {
+    request.attachments = files.map((file) => ({ ...file, file: `${file.file}?turn=${turn}` }))
+  }
+  renew(1)
+  await page.route(/png\?turn=1|pdf\?turn=[12]/, (route) => route.fulfill({ contentType: 'text/html', body: 'Sorry' }))
+  await press(page, new RegExp(`LV\\d+-0*${request.id}\\b`), 'File.png')
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
+  renew(2)
+  await press(page, 'Try again')
+  await expect(page.getByRole('img', { name: 'Attachment' }).first()).toBeVisible()
+  await expect(page.getByRole('progressbar')).toHaveCount(0)
+
+  await press(page, 'Close', 'File.pdf')
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
+  renew(3)
   await press(page, 'Try again')
   await expect(page.getByRole('region', { name: 'Document' })).toContainText('The patient is unfit for work.')
 })

@@ -40,11 +40,12 @@ export const followsRecords = (scene: string | undefined): boolean => [...listen
 
 /**
  * Runs when a record has changed, or may have; for a screen that another one covers, when the user comes back to it.
- * `windows` are scenes that show what this one has loaded, and so don't count as covering it.
+ * `windows` are scenes that show what this one has loaded, and so don't count as covering it; nor does a file of it.
  */
 export function useRecordChanges(onChange: (by: ChangedBy) => void, windows: SceneKey[] = []): void {
   const { key } = useScene()
-  const isOnTop = () => entries().findLast(({ scene }) => !windows.includes(scene))?.key === key
+  const isOnTop = () =>
+    entries().findLast(({ scene }) => scene !== 'PDFViewContainer' && !windows.includes(scene))?.key === key
   const isShown = useSyncExternalStore(onStackChange, isOnTop)
   /** Who has changed what the screen doesn't show yet. */
   const changedBy = useRef<ChangedBy>(undefined)

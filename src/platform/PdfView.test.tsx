@@ -17,7 +17,7 @@ test.each([
 ])('%s', async (_, hasField, failures, told) => {
   const calls: string[] = []
   const onPassword = hasField ? () => calls.push('password') : undefined
-  render(<PdfView source="https://files/rules.pdf" onPassword={onPassword} onError={() => calls.push('error')} />)
+  render(<PdfView source="https://files/rules.pdf" onPassword={onPassword} onFail={() => calls.push('error')} />)
   for (const message of failures) {
     expect(calls).toEqual([])
     await fail(message)

@@ -44,13 +44,13 @@ interface PageProps {
   file: PdfFile
   number: number
   windowWidth: number
-  onError: () => void
+  onFail: () => void
 }
 
 /** Takes its place from the start, but is drawn only near the screen. */
-function Page({ file, number, windowWidth, onError }: PageProps) {
+function Page({ file, number, windowWidth, onFail }: PageProps) {
   const place = useRef<HTMLDivElement>(null)
-  const fail = useEffectEvent(onError)
+  const fail = useEffectEvent(onFail)
 
   // Enlarging the page in the browser changes the window's width, too.
   useEffect(() => {
@@ -80,7 +80,7 @@ function Page({ file, number, windowWidth, onError }: PageProps) {
 }
 
 /** Draws the pages itself: a browser's own viewer tells nothing about passwords, and those of phones show no file in a frame. */
-export function PdfView({ source, password, onPassword, onShown, onError }: PdfViewProps) {
+export function PdfView({ source, password, onPassword, onShown, onFail }: PdfViewProps) {
   const { width } = useWindowDimensions()
   const [file, setFile] = useState<PdfFile>()
   const show = useEffectEvent((file: PdfFile) => {
@@ -90,7 +90,7 @@ export function PdfView({ source, password, onPassword, onShown, onError }: PdfV
   const fail = useEffectEvent((error: unknown) => {
     const wantsPassword = error instanceof Error && error.name === 'PasswordException'
     if (wantsPassword && onPassword) onPassword()
-    else onError()
+    else onFail()
   })
 
   useEffect(() => {
@@ -116,7 +116,7 @@ export function PdfView({ source, password, onPassword, onShown, onError }: PdfV
       <style>{TEXT_RULES}</style>
       {file ? (
         Array.from({ length: file.pageCount }, (_, index) => (
-          <Page key={index} file={file} number={index + 1} windowWidth={width} onError={onError} />
+          <Page key={index} file={file} number={index + 1} windowWidth={width} onFail={onFail} />
         ))
       ) : (
         <ActivityIndicator aria-label={t('accessibility.loading')} size="large" color="gray" style={{ margin: 40 }} />

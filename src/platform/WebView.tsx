@@ -20,8 +20,10 @@ export interface WebViewProps {
   trusted: string[]
   /** Runs in every page once it has loaded. */
   script?: string
-  /** A page has come. */
-  onShown?: () => void
+  /** A page has come, and led here. An error of the server in its place isn't one. */
+  onShown?: (address: string) => void
+  /** Nothing has come, or only that. */
+  onFail?: () => void
   /** Also called when a page could not be loaded. */
   onLoadEnd: (address: string) => void
   /** Takes what pages post with `ReactNativeWebView.postMessage`. */
@@ -29,6 +31,9 @@ export interface WebViewProps {
   /** Takes the place of a page that could not be loaded. A browser shows a notice of its own. */
   renderFailure?: (reload: () => void) => ReactElement
 }
+
+/** Milliseconds. Android says of every page that it has come, and right afterwards of some that they haven't. */
+const SECOND_THOUGHTS = 100
 
 /** The pages that the application is used with listen there. */
 const LISTENER = Platform.OS === 'android' ? 'document' : 'window'
@@ -40,8 +45,10 @@ const answerScript = (origin: string, text: string) => `
 
 /** Web pages inside the application, in a view that fills the space it is given. */
 export function WebView(props: WebViewProps) {
-  const { source, mayLoad, trusted, script, onShown, onLoadEnd, onMessage, renderFailure } = props
+  const { source, mayLoad, trusted, script, onShown, onFail, onLoadEnd, onMessage, renderFailure } = props
   const view = useRef<PhoneWebView>(null)
+  const arrival = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const refused = useRef<string>(undefined)
   const [process, setProcess] = useState(0)
 
   function receive(text: string, address: string) {
@@ -68,7 +75,18 @@ export function WebView(props: WebViewProps) {
       onRenderProcessGone={() => setProcess((count) => count + 1)}
       injectedJavaScript={script}
       renderError={renderFailure && (() => renderFailure(() => view.current?.reload()))}
-      onLoad={onShown}
+      onLoad={({ nativeEvent: { url } }) => {
+        if (url !== refused.current) arrival.current = setTimeout(() => onShown?.(url), SECOND_THOUGHTS)
+      }}
+      onError={() => {
+        clearTimeout(arrival.current)
+        onFail?.()
+      }}
+      // It comes before the page that the server has sent along.
+      onHttpError={({ nativeEvent: { url } }) => {
+        refused.current = url
+        onFail?.()
+      }}
       onLoadEnd={({ nativeEvent }) => onLoadEnd(nativeEvent.url)}
       onMessage={onMessage && (({ nativeEvent }) => receive(nativeEvent.data, nativeEvent.url))}
       // On Android the build's own client reads there whom it may let use them. An iPhone asks the user for each site.

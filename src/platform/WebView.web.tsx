@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react'
 
 import { t } from '../texts/translator'
+import { originOf } from './originOf'
 import type { WebViewProps } from './WebView'
 
 type Page = Window & { ReactNativeWebView?: { postMessage: (text: string) => void } }
@@ -17,16 +18,27 @@ const MAY = [
   'allow-storage-access-by-user-activation',
 ].join(' ')
 
+/** With which the server has sent a page; none for a frame that is still empty. */
+const statusOf = ({ performance }: Page) =>
+  performance.getEntriesByType('navigation').map((entry) => (entry as PerformanceNavigationTiming).responseStatus)[0]
+
 /**
  * A frame. The browser lets the application look into pages of its own origin alone: those of others can't post anything,
- * and go where they like inside it.
+ * go where they like inside it, and are taken to have come.
  */
 export function WebView(props: WebViewProps) {
-  const { source, trusted, script, onShown, onLoadEnd } = props
+  const { source, trusted, script, onShown, onFail, onLoadEnd } = props
   const latest = useRef(props)
   useEffect(() => {
     latest.current = props
   })
+
+  function report(page: Page | null | undefined) {
+    const status = page ? statusOf(page) : originOf(source) === location.origin ? undefined : 200
+    if (status === undefined) return
+    if (status >= 400) onFail?.()
+    else onShown?.(page?.location.href ?? source)
+  }
 
   function prepare(page: Page) {
     const { document, navigation, location } = page
@@ -57,7 +69,7 @@ export function WebView(props: WebViewProps) {
         if (page) prepare(page)
         // A video has no title of its own.
         frame.title = page?.document.title || t('common.document')
-        onShown?.()
+        report(page)
         onLoadEnd(page?.location.href ?? source)
       }}
       style={{ flex: 1, width: '100%', border: 0 }}

@@ -14,3 +14,23 @@ test.each<[file: string, status: number, headers: Record<string, string>, isGood
   const arrived = download('https://files.example/logo.png?key=secret')
   await (isGood ? expect(arrived).resolves.toBe(picture) : expect(arrived).rejects.toThrow(/logo.png: /))
 })
+
+test('a large file takes as long as it needs while pieces of it arrive', async () => {
+  jest.useFakeTimers()
+  const minutes = 5
+  globalThis.fetch = async () => {
+    const body = new ReadableStream({
+      async start(pieces) {
+        for (let minute = 0; minute < minutes; minute++) {
+          await new Promise((resolve) => setTimeout(resolve, 59_000))
+          pieces.enqueue(new Uint8Array(100))
+        }
+        pieces.close()
+      },
+    })
+    return { ok: true, headers: new Headers(), body } as Response
+  }
+  const arrived = download('https://files.example/film.mp4')
+  await jest.advanceTimersByTimeAsync(minutes * 60_000)
+  expect((await arrived).size).toBe(100 * minutes)
+})

@@ -1,13 +1,25 @@
 import { inTime } from './inTime'
 
+/** The body of a reply. A browser tells of each piece that arrives; a phone knows only the whole. */
+async function contentOf(reply: Response, goesOn: () => void): Promise<Blob> {
+  if (!reply.body) return reply.blob()
+  const pieces: BlobPart[] = []
+  const reader = reply.body.getReader()
+  for (let piece = await reader.read(); !piece.done; piece = await reader.read()) {
+    pieces.push(piece.value)
+    goesOn()
+  }
+  return new Blob(pieces, { type: reply.headers.get('Content-Type') ?? '' })
+}
+
 /** What stands behind an address. Raises when it can't be had as a whole: Android hands out what came of it. */
 export const download = (address: string): Promise<Blob> =>
-  inTime(async (signal) => {
+  inTime(async (signal, goesOn) => {
     const reply = await fetch(address, { signal })
     // What follows may let its reader fetch the file, and errors are reported.
     const [file] = address.split('?')
     if (!reply.ok) throw new Error(`${file}: ${reply.status}`)
-    const content = await reply.blob()
+    const content = await contentOf(reply, goesOn)
     const isPacked = reply.headers.has('Content-Encoding')
     const length = isPacked ? 0 : Number(reply.headers.get('Content-Length'))
     if (content.size < length) throw new Error(`${file}: ${content.size} of ${length} bytes`)

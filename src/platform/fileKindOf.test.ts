@@ -1,5 +1,5 @@
 import { device } from './device'
-import { fileKindOf, viewerOf } from './fileKindOf'
+import { fileKindOf, fileNameAt, viewerOf } from './fileKindOf'
 
 test.each([
   ['SCAN.PDF', 'pdf', 'pdf', 'pdf'],
@@ -20,4 +20,13 @@ test.each([
   expect(fileKindOf(name)).toBe(kind)
   expect(shownOn('android')).toBe(viewer)
   expect(shownOn('ios')).toBe(viewerOnIphone)
+})
+
+test.each([
+  ['https://pages.example/news/notice.pdf?valid-until=1.5#page=2', 'pdf'],
+  ['https://pages.example/about.png/', undefined],
+  ['https://pages.mov', undefined],
+  ['', undefined],
+])('%j leads to a file of the kind %s', (address, kind) => {
+  expect(fileKindOf(fileNameAt(address))).toBe(kind)
 })

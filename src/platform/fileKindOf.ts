@@ -13,7 +13,7 @@ const KINDS = {
     webp: 'image/webp',
   },
   pdf: { pdf: 'application/pdf' },
-  web: { htm: 'text/html', html: 'text/html' },
+  web: { aspx: 'text/html', htm: 'text/html', html: 'text/html', jsp: 'text/html', php: 'text/html' },
   text: { txt: 'text/plain' },
   video: { mp4: 'video/mp4' },
   quicktime: { mov: 'video/quicktime' },
@@ -44,6 +44,14 @@ const TYPES = new Map(
 /** The ending of a file's name without the dot, in small letters. */
 export const extensionOf = (name: string): string => name.split('.').slice(1).at(-1)?.toLowerCase() ?? ''
 
+/** What the file at an address is called; nothing for a site's first page. */
+export const fileNameAt = (address: string): string =>
+  address
+    .replace(/[?#].*/, '')
+    .split('/')
+    .slice(3)
+    .at(-1) ?? ''
+
 /** What a file is, by the ending of its name; nothing for one that the application doesn't know. */
 export const fileKindOf = (name: string): FileKind | undefined => TYPES.get(extensionOf(name))?.kind
 
@@ -57,8 +65,10 @@ export const mimeTypeOf = (name: string, known?: string | null): string =>
 const PAGES = ['web', 'text', 'video']
 const PAGES_ON_IPHONES = [...PAGES, 'quicktime', 'word', 'sheet', 'slides']
 
+export type Viewer = 'pdf' | 'image' | 'web'
+
 /** How the application itself shows files of a kind. A web view saves what it can't show, unasked: it gets nothing else. */
-export function viewerOf(kind = ''): 'pdf' | 'image' | 'web' | undefined {
+export function viewerOf(kind = ''): Viewer | undefined {
   if (kind === 'pdf' || kind === 'image') return kind
   return (device.platform === 'ios' ? PAGES_ON_IPHONES : PAGES).includes(kind) ? 'web' : undefined
 }

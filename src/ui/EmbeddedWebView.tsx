@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { firebaseLogEvent } from '../platform/analytics'
 import { bugsnagNotify } from '../platform/crashReports'
 import { openLink } from '../platform/links'
-import { type Sender, WebView } from '../platform/WebView'
+import { type Sender, WebView, type WebViewProps } from '../platform/WebView'
 import { t } from '../texts/translator'
 import { colors } from './colors'
 import { notify } from './dialogs'
@@ -12,14 +12,15 @@ import { LoadFailure } from './LoadFailure'
 import { type Purpose, pageRules } from './pageRules'
 import { pageViewOf } from './pageViews'
 
-interface Props {
+interface Props extends Pick<WebViewProps, 'onShown' | 'onFail'> {
   /** The page to begin with. */
   webViewSource: string
   purpose?: Purpose
   /** Takes what pages post that may: JSON text, already read. */
   cb?: (message: unknown, sender: Sender) => void
   injectedJavaScript?: string
-  onShown?: () => void
+  /** Takes the place of another try at the same address. */
+  onRetry?: () => void
   /** Also called when a page can't be shown. */
   onLoadEnd?: (address: string) => void
 }
@@ -42,11 +43,12 @@ async function writeMail(address: string) {
 
 /** Shows web pages inside a screen. */
 export function EmbeddedWebView(props: Props) {
-  const { webViewSource, purpose = 'reading', cb, injectedJavaScript, onShown, onLoadEnd } = props
+  const { webViewSource, purpose = 'reading', cb, injectedJavaScript, onShown, onFail, onRetry, onLoadEnd } = props
   const rules = pageRules(purpose)
   const isAllowed = rules.mayBegin(webViewSource)
   const reportRefusal = useEffectEvent(() => {
     void refuse()
+    onFail?.()
     onLoadEnd?.(webViewSource)
   })
   useEffect(() => {
@@ -81,10 +83,11 @@ export function EmbeddedWebView(props: Props) {
       onMessage={cb && receive}
       renderFailure={(reload) => (
         <View style={styles.failure}>
-          <LoadFailure message={t('common.please_retry')} onRetry={reload} />
+          <LoadFailure message={t('common.please_retry')} onRetry={onRetry ?? reload} />
         </View>
       )}
       onShown={onShown}
+      onFail={onFail}
       onLoadEnd={(address) => {
         const event = pageViewOf(address)
         if (event) firebaseLogEvent(event)

@@ -2,20 +2,23 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { t } from '../texts/translator'
+import { AutoSizeImageView } from './AutoSizeImageView'
 import { colors } from './colors'
+import { FileFrame } from './FileFrame'
 import { Icons } from './Icons'
 import { SceneModal } from './SceneModal'
 import { Touchable } from './Touchable'
-import { ZoomablePicture } from './ZoomablePicture'
 
 interface Props {
   /** The picture to show; none keeps the viewer closed. */
   uri?: string
+  /** Asks for its address anew, when it is one of the server's. */
+  onRetry?: () => void
   onClose: () => void
 }
 
 /** One picture over the whole screen. */
-export function ImageViewerModal({ uri, onClose }: Props) {
+export function ImageViewerModal({ uri, onRetry, onClose }: Props) {
   const { top } = useSafeAreaInsets()
   return (
     <SceneModal
@@ -26,7 +29,11 @@ export function ImageViewerModal({ uri, onClose }: Props) {
       onRequestClose={onClose}
     >
       <View style={styles.screen}>
-        {uri ? <ZoomablePicture uri={uri} /> : null}
+        {uri ? (
+          <FileFrame source={uri} onRetry={onRetry}>
+            {(source, onFail) => <AutoSizeImageView source={source} onFail={onFail} />}
+          </FileFrame>
+        ) : null}
         <Touchable
           role="button"
           aria-label={t('common.close')}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { loseMiddle } from '../platform/loseMiddle'
 import { AppText } from './AppText'
 import { colors } from './colors'
 import type { Glyph } from './glyphs'
@@ -13,7 +14,7 @@ interface Props {
   title: string
   /** Follows the title on its line: a coloured text, a mark. */
   afterTitle?: ReactNode
-  /** For file names: the title keeps to one line and loses its middle. */
+  /** For the names of files, which differ in their ends. */
   truncateMiddle?: boolean
   description?: string | null
   /** A small blue line below the rest. */
@@ -65,11 +66,7 @@ export function ListRow(props: Props) {
         {left}
         <View style={styles.texts}>
           <View style={styles.titleLine}>
-            <AppText
-              numberOfLines={truncateMiddle ? 1 : undefined}
-              ellipsizeMode={truncateMiddle ? 'middle' : undefined}
-              textStyle={[styles.title, isGreyed && styles.greyText]}
-            >
+            <AppText {...(truncateMiddle && loseMiddle)} textStyle={[styles.title, isGreyed && styles.greyText]}>
               {title}
             </AppText>
             {afterTitle}

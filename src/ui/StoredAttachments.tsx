@@ -1,9 +1,11 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { AttachmentTile } from './AttachmentTile'
 import { ImageViewerModal } from './ImageViewerModal'
 import { nameOf, openDocument } from './openDocument'
+import { renewAddresses } from './renewAddresses'
+import { renewDocument } from './showDocument'
 import type { StoredAttachment } from './StoredAttachment'
 
 interface Props {
@@ -19,7 +21,9 @@ interface Props {
 /** The files that belong to a record on the server; a tap opens one. */
 export function StoredAttachments({ attachments, onOpenDocument = openDocument, onlyThumbnails, onRemove }: Props) {
   const [opening, setOpening] = useState<StoredAttachment>()
-  const [viewed, setViewed] = useState<string>()
+  const [viewed, setViewed] = useState(-1)
+
+  useEffect(() => renewDocument(attachments), [attachments])
 
   async function openAttachment(attachment: StoredAttachment) {
     setOpening(attachment)
@@ -39,12 +43,12 @@ export function StoredAttachments({ attachments, onOpenDocument = openDocument, 
             pictureUri={isDocument ? undefined : thumbnail || (onlyThumbnails ? undefined : file)}
             mayBeLate
             busy={attachment === opening}
-            onPress={() => (isDocument ? void openAttachment(attachment) : setViewed(file))}
+            onPress={() => (isDocument ? void openAttachment(attachment) : setViewed(index))}
             onRemove={onRemove}
           />
         )
       })}
-      <ImageViewerModal uri={viewed} onClose={() => setViewed(undefined)} />
+      <ImageViewerModal uri={attachments[viewed]?.file} onRetry={renewAddresses} onClose={() => setViewed(-1)} />
     </View>
   )
 }

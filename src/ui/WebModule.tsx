@@ -19,8 +19,8 @@ import type { ScreenView } from './useScreenView'
 interface Props {
   /** Names the module for those who can't see it. */
   title: string
-  /** The module's own page, as `useLoad` brings its address: it signs the user in. */
-  start: { data?: { url?: string }; failure?: string; reload?: () => void }
+  /** The module's own page, as `useLoad` brings its address. It signs the user in, for a time only or but once. */
+  start: { data?: { url?: string }; isCurrent: boolean; failure?: string; reload: () => void }
   /** A page of the module that a push message names. It follows the first one. */
   linkedUrl?: string
   /** Takes no touches before that page has come. */
@@ -38,7 +38,7 @@ interface Props {
 const PATIENCE = 10_000
 
 /** Without the place on it, to which a browser only scrolls. */
-const pageOf = (address: string) => address.split('#')[0]
+const pageOf = (address: string) => address.replace(/#.*/, '')
 
 /** A part of the application that is a web application: its pages fill the screen, and a cross leaves it. */
 export function WebModule({ title, start, linkedUrl, firebase, closeEvent, onExit, ...page }: Props) {
@@ -47,9 +47,10 @@ export function WebModule({ title, start, linkedUrl, firebase, closeEvent, onExi
   /** Where the first page, which signs the user in, has led. */
   const [firstPage, setFirstPage] = useState<string>()
   const home = firstPage && originOf(firstPage)
-  const [loads, setLoads] = useState(0)
+  /** The page that was asked for last and is no longer awaited, and where it has led. */
+  const [settled, setSettled] = useState<string[]>([])
   const [isPatient, setIsPatient] = useState(true)
-  const { data, failure, reload } = start
+  const { data, isCurrent, failure, reload } = start
 
   // Nobody knows what has been entered in its pages. Who taps a message wants the page that it names.
   const isHolding = !linkedUrl
@@ -69,25 +70,22 @@ export function WebModule({ title, start, linkedUrl, firebase, closeEvent, onExi
     if (failure || (data && !data.url)) {
       return (
         <View style={styles.failure}>
-          <LoadFailure message={failure ?? t('common.please_retry')} onRetry={() => reload?.()} />
+          <LoadFailure message={failure ?? t('common.please_retry')} onRetry={reload} />
         </View>
       )
     }
-    if (!data?.url) return <LoadingOverlay />
-    const isLinked = home && linkedUrl && originOf(linkedUrl) === home
-    // A page that is refused, or shows already, doesn't load.
-    const pagesToCome = linkedUrl && pageOf(linkedUrl) !== pageOf(firstPage ?? data.url) && (isLinked || !home) ? 2 : 1
+    if (!data?.url || !isCurrent) return <LoadingOverlay />
+    const source = linkedUrl && originOf(linkedUrl) === home ? linkedUrl : data.url
     return (
-      <InertView inert={isShutUntilLinked && isPatient && loads < pagesToCome} style={{ flex: 1 }}>
+      <InertView inert={isShutUntilLinked && isPatient && !settled.includes(pageOf(source))} style={{ flex: 1 }}>
         <EmbeddedWebView
-          webViewSource={isLinked ? linkedUrl : data.url}
+          webViewSource={source}
           injectedJavaScript={injectedJavaScript}
           cb={onMessage}
           purpose={{ module: home ?? originOf(data.url) }}
-          onLoadEnd={(address) => {
-            setFirstPage((known) => known ?? address)
-            setLoads((count) => count + 1)
-          }}
+          onShown={(address) => setFirstPage((known) => known ?? address)}
+          onRetry={firstPage ? undefined : reload}
+          onLoadEnd={(address) => setSettled([source, address].map(pageOf))}
         />
       </InertView>
     )

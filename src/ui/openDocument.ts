@@ -1,9 +1,11 @@
 import { rememberSession } from '../api/session'
 import { extensionOf } from '../platform/fileKindOf'
 import { downloadAndOpen, openContent } from '../platform/files'
+import { topOfStack } from '../platform/navigation'
 import { downloadAndShare } from '../platform/sharing'
 import { type PickedAttachment, plainName } from './attachments'
 import { notify } from './dialogs'
+import { renewAddresses } from './renewAddresses'
 import type { StoredAttachment } from './StoredAttachment'
 
 /** A file that the server keeps. */
@@ -16,12 +18,17 @@ export function safeFileName(name: string): string {
   return last
 }
 
-/** Resolves with whether it went well. */
-async function tellFailure(opening: () => Promise<void>): Promise<boolean> {
+/** Has a file opened, for as long as the user stays where they asked for it. Resolves with whether they have got it. */
+async function openHere(opening: (isWanted: () => boolean) => Promise<void>): Promise<boolean> {
+  const isSameUser = rememberSession()
+  const scene = topOfStack()
+  const isWanted = () => isSameUser() && scene === topOfStack()
   try {
-    await opening()
-    return true
+    await opening(isWanted)
+    return isWanted()
   } catch {
+    if (!isWanted()) return false
+    void renewAddresses()
     void notify('', 'Failed to open file')
     return false
   }
@@ -40,14 +47,14 @@ export function nameOf({ file_extension = '', ...file }: Partial<StoredAttachmen
 
 /** Hands a document to the phone's own viewer; resolves when that has opened, or has failed and the user is told. */
 export async function openDocument(document: StoredDocument): Promise<void> {
-  await tellFailure(() => downloadAndOpen(document.file, safeFileName(nameOf(document)), rememberSession()))
+  await openHere((isWanted) => downloadAndOpen(document.file, safeFileName(nameOf(document)), isWanted))
 }
 
-/** Fetches a file and offers to keep it or to send it on. Resolves with whether the server handed it out. */
+/** Fetches a file and offers to keep it or to send it on. Resolves with whether the user has got it. */
 export const shareDocument = (address: string, name: string): Promise<boolean> =>
-  tellFailure(() => downloadAndShare(address, safeFileName(name), rememberSession()))
+  openHere((isWanted) => downloadAndShare(address, safeFileName(name), isWanted))
 
 /** Opens a document that has been picked and not been sent yet. */
 export async function previewLocalDocument({ content, name }: PickedAttachment): Promise<void> {
-  await tellFailure(() => openContent(content, safeFileName(name)))
+  await openHere(() => openContent(content, safeFileName(name)))
 }

@@ -12,6 +12,7 @@ it.each([
   ['http://pages.example/rosters', 'insecure'],
   ['mailto:hr@pages.example', 'write mail'],
   ['tel:+60312345678', 'unsupported'],
+  ['HTTP://pages.example/rosters', 'insecure'],
   ['tel:+60312345678?.pdf', 'unsupported'],
   ['intent://pages.example/guide.pdf', 'load'],
 ])('decides about a link to %s: %s', (address, fate) => {
@@ -28,6 +29,7 @@ it.each([
 
 it.each([
   ['https://pages.example/', true],
+  ['HTTPS://Pages.example/', true],
   [AppConfig.API_URL, true],
   [`${AppConfig.API_URL.replace(/\/$/, '')}.attacker.example/`, false],
   ['http://pages.example/', false],

@@ -1,5 +1,6 @@
 import { AppConfig } from '../platform/configuration'
 import { originOf } from '../platform/originOf'
+import { withPlainScheme } from '../platform/withPlainScheme'
 
 /** What a web view is opened for: to read something, to pay, or for a module of the company, given by its pages' origin. */
 export type Purpose = 'reading' | 'payment' | { module: string }
@@ -8,7 +9,8 @@ export type Purpose = 'reading' | 'payment' | { module: string }
 const FILES = ['.pdf', '.jpg', '.jpeg', '.png', '.eml', '.xlsx', '.xls']
 const UNSUPPORTED = ['maps:', 'geo:', 'sms:', 'tel:']
 
-const startsWithOne = (address: string, starts: string[]) => starts.some((start) => address.startsWith(start))
+const startsWithOne = (address: string, starts: string[]) =>
+  starts.some((start) => withPlainScheme(address).startsWith(start))
 
 /** Pages come through https, or from the server that the application itself talks to: in development it has no https. */
 const isSecure = (address: string): boolean => startsWithOne(address, ['https://', AppConfig.API_URL])
@@ -26,7 +28,7 @@ export function pageRules(purpose: Purpose) {
       const isWebPage = startsWithOne(address, ['http:', 'https:'])
       // A payment that goes on outside would never be heard of.
       if (isWebPage && !isPayment && FILES.some((ending) => address.includes(ending))) return 'open outside'
-      if (address.startsWith('mailto:')) return 'write mail'
+      if (startsWithOne(address, ['mailto:'])) return 'write mail'
       if (startsWithOne(address, UNSUPPORTED)) return 'unsupported'
       return isWebPage && !isSecure(address) ? 'insecure' : 'load'
     },

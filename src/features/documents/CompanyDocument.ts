@@ -4,6 +4,7 @@ import { day, flag, id, list, type Read, record, text, type ValueOf } from '../.
 import { as, type Reply } from '../../api/reply'
 import type { Call } from '../../api/useCall'
 import { asWhole, hasMoreAfter } from '../../api/usePagedList'
+import { extensionOf, type FileKind, fileKindOf, fileNameAt } from '../../platform/fileKindOf'
 
 export const folder = record({
   id,
@@ -34,6 +35,12 @@ export const companyDocument = record({
 export type CompanyDocument = ValueOf<typeof companyDocument>
 
 export const identifierOf = ({ id, folder_document_id }: CompanyDocument): Id => id || folder_document_id
+
+/** Where neither the name nor the address has an ending, there is a web page. */
+export function kindOf({ attachment, attachment_link }: CompanyDocument): FileKind | undefined {
+  const name = extensionOf(attachment) ? attachment : fileNameAt(attachment_link)
+  return extensionOf(name) ? fileKindOf(name) : 'web'
+}
 
 /** What a folder holds. */
 export type FolderEntry = { folder: Folder } | { document: CompanyDocument }

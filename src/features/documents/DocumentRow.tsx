@@ -1,6 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native'
 
-import { fileKindOf } from '../../platform/fileKindOf'
 import { filePictures } from '../../resources/filePictures'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
@@ -8,7 +7,7 @@ import { writeInWords } from '../../ui/calendarDates'
 import { colors } from '../../ui/colors'
 import { Icons } from '../../ui/Icons'
 import { ListRow } from '../../ui/ListRow'
-import type { CompanyDocument, Folder } from './CompanyDocument'
+import { type CompanyDocument, type Folder, kindOf } from './CompanyDocument'
 
 const FilePicture = ({ kind }: { kind?: keyof typeof filePictures }) => (
   <View style={styles.picture}>
@@ -17,16 +16,23 @@ const FilePicture = ({ kind }: { kind?: keyof typeof filePictures }) => (
 )
 
 export const FolderRow = ({ folder, onPress }: { folder: Folder; onPress: () => void }) => (
-  <ListRow left={<FilePicture kind="folder" />} title={folder.name} iconName="arrow-right" onPress={onPress} />
+  <ListRow
+    left={<FilePicture kind="folder" />}
+    title={folder.name}
+    truncateMiddle
+    iconName="arrow-right"
+    onPress={onPress}
+  />
 )
 
 /** Says also what the employee has still to do about the document. */
 export function DocumentRow({ document, onPress }: { document: CompanyDocument; onPress: () => void }) {
-  const { name, attachment, is_required, is_signed, signed_at, for_new_hire } = document
+  const { name, is_required, is_signed, signed_at, for_new_hire } = document
   return (
     <ListRow
-      left={<FilePicture kind={fileKindOf(attachment)} />}
+      left={<FilePicture kind={kindOf(document)} />}
       title={name}
+      truncateMiddle
       afterTitle={
         <>
           {is_required && !is_signed ? (

@@ -9,21 +9,21 @@ import { atHand, doneIf, onlyIf } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { fileKindOf, viewerOf } from '../../platform/fileKindOf'
+import { viewerOf } from '../../platform/fileKindOf'
 import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
-import { AutoSizeImageView } from '../../ui/AutoSizeImageView'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
 import { colors } from '../../ui/colors'
 import { confirm, notify, notifyFailure } from '../../ui/dialogs'
-import { EmbeddedWebView } from '../../ui/EmbeddedWebView'
 import { EmptyState } from '../../ui/EmptyState'
+import { fileAt } from '../../ui/FileFrame'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { shareDocument } from '../../ui/openDocument'
 import { ScreenLayout } from '../../ui/ScreenLayout'
+import { ServerFile } from '../../ui/ServerFile'
 import { Spinner } from '../../ui/Spinner'
 import { TickBox } from '../../ui/TickBox'
-import { type CompanyDocument, companyDocument, findDocument, folder, identifierOf } from './CompanyDocument'
+import { type CompanyDocument, companyDocument, findDocument, folder, identifierOf, kindOf } from './CompanyDocument'
 import { ProtectedPdf } from './ProtectedPdf'
 
 /** The document and its folder, where a list has them. */
@@ -44,8 +44,8 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
   const place = folder_data ?? folder({ id: folder_id, is_custom })
   const documentId = identifierOf(view_document ?? companyDocument({ id: document_id }))
   const [selectedDoc, setSelectedDoc] = useState(view_document)
-  /** It has been shown here, or downloaded: nobody signs what they had no chance to read. */
-  const [couldBeRead, setCouldBeRead] = useState(false)
+  /** What has been shown here, or downloaded: nobody signs what they had no chance to read. */
+  const [seenFile, setSeenFile] = useState<string>()
   /** A list has just loaded what it hands over. */
   const isFresh = useRef(Boolean(view_document))
   const { isCurrent, failure, reload } = useLoad(async () => {
@@ -76,7 +76,7 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
   async function download({ attachment, attachment_link, name }: CompanyDocument) {
     firebaseLogEvent('click_download_sign_off_documents')
     firebaseLogEvent('click_download_documents')
-    if (await track(shareDocument(attachment_link, attachment || name))) setCouldBeRead(true)
+    if (await track(shareDocument(attachment_link, attachment || name))) setSeenFile(fileAt(attachment_link))
   }
 
   const mayDownload = selectedDoc?.attachment_link && !selectedDoc.disable_download
@@ -85,14 +85,20 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
     if (failure && !selectedDoc) return <LoadFailure message={failure} onRetry={reload} />
     if (!selectedDoc && !isCurrent) return <Spinner size="large" style={{ flex: 1 }} />
     if (!selectedDoc) return <EmptyState emptyStateText={t('helpdesk.no_result')} />
-    const { attachment, attachment_link: source } = selectedDoc
-    if (!source) return <EmptyState emptyStateText={t('common.please_retry')} />
-    const viewer = viewerOf(fileKindOf(attachment))
-    const onShown = () => setCouldBeRead(true)
-    if (viewer === 'pdf') return <ProtectedPdf source={source} onShown={onShown} />
-    if (viewer === 'image') return <AutoSizeImageView source={source} label={selectedDoc.name} onShown={onShown} />
-    if (viewer === 'web') return <EmbeddedWebView webViewSource={source} onShown={onShown} />
-    return <EmptyState emptyStateText={t(mayDownload ? 'helpdesk.no_preview' : 'document.no_copy')} />
+    const { attachment_link, name } = selectedDoc
+    if (!attachment_link) return <EmptyState emptyStateText={t('common.please_retry')} />
+    const viewer = viewerOf(kindOf(selectedDoc))
+    if (!viewer) return <EmptyState emptyStateText={t(mayDownload ? 'helpdesk.no_preview' : 'document.no_copy')} />
+    return (
+      <ServerFile
+        viewer={viewer}
+        source={attachment_link}
+        label={name}
+        onShown={() => setSeenFile(fileAt(attachment_link))}
+        onRetry={reload}
+        Pdf={ProtectedPdf}
+      />
+    )
   }
 
   return (
@@ -115,7 +121,13 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
     >
       <View style={{ flex: 1 }}>{content()}</View>
       {selectedDoc?.is_required ? (
-        <SignOffBar isSigned={selectedDoc.is_signed} couldBeRead={couldBeRead} onSign={() => void signOff()} />
+        <SignOffBar
+          // The company may have put another file in its place.
+          key={fileAt(selectedDoc.attachment_link)}
+          isSigned={selectedDoc.is_signed}
+          couldBeRead={seenFile === fileAt(selectedDoc.attachment_link)}
+          onSign={() => void signOff()}
+        />
       ) : null}
     </ScreenLayout>
   )

@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../../platform/analytics'
+import { PdfView, type PdfViewProps } from '../../platform/PdfView'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { notify } from '../../ui/dialogs'
 import { FormTextInput } from '../../ui/FormTextInput'
 import { IconButton } from '../../ui/IconButton'
-import { PdfDocument } from '../../ui/PdfDocument'
 
 /** A PDF file that may be locked: the user is asked for its password until one opens it. */
-export function ProtectedPdf({ source, onShown }: { source: string; onShown: () => void }) {
+export function ProtectedPdf(file: Pick<PdfViewProps, 'source' | 'onShown' | 'onFail'>) {
   const [password, setPassword] = useState<string>()
   const [isLocked, setIsLocked] = useState(false)
 
@@ -19,8 +19,7 @@ export function ProtectedPdf({ source, onShown }: { source: string; onShown: () 
     setIsLocked(true)
   }
 
-  if (!isLocked)
-    return <PdfDocument source={source} password={password} onPassword={() => void lock()} onShown={onShown} />
+  if (!isLocked) return <PdfView {...file} password={password} onPassword={() => void lock()} />
   return (
     <PasswordQuestion
       onAnswer={(answer) => {

@@ -16,7 +16,7 @@ export function PushedFile({ file }: { file: SalesKitFile }) {
       if (reply.body?.status === 404) scene.replace('SalesKitContainer')
       return reply
     },
-    (link) => scene.replace('MediaViewContainer', mediaOf(file, link)),
+    (link) => scene.replace('MediaViewContainer', mediaOf(call, file, link)),
   )
   return (
     <ScreenLayout busy={busy} firebase={folderView}>

@@ -63,9 +63,10 @@ const mediaType = ({ attachment, attachment_type }: SalesKitFile): string | unde
   attachment ? (fileKindOf(attachment) ?? MEDIA[attachment_type]) : 'video'
 
 /** What the viewer needs. */
-export const mediaOf = (file: SalesKitFile, link: string) => ({
+export const mediaOf = (call: Call, file: SalesKitFile, link: string) => ({
   media_type: mediaType(file),
   media_link: link,
+  fetchLink: () => fetchFileLink(call, file.company_saleskit_file_id),
   headerText: titleOf(file),
   fileName: fileNameOf(file),
 })

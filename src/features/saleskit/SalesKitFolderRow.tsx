@@ -9,6 +9,7 @@ export const SalesKitFolderRow = ({ folder }: { folder: SalesKitFolder }) => (
   <ListRow
     left={<Icons name="icon-sales-kit-folder" size={24} color={colors.velmoraTextGrey} />}
     title={titleOf(folder)}
+    truncateMiddle
     iconName="arrow-right"
     onPress={() => open('SalesKitDetailContainer', { selected_sales_kit: folder })}
   />

@@ -57,7 +57,7 @@ export function SalesKitFolderScreen({ folder }: { folder: SalesKitFolder }) {
 
   async function openFile(file: SalesKitFile): Promise<void> {
     const link = await take(fetchFileLink(call, file.company_saleskit_file_id))
-    if (link) open('MediaViewContainer', mediaOf(file, link))
+    if (link) open('MediaViewContainer', mediaOf(call, file, link))
   }
 
   async function shareFile(file: SalesKitFile): Promise<void> {
@@ -79,6 +79,7 @@ export function SalesKitFolderScreen({ folder }: { folder: SalesKitFolder }) {
       <ListRow
         left={glyph ? <Icons name={glyph} size={24} color={colors.velmoraTextGrey} /> : <View style={styles.noGlyph} />}
         title={titleOf(file)}
+        truncateMiddle
         iconName="share"
         onPress={() => void openFile(file)}
         iconAction={{

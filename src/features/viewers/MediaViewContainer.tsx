@@ -1,19 +1,22 @@
+import { useState } from 'react'
+
+import type { Reply } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { fileKindOf, viewerOf } from '../../platform/fileKindOf'
 import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
-import { AutoSizeImageView } from '../../ui/AutoSizeImageView'
-import { EmbeddedWebView } from '../../ui/EmbeddedWebView'
 import { EmptyState } from '../../ui/EmptyState'
 import { shareDocument } from '../../ui/openDocument'
 import { ScreenLayout } from '../../ui/ScreenLayout'
-import { PdfDocument } from '../../ui/PdfDocument'
+import { ServerFile } from '../../ui/ServerFile'
 import { useViewerEvents } from './useViewerEvents'
 
 interface Props {
   /** What the file is: a kind, such as "web" or "image", or the ending of its name. */
   media_type?: string
   media_link: string
+  /** Asks where it lies now: an address is valid for a time only. */
+  fetchLink?: () => Promise<Reply<string>>
   headerText?: string
   /** Under which the user may keep a file that can't be shown. */
   fileName?: string
@@ -22,10 +25,11 @@ interface Props {
 }
 
 /** A file or a page of one of several kinds. */
-export default function MediaViewContainer({ media_type = '', media_link, headerText, fileName, event }: Props) {
+export default function MediaViewContainer({ media_type = '', headerText, fileName, event, ...media }: Props) {
   const scene = useScene()
   const { busy, track } = useCall()
   const logBack = useViewerEvents(event)
+  const [link, setLink] = useState(media.media_link)
 
   function goBack() {
     logBack()
@@ -34,11 +38,13 @@ export default function MediaViewContainer({ media_type = '', media_link, header
 
   const viewer = viewerOf(fileKindOf(`.${media_type}`) ?? media_type)
 
-  function media() {
-    if (viewer === 'pdf') return <PdfDocument source={media_link} />
-    if (viewer === 'web') return <EmbeddedWebView webViewSource={media_link} />
-    if (viewer === 'image') return <AutoSizeImageView source={media_link} label={headerText} />
-    return <EmptyState headingText={headerText} emptyStateText={t('helpdesk.no_preview')} />
+  async function renewLink() {
+    const reply = await media.fetchLink?.()
+    if (reply?.ok) setLink(reply.data)
+  }
+
+  async function download(name: string) {
+    if (!(await track(shareDocument(link, name)))) await renewLink()
   }
 
   return (
@@ -52,13 +58,17 @@ export default function MediaViewContainer({ media_type = '', media_link, header
               {
                 label: t('accessibility.download'),
                 iconName: 'download',
-                onPress: () => void track(shareDocument(media_link, fileName)),
+                onPress: () => void download(fileName),
               },
             ]
           : []
       }
     >
-      {media()}
+      {viewer ? (
+        <ServerFile viewer={viewer} source={link} label={headerText} onRetry={() => void renewLink()} />
+      ) : (
+        <EmptyState headingText={headerText} emptyStateText={t('helpdesk.no_preview')} />
+      )}
     </ScreenLayout>
   )
 }

@@ -1,12 +1,13 @@
 import { t } from '../../texts/translator'
+import { renewAddresses } from '../../ui/renewAddresses'
 import { ScreenLayout } from '../../ui/ScreenLayout'
-import { PdfDocument } from '../../ui/PdfDocument'
+import { ServerFile } from '../../ui/ServerFile'
 
 /** The PDF file at an address. */
 export default function PDFViewContainer({ view_document }: { view_document: string }) {
   return (
     <ScreenLayout headerText={t('common.document')}>
-      <PdfDocument source={view_document} />
+      <ServerFile viewer="pdf" source={view_document} onRetry={renewAddresses} />
     </ScreenLayout>
   )
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 
+import { extensionOf, fileKindOf, fileNameAt } from '../../platform/fileKindOf'
 import { InertView } from '../../platform/InertView'
 import { holdInput, useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
@@ -8,8 +9,10 @@ import { CloseCross } from '../../ui/CloseCross'
 import { confirm } from '../../ui/dialogs'
 import { EmbeddedWebView } from '../../ui/EmbeddedWebView'
 import { LoadingOverlay } from '../../ui/LoadingOverlay'
+import { nameOf } from '../../ui/openDocument'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { useGuardedBack } from '../../ui/useGuardedBack'
+import MediaViewContainer from './MediaViewContainer'
 import { useViewerEvents } from './useViewerEvents'
 
 interface Props {
@@ -27,8 +30,18 @@ interface Props {
   disableHeader?: boolean
 }
 
-/** One web page with a title. */
+/** What lies at an address: a page, or a file, which a web view might only save. */
 export default function WebViewContainer(props: Props) {
+  const { source, headerText, event, checkOnBack } = props
+  const file = fileNameAt(source)
+  const kind = fileKindOf(file)
+  if (!kind || kind === 'web' || checkOnBack) return <WebPage {...props} />
+  const fileName = nameOf({ name: headerText, file_extension: extensionOf(file) })
+  return <MediaViewContainer media_type={kind} media_link={source} {...{ headerText, fileName, event }} />
+}
+
+/** One web page with a title. */
+function WebPage(props: Props) {
   const scene = useScene()
   const { source, headerText, event, cb, checkOnBack, disableHeader } = props
   const [isLoading, setIsLoading] = useState(props.isLoading)
