@@ -184,6 +184,10 @@ journey('changes an expired password before anything else', async ({ page, contr
   await change('a wrong one')
   await expect(page.getByText('The current password is wrong.')).toBeVisible()
   await page.getByRole('button', { name: 'OK' }).click()
+  control.refuse('POST auth/password/change', 'The system is busy.', 500)
+  await change(PASSWORD)
+  await expect(page.getByText('Your password may have been changed all the same.')).toBeVisible()
+  await page.getByRole('button', { name: 'OK' }).click()
   // Who left now would log out whoever has signed in by the time of the answer.
   const { arrived, release } = control.hold('POST auth/password/change')
   await change(PASSWORD)

@@ -114,7 +114,10 @@ const forms: Form[] = [
     path: 'company-user-employment-income',
     username: 'farid',
     async fill(page) {
-      await type(page, 'Total Gross Remuneration \\(Year-to-date\\)', '1200,50')
+      const gross = page.getByLabel(/^Total Gross Remuneration/)
+      await gross.pressSequentially('1,200')
+      await expect(gross).toHaveValue('1,200')
+      await gross.fill('1200,50')
       await type(page, 'Total EPF Contribution \\(Year-to-date\\)', '0')
       await type(page, 'Total Income Tax Deducted', '3')
       await pickDate(page, 'From Date', '2024-01-01')

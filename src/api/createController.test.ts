@@ -104,6 +104,14 @@ test.each([
   await expect(dispatch(areaActionExecute('token', 'save'))).resolves.toBe(outcome)
 })
 
+test('a device that reports no connection is not believed after a reply has come', async () => {
+  jest.mocked(NetInfo.fetch).mockResolvedValue({ isConnected: false } as NetInfoState)
+  answerWith({ status: 200 })
+  await dispatch(areaActionExecute('token', 'read'))
+  globalThis.fetch = () => Promise.reject(new TypeError('Network request failed'))
+  await expect(dispatch(areaActionExecute('token', 'save'))).resolves.toBe(NO_REPLY)
+})
+
 test('an operation without a route is between the screens and the store', async () => {
   const sent = answerWith({ status: 200 })
   await dispatch(areaActionExecute('token', 'clear'))

@@ -34,6 +34,9 @@ export interface Call extends ApiCall {
   extra?: (body: ApiResponse) => object
 }
 
+/** The last reply came while the device reported that it had no connection. */
+let isReportWrong = false
+
 /** For a reply of which nobody is to hear. */
 const never = () => new Promise<never>(() => {})
 
@@ -49,6 +52,7 @@ export function execute({ operation, extra, ...call }: Call): Thunk<Promise<Outc
     try {
       dispatch({ type: getActionType(operation, 'request') })
       const response = await sendRequest(call)
+      isReportWrong = await wasOffline
       if (isLate()) return await never()
       const type = getActionType(operation, response.status === 200 ? 'success' : 'fail')
       dispatch({ type, response, ...extra?.(response) })
@@ -56,7 +60,7 @@ export function execute({ operation, extra, ...call }: Call): Thunk<Promise<Outc
     } catch {
       if (isLate()) return never()
       // It was tried all the same: a device may be late to report that it has a connection.
-      return (await wasOffline) && (await isOffline()) ? NOT_SENT : NO_REPLY
+      return !isReportWrong && (await wasOffline) && (await isOffline()) ? NOT_SENT : NO_REPLY
     }
   }
 }

@@ -1,5 +1,5 @@
 import { recordsChanged, recordsMayHaveChanged } from '../api/recordChanges'
-import { isUnsent, type Reply } from '../api/reply'
+import { isUnsure, type Reply } from '../api/reply'
 import { useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { askRemarks, notify } from '../ui/dialogs'
@@ -66,7 +66,7 @@ export function useRequestAction(code: string | undefined) {
     }
     // What was sent may have arrived, or somebody else may have been faster: the summary shows how things stand now.
     recordsMayHaveChanged(reply)
-    if (reply.body || isUnsent(reply)) await tell(failureTitle, reply.message)
-    else await tell(t('common.no_reply'), t('common.check_status'))
+    if (!isUnsure(reply)) return tell(failureTitle, reply.message)
+    await tell(reply.body ? reply.message : t('common.no_reply'), t('common.check_status'))
   }
 }

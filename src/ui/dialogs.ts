@@ -1,6 +1,6 @@
 import { Platform } from 'react-native'
 
-import { isUnsent, type Reply } from '../api/reply'
+import { isUnsent, isUnsure, type Reply } from '../api/reply'
 import { showAlert } from '../platform/alert'
 import { firebaseLogEvent } from '../platform/analytics'
 import { t } from '../texts/translator'
@@ -79,6 +79,8 @@ export async function notify(title: string, message?: unknown): Promise<void> {
   await showAlert(breakable(title), breakable(text ?? ''), t('common.ok'))
 }
 
-/** Tells why something failed, or that there is no reply, and what that may mean. */
-export const notifyFailure = (reply: Reply, title = t('common.oops'), doubt = reply.message): Promise<void> =>
-  reply.body || isUnsent(reply) ? notify(title, reply.message) : notify(t('common.no_reply'), doubt)
+/** Tells why something failed. Without a reply, or when the server failed, it may have been done all the same: `doubt`. */
+export function notifyFailure(reply: Reply, title = t('common.oops'), doubt?: string): Promise<void> {
+  if (!reply.body && !isUnsent(reply)) return notify(t('common.no_reply'), doubt ?? reply.message)
+  return doubt && isUnsure(reply) ? notify(reply.message, doubt) : notify(title, reply.message)
+}

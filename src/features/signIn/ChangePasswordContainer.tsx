@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { authActionExecute } from '../../actions/auth'
 import { isText } from '../../api/apiResponse'
-import { replyOf } from '../../api/reply'
+import { isUnanswered, replyOf } from '../../api/reply'
 import { ownToken } from '../../api/session'
 import { useAppDispatch, useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -63,8 +63,8 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
     const reply = await track(stayWhileSending(scene.key, send()))
     if (!reply.ok) {
       log('view_error_change_password')
-      if (!reply.body) return notifyFailure(reply, undefined, t('alert.change_password.no_reply'))
-      return notify(t('common.oops'), reply.body.words ?? t('alert.change_password.fail'))
+      if (isUnanswered(reply)) return notifyFailure(reply, undefined, t('alert.change_password.no_reply'))
+      return notify(t('common.oops'), reply.body?.words ?? t('alert.change_password.fail'))
     }
     if (!userToken && isText(reply.data)) await storage.update('account_login', { token: reply.data })
     await notify(t('common.success'), t('alert.change_password.success'))

@@ -92,7 +92,7 @@ export interface Field extends FieldRules {
   input: (input: Input) => ReactElement
   /** What is sent for it; nothing for one that only shows something. */
   send?: (value: Value, values: Values) => object
-  /** What it holds once a list that is still being read has come; nothing when that can't be had. */
+  /** What it holds when the form is saved; nothing when a list that says so can't be had. */
   settle?: (value: Value, parent: Value, lookups: Lookups) => Promise<Value | undefined>
 }
 
