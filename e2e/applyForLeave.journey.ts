@@ -1,7 +1,10 @@
 import { expect, type Page } from '@playwright/test'
 import dayjs, { type Dayjs } from 'dayjs'
 
+import { addRequest } from '../server/areas/leave/apply'
+import { annual } from '../server/areas/leave/policies'
 import type { Company } from '../server/company'
+import { personNamed } from '../server/people'
 import { journey } from './journey'
 import { openModule } from './openModule'
 import { press } from './press'
@@ -124,6 +127,26 @@ journey('asks for no day that a lost request has taken, however late it hears', 
   await submit(page)
   await expect(page.getByText(/^The days that are available have changed/)).toBeVisible()
   expect(company.leave.requests).toHaveLength(1)
+})
+
+journey('offers no other days in place of those that an assistant has asked for', async ({ page, company }) => {
+  clearCalendar(company)
+  await openModule(page, 'aina', 'Leave')
+  // Every day of it counts, so that the days after it could be had.
+  await chooseDays(page, 'Hospitalisation Leave', later(-3), later(-1))
+  await attachPicture(page)
+  addRequest(company.leave, {
+    person: personNamed(company.people, 'aina'),
+    policy: annual,
+    days: [-3, -2, -1].map((day) => ({ date: write(later(day)), part: 0 })),
+    description: '',
+    attachments: [],
+    submittedAt: write(dayjs()),
+  })
+  await submit(page)
+  await press(page, 'OK', /^Edit/)
+  await expect(page.getByText('Please select start date and end date')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Next', exact: true })).toBeHidden()
 })
 
 journey('keeps a draft with a picture, and sends it after a restart', async ({ page, company }) => {

@@ -30,6 +30,9 @@ export interface LeaveApplication {
 export interface LeaveFormProps extends LeaveApplication {
   entered: EnteredLeave
   isEarlier?: boolean
-  /** Gives what was entered back to the calendar when the user does. Without it there is no calendar below. */
-  onLeave?: (entered: EnteredLeave) => void
+  /**
+   * Gives what was entered back to the calendar when the user does, and says whether some of the days are gone. Without it
+   * there is no calendar below.
+   */
+  onLeave?: (entered: EnteredLeave, isLess: boolean) => void
 }

@@ -75,7 +75,7 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
 
   // The calendar below keeps everything, and asks before it is given up.
   const goBack = useGuardedBack(!onLeave && isChanged && t('alert.leaves.submit_cancel'), () => {
-    onLeave?.(entered)
+    onLeave?.(entered, gone.length > 0)
     if (incomplete) scene.closeTo('ApplyLeaveRequestListContainer')
     else scene.close()
   })

@@ -115,10 +115,10 @@ export default function LeaveDaySelectionContainer({
     setEntered({ ...entered, isChanged: false })
     open(form, {
       ...opened,
-      onLeave(left) {
+      onLeave(left, isLess) {
         setEntered(left)
-        // What was sent may have taken the days. No others are chosen in their place.
-        if (begun.request !== 'new') setTapped(undefined)
+        // No others are chosen in place of days that are taken, perhaps by what was sent.
+        if (isLess || begun.request !== 'new') setTapped(undefined)
       },
     })
   }

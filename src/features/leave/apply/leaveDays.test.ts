@@ -106,6 +106,12 @@ test('a missed day is made good as the server has noticed it', () => {
   expect(heldDays(workingDays, missed, calendar, true)).toEqual({ days: missed.slice(0, 1), gone: missed.slice(1) })
 })
 
+test('a missed half that was asked for is gone, though the other half is free', () => {
+  const calendar = leaveCalendar(workingDays, { 2023: year(used(['2023-03-07', 1])) })
+  const missed = readDays('7am')
+  expect(heldDays(workingDays, missed, calendar, true)).toEqual({ days: [], gone: missed })
+})
+
 test('leave over New Year knows the holidays of both years', () => {
   const calendar = leaveCalendar(workingDays, { 2023: year(), 2024: year(holiday('2024-01-01')) })
   const days = chooseDays(workingDays, { start: '2023-12-29', end: '2024-01-02' }, [], calendar)

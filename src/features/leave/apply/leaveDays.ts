@@ -41,7 +41,7 @@ function daysWithin({ start, end }: DayRange, entered: LeaveDay[], calendar: Lea
     const day = entered.find((one) => one.date === date)
     if (!day) {
       if (free !== undefined) days.push({ date, time_type: free, start_time: '', end_time: '' })
-    } else if (free === 0 || free === day.time_type || (free && isMissed)) days.push(day)
+    } else if (free === 0 || free === day.time_type || (free && isMissed && day.time_type === 0)) days.push(day)
     else if (free && day.time_type === 0) {
       days.push({ ...day, time_type: free })
       gone.push({ ...day, time_type: free === 1 ? 2 : 1 })
@@ -53,7 +53,7 @@ function daysWithin({ start, end }: DayRange, entered: LeaveDay[], calendar: Lea
 /**
  * The days of a leave from when they are chosen until they are sent, perhaps long after: what lies between the first and
  * the last is worked out anew each time. What somebody has taken meanwhile, perhaps by this very request, is gone, and
- * nothing takes its place. How much of a missed day is to be made good the server has said, so that stays.
+ * nothing takes its place. Of a missed day all is to be made good, where the server has said so.
  */
 export function heldDays(policy: LeavePolicy, entered: LeaveDay[], calendar: LeaveCalendar, isMissed = false) {
   const range = rangeOf(entered)
