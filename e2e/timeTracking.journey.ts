@@ -456,17 +456,27 @@ journey('logs the last night of a month, and where it was', async ({ page }) => 
   await see(page, midnight.subtract(1, 'day').format('ddd, DD/MM/YYYY'))
 })
 
-journey('finds the time tracker though the server fails', async ({ page }) => {
+journey('finds the time tracker though the server fails', async ({ page, company, control }) => {
   const tile = page.getByRole('button', { name: 'Time Tracker' })
   const fail = () =>
     page.route(/timetracker\/timesheet/, (route) => route.fulfill({ json: { status: 500, message: 'Busy' } }))
+  await page.clock.install()
   await page.goto('/')
   await fail()
   await signIn(page, 'aina')
   await expect(page.getByRole('button', { name: 'Leave' })).toBeVisible()
   await expect(tile).toBeHidden()
+  // The inbox has the main screen start anew, which doesn't ask more often for that.
+  await sendMessage(company, 'aina', '')
+  await page.getByRole('tab', { name: 'Home' }).click()
+  await expect(page.getByRole('button', { name: 'Leave' })).toBeVisible()
   await page.unrouteAll()
-  await expect(tile).toBeVisible({ timeout: 20_000 })
+  control.calls.length = 0
+  await expect(async () => {
+    await page.clock.runFor(10_000)
+    await expect(tile).toBeVisible({ timeout: 1000 })
+  }).toPass()
+  expect(control.calls.filter(({ path }) => path.endsWith('module-lists'))).toHaveLength(1)
   await fail()
   const answered = page.waitForResponse(/timetracker\/timesheet/)
   await page.reload()

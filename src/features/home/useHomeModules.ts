@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import { companyActionExecute } from '../../actions/company'
 import { timeTrackingActionExecute } from '../../actions/timeTracking'
@@ -7,7 +7,6 @@ import { asItCame, list, record } from '../../api/readers'
 import { as, isUnanswered } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { briefly } from '../../platform/briefly'
-import { useScene } from '../../platform/navigation'
 import { storage } from '../../platform/storage'
 import { moduleListEntry } from '../../reducers/companyReducer'
 import { readFavourites, saveFavourites } from './favouriteModules'
@@ -21,17 +20,14 @@ const timesheetTeams = record({ teams: list(asItCame) })
 /** The company's modules: those of the last time at once, the present ones when the server has answered. */
 export function useHomeModules() {
   const { call } = useCall()
-  const { isOpen } = useScene()
   const isShown = useIsFocused()
   const [known, setKnown] = useState<KnownModules>()
   const [favourites, setFavourites] = useState<string[]>()
   const [failure, setFailure] = useState('')
-  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined)
+  /** The last time at which the server hasn't answered. */
+  const [unanswered, setUnanswered] = useState<object>()
 
-  function load() {
-    clearTimeout(waiting.current)
-    return storage.get('known_modules').then(knownModules).then(refresh)
-  }
+  const load = () => storage.get('known_modules').then(knownModules).then(refresh)
 
   async function refresh(last: KnownModules) {
     if (last.modules.length > 0) setKnown(last)
@@ -42,10 +38,9 @@ export function useHomeModules() {
     // The store keeps them for the profile tab.
     void timesheetCall.then(() => call(companyActionExecute, 'get_companyChecklistList'))
     const modulesCall = call(companyActionExecute, 'get_companyGetModuleList').then(as(list(moduleListEntry)))
-    // Whoever is clocked in can't clock out without their tile.
-    void Promise.all([timesheetCall, modulesCall]).then((replies) => {
-      if (replies.some(isUnanswered)) waiting.current = setTimeout(() => isOpen() && void load(), PAUSE)
-    })
+    void Promise.all([timesheetCall, modulesCall]).then((replies) =>
+      setUnanswered(replies.some(isUnanswered) ? {} : undefined),
+    )
     const reply = await modulesCall
     if (!reply.ok) return setFailure(reply.message)
     // A reply without modules says nothing about those of before, nor about the favourites among them.
@@ -73,6 +68,12 @@ export function useHomeModules() {
 
   const start = useEffectEvent(load)
   useEffect(() => void start(), [])
+
+  // Whoever is clocked in can't clock out without their tile.
+  useEffect(() => {
+    const waiting = unanswered && setTimeout(() => void start(), PAUSE)
+    return () => clearTimeout(waiting)
+  }, [unanswered])
 
   // The user may come back from choosing other favourites.
   useEffect(() => {
