@@ -59,6 +59,13 @@ journey(
     }
     await page.clock.runFor(1000)
     await expect(page.getByRole('heading', { name: 'Leave Summary' }).filter({ visible: true })).toBeVisible()
+
+    // Nor does the second question about a request that is no longer on screen.
+    await press(page, 'Approve', 'Approve')
+    await sendMessage(company, 'farid', 'leave/3/510')
+    await expect(page.getByText(/-00010/).filter({ visible: true })).toBeVisible()
+    await page.clock.runFor(1000)
+    await expect(question).toBeHidden()
   },
 )
 

@@ -118,8 +118,15 @@ journey('clocks in at the office, takes a break and clocks out', async ({ page, 
   await see(page, 'catalogue 2027')
 })
 
-journey('hears what counts, whatever they choose or write meanwhile', async ({ page, company, control }) => {
+journey('hears what counts, whatever they choose or write meanwhile', async ({ page, context, company, control }) => {
   await openModule(page, 'aina', 'Time Tracker')
+  await begin(page, 'Clock In')
+  await see(page, 'Marketing')
+  // What can't have left the phone changes nothing.
+  await context.setOffline(true)
+  await press(page, 'Marketing', 'OK', 'Back')
+  await see(page, 'Session Log History')
+  await context.setOffline(false)
   await begin(page, 'Clock In')
   const { arrived, release } = control.hold(CLOCK)
   await press(page, 'Marketing')
@@ -214,7 +221,7 @@ journey('goes back while the phone looks for its position', async ({ page, compa
   expect(control.calls.findLast(({ body }) => body.process_flag === 4)?.body.latitude).toBe(3.105)
 })
 
-journey('clocks out as agreed, whatever comes before the phone knows where it is', async ({ page, company }) => {
+journey('clocks out as agreed, whatever comes before the position is known', async ({ page, company, control }) => {
   const setLatitude = await steerPosition(page)
   const session = company.timeTracking.sessions.findLast(({ person }) => person.username === 'xinyi')!
   await openModule(page, 'xinyi', 'Time Tracker')
@@ -252,6 +259,25 @@ journey('clocks out as agreed, whatever comes before the phone knows where it is
   await setLatitude(3.1)
   await expect(page.getByRole('status').getByText('Clocked Out')).toBeVisible()
   expect(session.steps.map(({ flag }) => flag)).toEqual([1, 4])
+
+  // Who clocks in and puts the phone away doesn't begin to work hours later.
+  await press(page, 'Time Tracker')
+  await begin(page, 'Clock In')
+  const { arrived, release } = control.hold(SESSION)
+  await press(page, 'Marketing')
+  await arrived
+  await lock()
+  release()
+  await expect(unrecorded).toBeVisible()
+  await press(page, 'OK')
+  await signInAgain(page)
+  // Nor does anybody wait long for a position that the team doesn't need.
+  await setLatitude(null)
+  await press(page, 'Time Tracker')
+  await begin(page, 'Clock In')
+  await press(page, 'Marketing')
+  await see(page, 'Your shift is in progress')
+  expect(control.calls.filter(({ body }) => body.process_flag === 1)).toHaveLength(1)
 })
 
 journey('stays on a break that has just begun, though an older answer comes late', async ({ page, company }) => {
@@ -430,17 +456,27 @@ journey('logs the last night of a month, and where it was', async ({ page }) => 
   await see(page, midnight.subtract(1, 'day').format('ddd, DD/MM/YYYY'))
 })
 
-journey('finds the time tracker though the server fails', async ({ page }) => {
+journey('finds the time tracker though the server fails', async ({ page, company, control }) => {
   const tile = page.getByRole('button', { name: 'Time Tracker' })
   const fail = () =>
     page.route(/timetracker\/timesheet/, (route) => route.fulfill({ json: { status: 500, message: 'Busy' } }))
+  await page.clock.install()
   await page.goto('/')
   await fail()
   await signIn(page, 'aina')
   await expect(page.getByRole('button', { name: 'Leave' })).toBeVisible()
   await expect(tile).toBeHidden()
+  // The inbox has the main screen start anew, which doesn't ask more often for that.
+  await sendMessage(company, 'aina', '')
+  await page.getByRole('tab', { name: 'Home' }).click()
+  await expect(page.getByRole('button', { name: 'Leave' })).toBeVisible()
   await page.unrouteAll()
-  await expect(tile).toBeVisible({ timeout: 20_000 })
+  control.calls.length = 0
+  await expect(async () => {
+    await page.clock.runFor(10_000)
+    await expect(tile).toBeVisible({ timeout: 1000 })
+  }).toPass()
+  expect(control.calls.filter(({ path }) => path.endsWith('module-lists'))).toHaveLength(1)
   await fail()
   const answered = page.waitForResponse(/timetracker\/timesheet/)
   await page.reload()

@@ -56,7 +56,9 @@ export function useRequestAction(code: string | undefined) {
           ...remarks,
         })
       : ''
-    if (given === null || (ask && !(await ask()))) return
+    if (given === null) return
+    // Above what a message has opened meanwhile the question would speak of another request.
+    if (ask && !(summary.isOnTop() && (await ask()))) return
     const reply = await send(given)
     if (reply.ok) {
       setTyped(noRemarks)

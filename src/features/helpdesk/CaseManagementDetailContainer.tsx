@@ -56,6 +56,8 @@ export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }
     firebaseLogEvent('click_yes_withdraw_case_details_screen')
     firebaseLogEvent('click_withdraw_case_details_screen')
     if (!isEmpty(draft) && !(await warn(t('helpdesk.alert_discard')))) return
+    // A message may have opened above the question as it faded.
+    if (!scene.isOnTop()) return
     const message = await askRemarks({
       description: t('helpdesk.withdrawn'),
       heading: t('helpdesk.comment'),

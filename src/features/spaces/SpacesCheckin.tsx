@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { spacesActionExecute } from '../../actions/spaces'
 import { isSame } from '../../api/byValue'
 import { maybe, record, type ValueOf } from '../../api/readers'
-import { recordsChanged, rememberRecords, useRecordChanges } from '../../api/recordChanges'
+import { recordsMayHaveChanged, rememberRecords, useRecordChanges } from '../../api/recordChanges'
 import { doneIf, onlyIf } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { announce } from '../../platform/announce'
@@ -100,7 +100,7 @@ export default function SpacesCheckin({ checkInDetail, checkInList }: ValueOf<ty
       () => fetchSpaces(call).then(onlyIf(({ running }) => isSame(running?.space_id, id))),
       call(spacesActionExecute, 'post_checkin', { id }),
     )
-    recordsChanged()
+    recordsMayHaveChanged(reply)
     if (!reply.ok) return notify(t('common.oops'), reply.message)
     // The server's own time follows.
     setRunning({ name, check_in: '', check_in_timezone: '', space_id: id })
@@ -114,7 +114,7 @@ export default function SpacesCheckin({ checkInDetail, checkInList }: ValueOf<ty
       call(spacesActionExecute, 'post_checkout'),
     )
     if (reply.ok) showSpaces()
-    recordsChanged()
+    recordsMayHaveChanged(reply)
     if (!reply.ok) await notify(t('common.oops'), reply.message)
   }
 

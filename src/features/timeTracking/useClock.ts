@@ -4,7 +4,7 @@ import { timeTrackingActionExecute } from '../../actions/timeTracking'
 import { type Id, isSame } from '../../api/byValue'
 import { createSender } from '../../api/createSender'
 import { maybe, record, text } from '../../api/readers'
-import { recordsChanged } from '../../api/recordChanges'
+import { recordsMayHaveChanged } from '../../api/recordChanges'
 import { as, atHand, isUnanswered, isUnsent, notSent, type Reply } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useWaiting } from '../../api/useWaiting'
@@ -30,6 +30,9 @@ interface Outcome {
   fault?: string
 }
 
+/** Milliseconds after which a step would count for another time than the one at which it was agreed to. */
+const LATE = 120_000
+
 /** Outlives a screen, since the user may leave it and try again from another. */
 const sendStep = createSender<Outcome>()
 
@@ -49,7 +52,7 @@ function takenBefore({ team }: Timesheet, step: ProcessFlag): string | undefined
 }
 
 /** Takes the user's session from one step to the next. */
-export function useClock(patience = Patience.oneStep) {
+export function useClock(patience = Patience.short) {
   const { busy, call, track } = useCall()
   const { load } = useTimesheet()
   const { begin } = useWaiting()
@@ -61,6 +64,7 @@ export function useClock(patience = Patience.oneStep) {
   async function take(step: ProcessFlag, details: Details, place?: Place): Promise<Reply<Outcome> | undefined> {
     const { team_id, rostering_team_id = team_id } = details
     const isWanted = begin()
+    const agreedAt = Date.now()
     const where = place ?? (await findPlace.current())
     if (!isWanted()) return undefined
 
@@ -71,6 +75,9 @@ export function useClock(patience = Patience.oneStep) {
       if (!held.ok) return notSent(held.message)
       const timesheet = held.data
       if (hasTaken(timesheet, step)) return atHand({ timesheet, fault: takenBefore(timesheet, step) })
+      // A phone that was put away goes on hours later: no time to begin anything, but still one to clock out.
+      const isLate = step !== Step.clockOut && Date.now() - agreedAt > LATE
+      if (isLate) return notSent(t('timetracking.not_recorded_description'))
 
       const { latitude, longitude, ipAddress = '' } = where
       const reply = await call(timeTrackingActionExecute, 'post_timetrackingClockIn', {
@@ -98,7 +105,7 @@ export function useClock(patience = Patience.oneStep) {
     })
     // It may have joined the same step of a screen that the user had left.
     if (reply === HAS_LEFT) return isWanted() ? take(step, details, place) : undefined
-    recordsChanged()
+    recordsMayHaveChanged(reply)
     return reply
   }
 

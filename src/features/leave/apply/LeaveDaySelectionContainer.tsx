@@ -164,7 +164,8 @@ export default function LeaveDaySelectionContainer({
     const { fault } = leaveTerms(policy, days, today)
     if (fault) return notify(t(fault))
     if (isEmergency(policy, range.start, today) && !(await warn(t('alert.leaves.emergency_leave')))) return
-    openForm(found)
+    // A message may have opened above the question as it faded.
+    if (scene.isOnTop()) openForm(found)
   }
 
   function markOf(date: string): DayMark {

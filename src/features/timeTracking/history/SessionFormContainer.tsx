@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { record, type ValueOf } from '../../../api/readers'
-import { recordsChanged } from '../../../api/recordChanges'
+import { recordsMayHaveChanged } from '../../../api/recordChanges'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { useScene } from '../../../platform/navigation'
@@ -100,7 +100,7 @@ export default function SessionFormContainer({ clock_in_data: session }: ValueOf
     if (title && text) return notify(t(title), t(text))
     const reply = await stayWhileSending(scene.key, save(form))
     // Also after a failure: a correction whose reply was lost may have counted.
-    recordsChanged()
+    recordsMayHaveChanged(reply)
     await notify(t(reply.ok ? 'common.success' : 'common.oops'), reply.message)
     if (!reply.ok) return
     if (session.is_manual) firebaseLogEvent('click_done_time_tracking_session')

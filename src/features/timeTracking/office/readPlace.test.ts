@@ -6,19 +6,19 @@ jest.mock('../../../platform/position', () => ({ heldPosition: jest.fn(), readPo
 
 const at = (latitude: number) => ({ coords: { latitude, longitude: 101.64 } }) as never
 
-const { oneStep, runningSession } = Patience
+const { short, long } = Patience
 const never = Infinity
 
 /** Seconds are counted from the opening of the screen. The device holds a position for ten minutes; an older one is 1. */
 test.each<[what: string, patience: number, found: number, taken: number, latitude: number, sent: number]>([
-  ['that is known by then goes out with it, at once', runningSession, 3, 30, 2, 30],
-  ['of a session waits for one that comes soon', runningSession, 3, 1, 2, 3],
-  ['of a session waits no longer than a moment', runningSession, 8, 1, 1, 5],
-  ['of a session knows one that came late', runningSession, 8, 9, 2, 9],
-  ['of a long session keeps what was found', runningSession, 3, 900, 2, 900],
-  ['of its own, such as a shift, waits for a slow phone', oneStep, 18, 1, 2, 18],
-  ['goes out with what the device holds, where nothing is found', oneStep, never, 1, 1, 20],
-  ['never waits twice', oneStep, never, 25, 1, 25],
+  ['that is known by then goes out with it, at once', short, 3, 30, 2, 30],
+  ['of a user on the way waits for one that comes soon', short, 3, 1, 2, 3],
+  ['of a user on the way waits no longer than a moment', short, 8, 1, 1, 5],
+  ['of a user on the way knows one that came late', short, 8, 9, 2, 9],
+  ['of a long session keeps what was found', short, 3, 900, 2, 900],
+  ['of a shift waits for a slow phone', long, 18, 1, 2, 18],
+  ['goes out with what the device holds, where nothing is found', long, never, 1, 1, 20],
+  ['never waits twice', long, never, 25, 1, 25],
 ])('a step %s', async (_, patience, found, taken, latitude, sent) => {
   jest.useFakeTimers({ now: 0 })
   jest.mocked(heldPosition).mockImplementation(async () => {

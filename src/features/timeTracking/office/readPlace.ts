@@ -16,10 +16,10 @@ const HELD = 600 * SECOND
 
 /** Milliseconds from the opening of a screen for which its steps may wait for the position. */
 export const Patience = {
-  /** Shorter, since a phone that is put away at once soon stops whatever waits. */
-  runningSession: 5 * SECOND,
-  /** Of a screen that is there for one step: into a team or a shift, or out of one with overtime. */
-  oneStep: 20 * SECOND,
+  /** For whoever is on the way: a phone that is put away at once soon stops whatever waits. */
+  short: 5 * SECOND,
+  /** Of a screen that is there for a shift: into it, or out of it with overtime. */
+  long: 20 * SECOND,
 }
 
 async function placeAt(reading: Promise<Position | null | undefined>): Promise<Place> {

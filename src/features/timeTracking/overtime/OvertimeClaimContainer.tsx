@@ -13,6 +13,7 @@ import { Heading } from '../../../ui/Heading'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { Touchable } from '../../../ui/Touchable'
 import { ExplanationField } from '../ExplanationField'
+import { Patience } from '../office/readPlace'
 import { showSummary } from '../session/showSummary'
 import { momentOf, writeTime } from '../times'
 import { Step } from '../Timesheet'
@@ -31,7 +32,7 @@ export const reads = record({
 /** Clocks out of a shift after its end, with or without a claim for the overtime. */
 export default function OvertimeClaimContainer({ shiftData: shift }: ValueOf<typeof reads>) {
   const scene = useScene()
-  const { busy, clock } = useClock()
+  const { busy, clock } = useClock(Patience.long)
   const [isClaiming, setIsClaiming] = useState(false)
   const [claim, setClaim] = useState('')
 

@@ -7,7 +7,6 @@ import { t } from '../../../texts/translator'
 import { LoadFailure } from '../../../ui/LoadFailure'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
-import { Patience } from '../office/readPlace'
 import { useOffice } from '../office/useOffice'
 import type { Timesheet } from '../Timesheet'
 import { useClock } from '../useClock'
@@ -25,7 +24,7 @@ const firebase = {
 export default function RunningSessionContainer() {
   const scene = useScene()
   const { busy, load } = useTimesheet()
-  const { busy: isClocking, clock } = useClock(Patience.runningSession)
+  const { busy: isClocking, clock } = useClock()
   const office = useOffice()
   const [timesheet, setTimesheet] = useState<Timesheet>()
   const { failure, reload } = useLoad(load, (held) => {

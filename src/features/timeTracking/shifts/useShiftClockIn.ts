@@ -1,4 +1,5 @@
 import { useScene } from '../../../platform/navigation'
+import { Patience } from '../office/readPlace'
 import { Step } from '../Timesheet'
 import { useClock } from '../useClock'
 import type { RosteredShift } from './RosteredShift'
@@ -6,7 +7,7 @@ import type { RosteredShift } from './RosteredShift'
 /** Clocks into a shift and leads to the session that then runs. */
 export function useShiftClockIn({ id, team_id }: RosteredShift) {
   const scene = useScene()
-  const { busy, clock } = useClock()
+  const { busy, clock } = useClock(Patience.long)
 
   async function clockIn(details: object = {}) {
     const shift = { rostering_shift_time_id: id, rostering_team_id: team_id }
