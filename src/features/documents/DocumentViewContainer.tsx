@@ -4,7 +4,7 @@ import { View } from 'react-native'
 import { companyActionExecute } from '../../actions/company'
 import type { Id } from '../../api/byValue'
 import { maybe, record, type ValueOf } from '../../api/readers'
-import { recordsChanged, useRecordChanges } from '../../api/recordChanges'
+import { recordsMayHaveChanged, useRecordChanges } from '../../api/recordChanges'
 import { atHand, doneIf, onlyIf } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
@@ -67,7 +67,7 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
       call(companyActionExecute, 'put_companySignOffDocument', { id, sign_off_document_id: id }),
     )
     // After a refusal the document may have been changed, or taken away.
-    recordsChanged()
+    recordsMayHaveChanged(reply)
     if (!reply.ok) return notifyFailure(reply, t('common.error'))
     setSelectedDoc((document) => document && { ...document, is_signed: true })
     await notify(t('common.success'), reply.body.words ?? t('document.view_document.document_signed'))

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { oooActionExecute } from '../../actions/ooo'
-import { recordsChanged } from '../../api/recordChanges'
+import { recordsMayHaveChanged } from '../../api/recordChanges'
 import { useCall } from '../../api/useCall'
 import { useSender } from '../../api/useSender'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -52,7 +52,7 @@ export default function OutOfOfficeRequestContainer() {
       find: () => findDelegation(call, ({ start_date, end_date }) => start_date === start && end_date === end),
     })
     const reply = await stayWhileSending(scene.key, sending)
-    recordsChanged()
+    recordsMayHaveChanged(reply)
     if (reply.ok) return scene.returnTo('OutOfOfficeContainer')
     await notifyFailure(reply, t('common.error'))
   }

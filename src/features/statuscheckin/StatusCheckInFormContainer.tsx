@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { statusCheckinActionExecute } from '../../actions/statusCheckin'
 import type { Id } from '../../api/byValue'
 import { day, id, list, maybe, record, type ValueOf } from '../../api/readers'
-import { recordsChanged } from '../../api/recordChanges'
+import { recordsMayHaveChanged } from '../../api/recordChanges'
 import { as, onlyIf, type Reply } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
@@ -87,7 +87,7 @@ export default function StatusCheckInFormContainer({ editQuestionId, checkinDate
   async function post(): Promise<void> {
     if (!areAnswered(questions, answers)) return notify(t('checkin.failed_validation'))
     const reply = await stayWhileSending(form.key, send())
-    recordsChanged()
+    recordsMayHaveChanged(reply)
     if (!reply.ok) return notifyFailure(reply, t('common.error'))
     await notify(t('checkin.submit_success'))
     // Nobody comes back to a form that has been posted.

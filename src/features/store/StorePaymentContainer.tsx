@@ -3,7 +3,7 @@ import { type ImageSourcePropType, ScrollView } from 'react-native'
 
 import { servicesActionExecute } from '../../actions/services'
 import { asItCame, flag, id, record, text, type ValueOf } from '../../api/readers'
-import { recordsChanged } from '../../api/recordChanges'
+import { recordsChanged, recordsMayHaveChanged } from '../../api/recordChanges'
 import { isUnsent } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -111,7 +111,7 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
       return show(purchase)
     }
     // The price may have changed, or the last one been sold.
-    recordsChanged()
+    recordsMayHaveChanged(reply)
     if (isUnsent(reply) || (reply.body?.status ?? 500) < 500) return notify(reply.message)
     // The server settles some purchases by itself, and may have done so.
     await notify(reply.body ? reply.message : t('common.no_reply'), t('store.payment.may_be_bought'))

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { servicesActionExecute } from '../../actions/services'
 import type { Id } from '../../api/byValue'
-import { recordsChanged } from '../../api/recordChanges'
+import { recordsMayHaveChanged, useRecordChanges } from '../../api/recordChanges'
 import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
@@ -40,6 +40,7 @@ export default function StoreTransactionDetailContainer({ item }: { item: { id: 
       .then(as(storeTransaction))
       .then((reply) => (reply.ok && !reply.data.id ? { ok: false, message: t('common.please_retry') } : reply)),
   )
+  useRecordChanges(transaction.reload)
   const product = transaction.data
   const goBack = useGuardedBack(false, () => {
     if (!scene.closeTo('StoreTransactionContainer')) scene.replace('StoreTransactionContainer', { screen: 0 })
@@ -55,8 +56,7 @@ export default function StoreTransactionDetailContainer({ item }: { item: { id: 
     if (!isSure) return
     const reply = await call(servicesActionExecute, 'post_redeem', { id: item.id })
     // It may have arrived, or somebody has been faster.
-    transaction.reload()
-    recordsChanged()
+    recordsMayHaveChanged(reply)
     if (!reply.ok) await notifyFailure(reply)
   }
 

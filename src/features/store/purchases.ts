@@ -1,7 +1,7 @@
 import { servicesActionExecute } from '../../actions/services'
 import { type Id, isSame } from '../../api/byValue'
 import { list, text } from '../../api/readers'
-import { recordsChanged } from '../../api/recordChanges'
+import { recordsMayHaveChanged } from '../../api/recordChanges'
 import { rememberSession } from '../../api/session'
 import type { Call } from '../../api/useCall'
 import { bugsnagNotify } from '../../platform/crashReports'
@@ -67,7 +67,7 @@ export const noteRead = (purchase: Purchase): Promise<void> =>
 async function ask(call: Call, purchase: Purchase): Promise<Purchase> {
   const { item, referenceId } = purchase
   const reply = await call(servicesActionExecute, 'post_purchase', { productId: String(item.id), referenceId })
-  recordsChanged()
+  recordsMayHaveChanged(reply)
   if (reply.ok) return report(purchase, 'delivered', receiptOf(reply.data, purchase))
   if (!isRefusal(reply)) return purchase
   const { isInList, messageDesc } = reply.body ?? {}
