@@ -1,5 +1,6 @@
 import { renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
+import { AppState } from 'react-native'
 import { Provider } from 'react-redux'
 import initSqlJs from 'sql.js'
 
@@ -13,13 +14,19 @@ import { useDraft } from './useDraft'
 const mockFile = initSqlJs().then(({ Database }) => asPhoneDatabase(new Database()))
 jest.mock('expo-sqlite', () => ({ openDatabaseAsync: () => mockFile }))
 
-// The phone tells when the user leaves the application, and whether they are choosing a picture.
-let mockLeave = () => {}
+// The phone tells when the user leaves and comes back, and whether they are choosing a picture.
+const mockListeners = new Set<(state: string) => void>()
+jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+  mockListeners.add(listener as (state: string) => void)
+  return { remove: () => void mockListeners.delete(listener as (state: string) => void) }
+})
 let mockIsChoosing = false
-jest.mock('../platform/onLeave', () => ({ onLeave: (listener: () => void) => ((mockLeave = listener), () => {}) }))
 jest.mock('../platform/pickers', () => ({ isChoosingPicture: () => mockIsChoosing }))
-// Otherwise the whole screen has gone, and not only the form.
-jest.mock('../platform/navigation', () => ({ ...jest.requireActual('../platform/navigation'), stack: () => ['any'] }))
+
+async function go(state: 'background' | 'active') {
+  mockListeners.forEach((tell) => tell(state))
+  await settle()
+}
 
 const drafts = draftStore<{ description: string }>('LeaveSchema')
 const owner = { person: { id: '', username: '' } }
@@ -35,6 +42,8 @@ async function saveDraft() {
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={createAppStore()}>{children}</Provider>
 
 const write = () => ({ content: { description: 'Changed' } })
+
+const picture = { uri: '', file_type: 'image/jpeg', content: 'AAAA', name: 'late.jpg', file_size: 3 }
 
 /** A form in which something has just been entered. */
 const openForm = (id?: number, isChanged = true) =>
@@ -110,60 +119,66 @@ test('forms that are kept at the same moment are all kept', async () => {
   expect(await listed()).toEqual([false, false])
 })
 
+/** Sends the request, which never gets an answer. */
+const sendForever = (form: OpenForm) => void form.result.current.send(() => new Promise(() => {}))
+
 test.each<[string, string[], string[], (form: OpenForm) => unknown]>([
-  ['nothing more', ['Changed'], ['Changed'], () => {}],
-  ['it was closed', [], ['As it was'], (form) => form.unmount()],
-  ['it was saved', ['Changed'], ['Changed'], (form) => form.result.current.save()],
-  ['it arrived', [], [], (form) => form.result.current.send(async () => arrived)],
+  ['while the user is away', ['Changed'], ['Changed'], () => go('background')],
+  ['after they have come back', [], ['As it was'], () => go('background').then(() => go('active'))],
   [
-    'it arrived, and the user left once more',
+    'after they have come and gone in a hurry',
+    ['Changed'],
+    ['Changed'],
+    async () => {
+      void go('background')
+      void go('active')
+      await go('background')
+    },
+  ],
+  ['after they have saved it', ['Changed'], ['Changed'], (form) => form.result.current.save()],
+  [
+    'after it has arrived while they were away',
     [],
     [],
-    (form) => form.result.current.send(async () => arrived).then(() => mockLeave()),
+    async (form) => {
+      void go('background')
+      await form.result.current.send(async () => arrived)
+      await go('background')
+    },
   ],
   [
-    'it was on its way',
+    'while it is on its way',
     ['Changed, perhaps sent'],
     ['Changed, perhaps sent'],
-    (form) => void form.result.current.send(() => new Promise(() => {})),
+    (form) => {
+      sendForever(form)
+      return go('background')
+    },
   ],
-])('a form that was left once, when the phone ends the application and %s', async (_, ofNew, ofDraft, live) => {
-  const found = async () =>
-    (await drafts.list(owner)).map(
-      ({ description, may_be_sent }) => description + (may_be_sent ? ', perhaps sent' : ''),
-    )
+])('what is left of a form when the phone ends the application %s', async (_, ofNew, ofDraft, live) => {
   for (const isDraft of [false, true]) {
     const form = openForm(isDraft ? await saveDraft() : undefined)
-    mockLeave()
-    await settle()
-    expect(await found()).toEqual(isDraft ? ['As it was'] : [])
     await live(form)
-    await settle()
     await restoreCopies()
-    expect(await found()).toEqual(isDraft ? ofDraft : ofNew)
-    for (const { id } of await drafts.list(owner)) await drafts.remove(id)
+    const found = await drafts.list(owner)
+    expect(found.map(({ description, may_be_sent }) => description + (may_be_sent ? ', perhaps sent' : ''))).toEqual(
+      isDraft ? ofDraft : ofNew,
+    )
+    form.unmount()
+    for (const { id } of found) await drafts.remove(id)
   }
 })
 
-test('a form that is closed while its copy is being written leaves nothing behind', async () => {
-  const form = openForm()
-  mockLeave()
-  form.unmount()
-  await settle()
-  expect(await restoreCopies()).toEqual([])
-})
-
-test('a picture that comes late belongs to the form that the user had left for it, though that was blank', async () => {
-  const picture = { uri: '', file_type: 'image/jpeg', content: 'AAAA', name: 'late.jpg', file_size: 3 }
-  openForm()
-  const other = mockLeave
-  openForm(undefined, false)
-  other()
+test.each([
+  ['comes late', [[picture]], picture],
+  ['never comes', [], undefined],
+])('a blank form is kept only for the sake of its picture, which %s', async (_, expected, late) => {
+  const form = openForm(undefined, false)
   mockIsChoosing = true
-  mockLeave()
+  await go('background')
   mockIsChoosing = false
-  await settle()
-  await restoreCopies(picture)
+  await restoreCopies(late)
   const attachments = await Promise.all((await drafts.list(owner)).map(({ id }) => drafts.attachmentsOf(id)))
-  expect(attachments).toEqual([[], [picture]])
+  expect(attachments).toEqual(expected)
+  form.unmount()
 })

@@ -5,12 +5,13 @@ import { bugsnagNotify } from '../platform/crashReports'
 import { prepareDatabase } from '../platform/database'
 import { keepAtLock } from '../platform/keptInput'
 import { useScene } from '../platform/navigation'
+import { isChoosingPicture } from '../platform/pickers'
+import { whileAway } from '../platform/whileAway'
 import { usePerson } from '../reducers/usePerson'
 import type { PickedAttachment } from '../ui/attachments'
 import { takeLateFile } from '../ui/lateFile'
 import { type draftStore, newDraftId, type Written } from './draftStore'
 import { type ManagerDetails, nameOf } from './ManagerDetails'
-import { useCopyWhileAway } from './useCopyWhileAway'
 
 /** What is known of a request. The forms in which it is filled in, one after the other, write it down here. */
 export interface BegunRequest {
@@ -89,16 +90,16 @@ export function useDraft<Content extends object>(form: Form<Content>) {
   useEffect(() => (isHalfFilled ? keepAtLock(() => saveAtLock()) : undefined), [isHalfFilled])
   useEffect(prepareDatabase, [])
 
-  useCopyWhileAway({
-    isChanged,
-    write,
-    async save(awaitsPicture) {
-      if (keepsDrafts && !isArrived()) await keep((written) => drafts.saveCopy(written, awaitsPicture))
-    },
-    async drop() {
-      if (keptAs.current !== undefined) await drafts.dropCopy(keptAs.current)
-    },
+  const saveCopy = useEffectEvent(async () => {
+    // Its user needs the form again even when it is blank.
+    const awaits_picture = isChoosingPicture() && scene.isOnTop()
+    if (!keepsDrafts || isArrived() || !(isChanged || awaits_picture)) return
+    await keep((written) => drafts.saveCopy(written, { is_changed: isChanged, awaits_picture }))
   })
+  const dropCopy = useEffectEvent(async () => {
+    if (keptAs.current !== undefined) await drafts.dropCopy(keptAs.current)
+  })
+  useEffect(() => whileAway(saveCopy, dropCopy), [])
 
   /** What is kept has to know it, too. */
   async function note(request: BegunRequest['request']): Promise<void> {
