@@ -8,6 +8,7 @@ import { atHand, type Reply } from '../api/reply'
 import { asPhoneDatabase } from '../platform/asPhoneDatabase'
 import { keepInput } from '../platform/keptInput'
 import { createAppStore } from '../reducers/store'
+import { giveLateFile } from '../ui/lateFile'
 import { draftStore, newDraftId, restoreCopies } from './draftStore'
 import { useDraft } from './useDraft'
 
@@ -169,6 +170,8 @@ test.each<[string, string[], string[], (form: OpenForm) => unknown]>([
   }
 })
 
+const attachments = async () => Promise.all((await drafts.list(owner)).map(({ id }) => drafts.attachmentsOf(id)))
+
 test.each([
   ['comes late', [[picture]], picture],
   ['never comes', [], undefined],
@@ -178,7 +181,14 @@ test.each([
   await go('background')
   mockIsChoosing = false
   await restoreCopies(late)
-  const attachments = await Promise.all((await drafts.list(owner)).map(({ id }) => drafts.attachmentsOf(id)))
-  expect(attachments).toEqual(expected)
+  expect(await attachments()).toEqual(expected)
   form.unmount()
+})
+
+test('a file that comes after the lock is kept with its form, though that was blank', async () => {
+  openForm(undefined, false)
+  expect(await keepInput()).toEqual([])
+  expect(await attachments()).toEqual([])
+  await giveLateFile(undefined, picture)
+  expect(await attachments()).toEqual([[picture]])
 })

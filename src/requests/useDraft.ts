@@ -80,14 +80,15 @@ export function useDraft<Content extends object>(form: Form<Content>) {
   }
 
   const saveAtLock = useEffectEvent(async () => {
-    if (isArrived()) return
-    const saved = save()
-    if (scene.isOnTop()) takeLateFile(scene.key, async (file) => drafts.attach(await saved, file))
+    if (!keepsDrafts || isArrived()) return
+    let saved = isChanged ? save() : undefined
+    // Even a blank form may have been left for a file.
+    if (scene.isOnTop()) takeLateFile(scene.key, async (file) => drafts.attach(await (saved ??= save()), file))
+    if (!saved) return
     await Promise.all([saved, sending.current])
     return isArrived() ? undefined : nameOf(manager)
   })
-  const isHalfFilled = isChanged && keepsDrafts
-  useEffect(() => (isHalfFilled ? keepAtLock(() => saveAtLock()) : undefined), [isHalfFilled])
+  useEffect(() => keepAtLock(() => saveAtLock()), [])
   useEffect(prepareDatabase, [])
 
   const saveCopy = useEffectEvent(async () => {
