@@ -73,11 +73,7 @@ export function useDraft<Content extends object>(form: Form<Content>) {
     return id
   }
 
-  async function save(): Promise<number> {
-    const id = await keep(drafts.save)
-    draft.current.id = id
-    return id
-  }
+  const save = async () => (draft.current.id = await keep(drafts.save))
 
   const saveAtLock = useEffectEvent(async () => {
     if (!keepsDrafts || isArrived()) return
@@ -85,7 +81,8 @@ export function useDraft<Content extends object>(form: Form<Content>) {
     // Even a blank form may have been left for a file.
     if (scene.isOnTop()) takeLateFile(scene.key, async (file) => drafts.attach(await (saved ??= save()), file))
     if (!saved) return
-    await Promise.all([saved, sending.current])
+    await saved
+    await sending.current
     return isArrived() ? undefined : nameOf(manager)
   })
   useEffect(() => keepAtLock(() => saveAtLock()), [])
@@ -117,21 +114,13 @@ export function useDraft<Content extends object>(form: Form<Content>) {
   async function send(work: () => Promise<Reply<unknown>>): Promise<Reply<unknown>> {
     const before = draft.current.request
     await note('unsure')
-    const reply = await work()
+    const reply = await (sending.current = work())
     if (reply.ok) await note('arrived')
     else if (!isUnsure(reply)) await note(before)
     return reply
   }
 
-  return {
-    save,
-    mayBeSent,
-    send(work: () => Promise<Reply<unknown>>): Promise<Reply<unknown>> {
-      const reply = send(work)
-      sending.current = reply
-      return reply
-    },
-  }
+  return { save, mayBeSent, send }
 }
 
 export type FormDraft = ReturnType<typeof useDraft>
