@@ -61,7 +61,7 @@ const REPLACE = 'ON CONFLICT (kind, id) DO UPDATE SET content = excluded.content
 
 const ADD_FILE = "UPDATE drafts SET attachments = json_insert(attachments, '$[#]', json(?))"
 
-/** Stands before the kind of a draft that no list shows: what an open form holds while the user is away. */
+/** Stands before the kind of a draft that no list shows: what an open form held when the user left the application. */
 const COPY = 'copy of '
 const IS_COPY = `kind LIKE '${COPY}%'`
 

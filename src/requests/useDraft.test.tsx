@@ -1,6 +1,5 @@
 import { renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
-import { AppState } from 'react-native'
 import { Provider } from 'react-redux'
 import initSqlJs from 'sql.js'
 
@@ -15,19 +14,14 @@ import { useDraft } from './useDraft'
 const mockFile = initSqlJs().then(({ Database }) => asPhoneDatabase(new Database()))
 jest.mock('expo-sqlite', () => ({ openDatabaseAsync: () => mockFile }))
 
-// The phone tells when the user leaves and comes back, and whether they are choosing a picture.
-const mockListeners = new Set<(state: string) => void>()
-jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-  mockListeners.add(listener as (state: string) => void)
-  return { remove: () => void mockListeners.delete(listener as (state: string) => void) }
-})
+// The phone tells when the user leaves the application, and whether they are choosing a picture.
+let mockLeave = () => {}
 let mockIsChoosing = false
+jest.mock('../platform/onLeave', () => ({ onLeave: (listener: () => void) => ((mockLeave = listener), () => {}) }))
 jest.mock('../platform/pickers', () => ({ isChoosingPicture: () => mockIsChoosing }))
-
-async function go(state: 'background' | 'active') {
-  mockListeners.forEach((tell) => tell(state))
-  await settle()
-}
+// Otherwise the whole screen has gone, and not only the form.
+let mockStack = ['any']
+jest.mock('../platform/navigation', () => ({ ...jest.requireActual('../platform/navigation'), stack: () => mockStack }))
 
 const drafts = draftStore<{ description: string }>('LeaveSchema')
 const owner = { person: { id: '', username: '' } }
@@ -47,8 +41,11 @@ const write = () => ({ content: { description: 'Changed' } })
 const picture = { uri: '', file_type: 'image/jpeg', content: 'AAAA', name: 'late.jpg', file_size: 3 }
 
 /** A form in which something has just been entered. */
-const openForm = (id?: number, isChanged = true) =>
-  renderHook(() => useDraft({ drafts, begun: { id, request: 'new' }, isChanged, write }), { wrapper })
+const openForm = (id?: number, initialProps = true) =>
+  renderHook((isChanged: boolean) => useDraft({ drafts, begun: { id, request: 'new' }, isChanged, write }), {
+    initialProps,
+    wrapper,
+  })
 type OpenForm = ReturnType<typeof openForm>
 
 /** Lets what was begun come to its end. */
@@ -120,53 +117,55 @@ test('forms that are kept at the same moment are all kept', async () => {
   expect(await listed()).toEqual([false, false])
 })
 
-/** Sends the request, which never gets an answer. */
-const sendForever = (form: OpenForm) => void form.result.current.send(() => new Promise(() => {}))
-
 test.each<[string, string[], string[], (form: OpenForm) => unknown]>([
-  ['while the user is away', ['Changed'], ['Changed'], () => go('background')],
-  ['after they have come back', [], ['As it was'], () => go('background').then(() => go('active'))],
+  ['nothing more', ['Changed'], ['Changed'], () => {}],
+  ['it was closed', [], ['As it was'], (form) => form.unmount()],
   [
-    'after they have come and gone in a hurry',
+    'the whole screen went',
     ['Changed'],
     ['Changed'],
-    async () => {
-      void go('background')
-      void go('active')
-      await go('background')
-    },
-  ],
-  ['after they have saved it', ['Changed'], ['Changed'], (form) => form.result.current.save()],
-  [
-    'after it has arrived while they were away',
-    [],
-    [],
     async (form) => {
-      void go('background')
-      await form.result.current.send(async () => arrived)
-      await go('background')
+      mockStack = []
+      await form.unmount()
+      mockStack = ['any']
     },
   ],
   [
-    'while it is on its way',
-    ['Changed, perhaps sent'],
-    ['Changed, perhaps sent'],
-    (form) => {
-      sendForever(form)
-      return go('background')
+    'another form had taken it over',
+    [],
+    ['As it was'],
+    async (form) => {
+      await form.rerender(false)
+      mockLeave()
     },
   ],
-])('what is left of a form when the phone ends the application %s', async (_, ofNew, ofDraft, live) => {
+  ['it was saved', ['Changed'], ['Changed'], (form) => form.result.current.save()],
+  [
+    'it arrived, and the user left once more',
+    [],
+    [],
+    (form) => form.result.current.send(async () => arrived).then(() => mockLeave()),
+  ],
+  [
+    'it was on its way',
+    ['Changed, perhaps sent'],
+    ['Changed, perhaps sent'],
+    (form) => void form.result.current.send(() => new Promise(() => {})),
+  ],
+])('a form that was left once, when the phone ends the application and %s', async (_, ofNew, ofDraft, live) => {
   for (const isDraft of [false, true]) {
     const form = openForm(isDraft ? await saveDraft() : undefined)
+    mockLeave()
+    // It may still be on its way into the database.
+    if (isDraft) await settle()
     await live(form)
+    await settle()
     await restoreCopies()
-    const found = await drafts.list(owner)
-    expect(found.map(({ description, may_be_sent }) => description + (may_be_sent ? ', perhaps sent' : ''))).toEqual(
-      isDraft ? ofDraft : ofNew,
+    const found = (await drafts.list(owner)).map(
+      ({ description, may_be_sent }) => description + (may_be_sent ? ', perhaps sent' : ''),
     )
-    form.unmount()
-    for (const { id } of found) await drafts.remove(id)
+    expect(found).toEqual(isDraft ? ofDraft : ofNew)
+    for (const { id } of await drafts.list(owner)) await drafts.remove(id)
   }
 })
 
@@ -178,8 +177,9 @@ test.each([
 ])('a blank form is kept only for the sake of its picture, which %s', async (_, expected, late) => {
   const form = openForm(undefined, false)
   mockIsChoosing = true
-  await go('background')
+  mockLeave()
   mockIsChoosing = false
+  await settle()
   await restoreCopies(late)
   expect(await attachments()).toEqual(expected)
   form.unmount()

@@ -4,9 +4,9 @@ import { isUnsure, type Reply } from '../api/reply'
 import { bugsnagNotify } from '../platform/crashReports'
 import { prepareDatabase } from '../platform/database'
 import { keepAtLock } from '../platform/keptInput'
-import { useScene } from '../platform/navigation'
+import { stack, useScene } from '../platform/navigation'
+import { onLeave } from '../platform/onLeave'
 import { isChoosingPicture } from '../platform/pickers'
-import { whileAway } from '../platform/whileAway'
 import { usePerson } from '../reducers/usePerson'
 import type { PickedAttachment } from '../ui/attachments'
 import { takeLateFile } from '../ui/lateFile'
@@ -64,10 +64,10 @@ export function useDraft<Content extends object>(form: Form<Content>) {
   /** Yields the number under which it is kept. */
   async function keep(save: (written: Written<Content>) => Promise<void>): Promise<number> {
     const { content, attachments } = write()
-    const may_be_sent = await mayBeSent()
+    await mayBeSent()
     const { request } = draft.current
     const id = (keptAs.current ??= newDraftId())
-    await save({ id, owner, content, attachments, may_be_sent })
+    await save({ id, owner, content, attachments, may_be_sent: request !== 'new' })
     // The answer came while it was being written.
     if (draft.current.request !== request) await note(draft.current.request)
     return id
@@ -88,16 +88,25 @@ export function useDraft<Content extends object>(form: Form<Content>) {
   useEffect(() => keepAtLock(() => saveAtLock()), [])
   useEffect(prepareDatabase, [])
 
-  const saveCopy = useEffectEvent(async () => {
-    // Its user needs the form again even when it is blank.
-    const awaits_picture = isChoosingPicture() && scene.isOnTop()
-    if (!keepsDrafts || isArrived() || !(isChanged || awaits_picture)) return
-    await keep((written) => drafts.saveCopy(written, { is_changed: isChanged, awaits_picture }))
-  })
   const dropCopy = useEffectEvent(async () => {
     if (keptAs.current !== undefined) await drafts.dropCopy(keptAs.current)
   })
-  useEffect(() => whileAway(saveCopy, dropCopy), [])
+  const saveCopy = useEffectEvent(async () => {
+    if (!keepsDrafts || isArrived()) return
+    // Whose user has left for a picture needs it even when it is blank.
+    const awaits_picture = isChoosingPicture() && scene.isOnTop()
+    if (!isChanged && !awaits_picture) return dropCopy()
+    await keep((written) => drafts.saveCopy(written, { is_changed: isChanged, awaits_picture }))
+  })
+  useEffect(() => {
+    let copying: Promise<unknown> | undefined
+    const stop = onLeave(() => (copying = saveCopy().catch(bugsnagNotify)))
+    return () => {
+      stop()
+      // Android may also take down everything that is on the screen, which closes no form.
+      if (stack().length > 0) copying?.then(dropCopy).catch(bugsnagNotify)
+    }
+  }, [])
 
   /** What is kept has to know it, too. */
   async function note(request: BegunRequest['request']): Promise<void> {

@@ -1,2 +1,2 @@
 /** A browser asks before it lets go of a half-filled page, and who says yes has given it up. */
-export const whileAway = () => () => {}
+export const onLeave = () => () => {}
