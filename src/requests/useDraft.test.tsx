@@ -9,7 +9,7 @@ import { keepInput } from '../platform/keptInput'
 import { createAppStore } from '../reducers/store'
 import { giveLateFile } from '../ui/lateFile'
 import { draftStore, newDraftId, restoreCopies } from './draftStore'
-import { useDraft } from './useDraft'
+import { type BegunRequest, useDraft } from './useDraft'
 
 const mockFile = initSqlJs().then(({ Database }) => asPhoneDatabase(new Database()))
 jest.mock('expo-sqlite', () => ({ openDatabaseAsync: () => mockFile }))
@@ -41,11 +41,8 @@ const write = () => ({ content: { description: 'Changed' } })
 const picture = { uri: '', file_type: 'image/jpeg', content: 'AAAA', name: 'late.jpg', file_size: 3 }
 
 /** A form in which something has just been entered. */
-const openForm = (id?: number, initialProps = true) =>
-  renderHook((isChanged: boolean) => useDraft({ drafts, begun: { id, request: 'new' }, isChanged, write }), {
-    initialProps,
-    wrapper,
-  })
+const openForm = (id?: number, initialProps = true, begun: BegunRequest = { id, request: 'new' }) =>
+  renderHook((isChanged: boolean) => useDraft({ drafts, begun, isChanged, write }), { initialProps, wrapper })
 type OpenForm = ReturnType<typeof openForm>
 
 /** Lets what was begun come to its end. */
@@ -130,15 +127,6 @@ test.each<[string, string[], string[], (form: OpenForm) => unknown]>([
       mockStack = ['any']
     },
   ],
-  [
-    'another form had taken it over',
-    [],
-    ['As it was'],
-    async (form) => {
-      await form.rerender(false)
-      mockLeave()
-    },
-  ],
   ['it was saved', ['Changed'], ['Changed'], (form) => form.result.current.save()],
   [
     'it arrived, and the user left once more',
@@ -167,6 +155,18 @@ test.each<[string, string[], string[], (form: OpenForm) => unknown]>([
     expect(found).toEqual(isDraft ? ofDraft : ofNew)
     for (const { id } of await drafts.list(owner)) await drafts.remove(id)
   }
+})
+
+test('the forms in which one request is filled in, one after the other, leave one draft', async () => {
+  const begun: BegunRequest = { request: 'new' }
+  const first = await openForm(undefined, true, begun)
+  mockLeave()
+  await settle()
+  await first.rerender(false)
+  openForm(undefined, true, begun)
+  mockLeave()
+  await settle()
+  expect(await restoreCopies()).toHaveLength(1)
 })
 
 const attachments = async () => Promise.all((await drafts.list(owner)).map(({ id }) => drafts.attachmentsOf(id)))

@@ -17,6 +17,8 @@ import { type ManagerDetails, nameOf } from './ManagerDetails'
 export interface BegunRequest {
   /** The draft that it is kept as. */
   id?: number
+  /** Where there is only a copy, its number. */
+  copyId?: number
   request: 'new' | 'unsure' | 'arrived'
 }
 
@@ -42,10 +44,9 @@ export function useDraft<Content extends object>(form: Form<Content>) {
   const owner = { person: usePerson(), manager }
   const scene = useScene()
   const draft = useRef<BegunRequest>(begun ?? { request: 'new' })
-  /** The number under which something of it is kept, be it a draft or only a copy. */
-  const keptAs = useRef(begun?.id)
   /** The last attempt to send it. */
   const sending = useRef<Promise<unknown>>(undefined)
+  const keptAs = () => draft.current.id ?? draft.current.copyId
   const isArrived = () => draft.current.request === 'arrived'
 
   /** Whether the request was sent before, and perhaps arrived. Where nobody can say, it may have been. */
@@ -66,7 +67,7 @@ export function useDraft<Content extends object>(form: Form<Content>) {
     const { content, attachments } = write()
     await mayBeSent()
     const { request } = draft.current
-    const id = (keptAs.current ??= newDraftId())
+    const id = keptAs() ?? (draft.current.copyId = newDraftId())
     await save({ id, owner, content, attachments, may_be_sent: request !== 'new' })
     // The answer came while it was being written.
     if (draft.current.request !== request) await note(draft.current.request)
@@ -89,13 +90,13 @@ export function useDraft<Content extends object>(form: Form<Content>) {
   useEffect(prepareDatabase, [])
 
   const dropCopy = useEffectEvent(async () => {
-    if (keptAs.current !== undefined) await drafts.dropCopy(keptAs.current)
+    const id = keptAs()
+    if (id !== undefined) await drafts.dropCopy(id)
   })
   const saveCopy = useEffectEvent(async () => {
-    if (!keepsDrafts || isArrived()) return
     // Whose user has left for a picture needs it even when it is blank.
     const awaits_picture = isChoosingPicture() && scene.isOnTop()
-    if (!isChanged && !awaits_picture) return dropCopy()
+    if (!keepsDrafts || isArrived() || !(isChanged || awaits_picture)) return
     await keep((written) => drafts.saveCopy(written, { is_changed: isChanged, awaits_picture }))
   })
   useEffect(() => {
@@ -111,7 +112,7 @@ export function useDraft<Content extends object>(form: Form<Content>) {
   /** What is kept has to know it, too. */
   async function note(request: BegunRequest['request']): Promise<void> {
     draft.current.request = request
-    const id = keptAs.current
+    const id = keptAs()
     if (id === undefined) return
     await (request === 'arrived' ? drafts.remove(id) : drafts.mark(id, request === 'unsure')).catch(bugsnagNotify)
   }
