@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test'
+import { expect } from '@playwright/test'
 
 import { fillLeave } from './fillLeave'
 import { journey } from './journey'
@@ -59,27 +59,32 @@ journey('keeps a draft on the device, for its owner and the manager it is meant 
   await expect(page.getByText('It may have been sent before.')).toBeVisible()
 })
 
-journey('keeps the drafts of two tabs together, also once the first has closed', async ({ page, context }) => {
-  const second = await context.newPage()
-  const drafts = second.getByRole('button', { name: /^Annual Leave.*Saved on/ })
-  async function keepDraft(tab: Page) {
-    await tab.bringToFront()
-    await press(tab, 'Apply for Leaves')
-    await fillLeave(tab)
-    await press(tab, 'Save', 'Yes', 'OK')
-  }
-  await openModule(page, 'mei', 'Leave')
-  await keepDraft(page)
-  await second.goto('/')
-  await signInAgain(second)
-  await press(second, 'Leave')
-  await keepDraft(second)
-  await expect(drafts).toHaveCount(2)
-  await page.close()
-  await second.getByRole('button', { name: 'Delete' }).first().click()
-  await press(second, 'Yes')
-  await expect(drafts).toHaveCount(1)
-})
+journey(
+  'keeps what two tabs held when both were locked at once, also once one has closed',
+  async ({ page, context }) => {
+    const second = await context.newPage()
+    const drafts = second.getByRole('button', { name: /^Annual Leave.*Saved on/ })
+    for (const tab of [page, second]) await tab.clock.install()
+    await openModule(page, 'aina', 'Leave')
+    await second.goto('/')
+    await signInAgain(second)
+    await press(second, 'Leave')
+    for (const tab of [page, second]) {
+      await tab.bringToFront()
+      await press(tab, 'Apply for Leaves')
+      await fillLeave(tab)
+    }
+    await Promise.all([page, second].map((tab) => tab.clock.fastForward('10:00')))
+    for (const tab of [page, second]) await expect(tab.getByText('kept among your drafts')).toBeVisible()
+    await signInAgain(second)
+    await press(second, 'Leave', 'Drafts')
+    await expect(drafts).toHaveCount(2)
+    await page.close()
+    await second.getByRole('button', { name: 'Delete' }).first().click()
+    await press(second, 'Yes')
+    await expect(drafts).toHaveCount(1)
+  },
+)
 
 journey(
   'says whose drafts hold what the lock has closed, and finds them however the user signs in',

@@ -25,7 +25,7 @@ import { restoreForms } from './restoreForms'
 import { preload } from './scenes'
 import { SceneStack } from './SceneStack'
 import type { StartUp } from './startUp'
-import { useLock } from './useLock'
+import { tellKept, useLock } from './useLock'
 
 const OwedPurchases = lazily(() => import('../features/store/OwedPurchases'))
 const PushMessages = lazily(() => import('../features/notifications/PushMessages'))
@@ -63,7 +63,7 @@ export function AppContainer({ version, firstScene }: StartUp) {
       setFirst(scene)
       setTimeout(() => {
         setIsSettled(true)
-        restoreForms().catch(bugsnagNotify)
+        restoreForms().then(tellKept).catch(bugsnagNotify)
         // Comes while the user signs in.
         void preload('navigationBar')
       }, SETTLING_TIME)

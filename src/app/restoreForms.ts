@@ -2,12 +2,11 @@ import { bugsnagNotify } from '../platform/crashReports'
 import { latePicture } from '../platform/pickers'
 import { restoreCopies } from '../requests/draftStore'
 import { attachmentObject } from '../ui/attachmentObject'
-import { tellKept } from './tellKept'
 
-/** Makes drafts of the forms that were open when the phone ended the application, and says so. */
-export async function restoreForms(): Promise<void> {
+/** Makes drafts of the forms that were open when the phone ended the application. Yields for whom. */
+export async function restoreForms(): Promise<string[]> {
   const picture = await latePicture()
     .then((file) => file && attachmentObject(file))
     .catch(bugsnagNotify)
-  tellKept(await restoreCopies(picture || undefined))
+  return restoreCopies(picture || undefined)
 }

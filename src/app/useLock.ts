@@ -4,12 +4,17 @@ import { AppState } from 'react-native'
 import { onSessionEnded } from '../api/apiClient'
 import { briefly } from '../platform/briefly'
 import { keepInput } from '../platform/keptInput'
-import { onStackChange, reset, stack } from '../platform/navigation'
+import { findEntry, onStackChange, refresh, reset, stack } from '../platform/navigation'
 import { onOtherUser, restart } from '../platform/otherTabs'
 import { storage } from '../platform/storage'
 import { createLock, type LockReason } from './createLock'
 import { isPaying } from './isPaying'
-import { tellKept } from './tellKept'
+
+/** Says on the sign-in screen for whom forms have been kept. The user may have signed in again by now. */
+export function tellKept(inputKeptFor: string[]): void {
+  const screen = findEntry('ReLoginContainer')
+  if (screen && inputKeptFor.length > 0) refresh({ inputKeptFor }, screen)
+}
 
 async function fall(reason: LockReason): Promise<void> {
   if (reason === 'otherTab') {

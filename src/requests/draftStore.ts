@@ -23,7 +23,6 @@ export type DraftKind =
 
 /** An unfinished request with all that its form holds but the attachments, which may weigh many megabytes. */
 export type Draft<Content> = Content & {
-  /** Seconds since the epoch at the first save. */
   id: number
   /** The day of the first save: "2024-03-05". */
   created_at: string
@@ -48,15 +47,14 @@ interface Row {
 
 /** What a copy says besides. */
 interface CopyNotes {
+  /** Something was entered that isn't kept anywhere else. */
+  is_changed: boolean
   /** The user has left to take or choose one for it. */
   awaits_picture: boolean
-  on_behalf_of: string
 }
 
-let newest = 0
-
-/** Forms that are kept at the same moment each get a number. */
-export const newDraftId = () => (newest = Math.max(dayjs().unix(), newest + 1))
+/** Later ones are higher. The random digits tell apart what is kept in the same second, be it in two tabs. */
+export const newDraftId = () => Math.floor((dayjs().unix() + Math.random()) * 100_000)
 
 /** What is saved again keeps its day and its owner. */
 const REPLACE = 'ON CONFLICT (kind, id) DO UPDATE SET content = excluded.content, attachments = excluded.attachments'
@@ -65,26 +63,28 @@ const ADD_FILE = "UPDATE drafts SET attachments = json_insert(attachments, '$[#]
 
 /** Stands before the kind of a draft that no list shows: what an open form held when the user left the application. */
 const COPY = 'copy of '
+const IS_COPY = `kind LIKE '${COPY}%'`
 
 /**
  * When the phone has ended the application, the copies of the forms that were open then become drafts. The picture that
  * one of them was waiting for comes with it. Yields for whom they are: a manager's name, or nobody's.
  */
 export async function restoreCopies(picture?: PickedAttachment): Promise<string[]> {
-  if (picture)
-    await query(
-      `${ADD_FILE} WHERE kind LIKE '${COPY}%' AND json_extract(content, '$.awaits_picture')`,
-      JSON.stringify(picture),
-    )
+  if (picture) {
+    await query(`${ADD_FILE} WHERE ${IS_COPY} AND json_extract(content, '$.awaits_picture')`, JSON.stringify(picture))
+  } else {
+    // Nothing has come of those that held no more than the wish for a picture.
+    await query(`DELETE FROM drafts WHERE ${IS_COPY} AND NOT json_extract(content, '$.is_changed')`)
+  }
   const copies = await query<{ on_behalf_of: string }>(
-    `SELECT json_extract(content, '$.on_behalf_of') AS on_behalf_of FROM drafts WHERE kind LIKE '${COPY}%'`,
+    `SELECT json_extract(content, '$.on_behalf_of') AS on_behalf_of FROM drafts WHERE ${IS_COPY}`,
   )
   if (copies.length === 0) return []
   await query(
     `INSERT INTO drafts SELECT substr(kind, ${COPY.length + 1}), id, created_by, user_id, created_at, content, attachments
-      FROM drafts WHERE kind LIKE '${COPY}%' ${REPLACE}`,
+      FROM drafts WHERE ${IS_COPY} ${REPLACE}`,
   )
-  await query(`DELETE FROM drafts WHERE kind LIKE '${COPY}%'`)
+  await query(`DELETE FROM drafts WHERE ${IS_COPY}`)
   return copies.map(({ on_behalf_of }) => on_behalf_of)
 }
 
@@ -100,7 +100,7 @@ export function draftStore<Content extends object>(kind: DraftKind, read: Read<C
     return draft?.found
   }
 
-  async function write({ id, owner, content, attachments = [], may_be_sent }: Written<Content>, copy?: CopyNotes) {
+  async function write({ id, owner, content, attachments = [], may_be_sent }: Written<Content>, copy?: object) {
     const { created_by, user_id } = namesOf(owner)
     await query(
       `INSERT INTO drafts VALUES (?, ?, ?, ?, ?, ?, ?) ${REPLACE}`,
@@ -163,8 +163,8 @@ export function draftStore<Content extends object>(kind: DraftKind, read: Read<C
       await query(`${ADD_FILE} WHERE kind = ? AND id = ?`, JSON.stringify(file), kind, id)
     },
 
-    saveCopy: (written: Written<Content>, awaits_picture: boolean): Promise<void> =>
-      write(written, { awaits_picture, on_behalf_of: nameOf(written.owner.manager) }),
+    saveCopy: (written: Written<Content>, notes: CopyNotes): Promise<void> =>
+      write(written, { ...notes, on_behalf_of: nameOf(written.owner.manager) }),
 
     dropCopy,
 

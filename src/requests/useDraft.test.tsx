@@ -7,8 +7,9 @@ import { atHand, type Reply } from '../api/reply'
 import { asPhoneDatabase } from '../platform/asPhoneDatabase'
 import { keepInput } from '../platform/keptInput'
 import { createAppStore } from '../reducers/store'
+import { giveLateFile } from '../ui/lateFile'
 import { draftStore, newDraftId, restoreCopies } from './draftStore'
-import { useDraft } from './useDraft'
+import { type BegunRequest, useDraft } from './useDraft'
 
 const mockFile = initSqlJs().then(({ Database }) => asPhoneDatabase(new Database()))
 jest.mock('expo-sqlite', () => ({ openDatabaseAsync: () => mockFile }))
@@ -19,7 +20,8 @@ let mockIsChoosing = false
 jest.mock('../platform/onLeave', () => ({ onLeave: (listener: () => void) => ((mockLeave = listener), () => {}) }))
 jest.mock('../platform/pickers', () => ({ isChoosingPicture: () => mockIsChoosing }))
 // Otherwise the whole screen has gone, and not only the form.
-jest.mock('../platform/navigation', () => ({ ...jest.requireActual('../platform/navigation'), stack: () => ['any'] }))
+let mockStack = ['any']
+jest.mock('../platform/navigation', () => ({ ...jest.requireActual('../platform/navigation'), stack: () => mockStack }))
 
 const drafts = draftStore<{ description: string }>('LeaveSchema')
 const owner = { person: { id: '', username: '' } }
@@ -36,9 +38,11 @@ const wrapper = ({ children }: { children: ReactNode }) => <Provider store={crea
 
 const write = () => ({ content: { description: 'Changed' } })
 
+const picture = { uri: '', file_type: 'image/jpeg', content: 'AAAA', name: 'late.jpg', file_size: 3 }
+
 /** A form in which something has just been entered. */
-const openForm = (id?: number, isChanged = true) =>
-  renderHook(() => useDraft({ drafts, begun: { id, request: 'new' }, isChanged, write }), { wrapper })
+const openForm = (id?: number, initialProps = true, begun: BegunRequest = { id, request: 'new' }) =>
+  renderHook((isChanged: boolean) => useDraft({ drafts, begun, isChanged, write }), { initialProps, wrapper })
 type OpenForm = ReturnType<typeof openForm>
 
 /** Lets what was begun come to its end. */
@@ -113,8 +117,17 @@ test('forms that are kept at the same moment are all kept', async () => {
 test.each<[string, string[], string[], (form: OpenForm) => unknown]>([
   ['nothing more', ['Changed'], ['Changed'], () => {}],
   ['it was closed', [], ['As it was'], (form) => form.unmount()],
+  [
+    'the whole screen went',
+    ['Changed'],
+    ['Changed'],
+    async (form) => {
+      mockStack = []
+      await form.unmount()
+      mockStack = ['any']
+    },
+  ],
   ['it was saved', ['Changed'], ['Changed'], (form) => form.result.current.save()],
-  ['it arrived', [], [], (form) => form.result.current.send(async () => arrived)],
   [
     'it arrived, and the user left once more',
     [],
@@ -128,42 +141,54 @@ test.each<[string, string[], string[], (form: OpenForm) => unknown]>([
     (form) => void form.result.current.send(() => new Promise(() => {})),
   ],
 ])('a form that was left once, when the phone ends the application and %s', async (_, ofNew, ofDraft, live) => {
-  const found = async () =>
-    (await drafts.list(owner)).map(
-      ({ description, may_be_sent }) => description + (may_be_sent ? ', perhaps sent' : ''),
-    )
   for (const isDraft of [false, true]) {
     const form = openForm(isDraft ? await saveDraft() : undefined)
     mockLeave()
-    await settle()
-    expect(await found()).toEqual(isDraft ? ['As it was'] : [])
+    // It may still be on its way into the database.
+    if (isDraft) await settle()
     await live(form)
     await settle()
     await restoreCopies()
-    expect(await found()).toEqual(isDraft ? ofDraft : ofNew)
+    const found = (await drafts.list(owner)).map(
+      ({ description, may_be_sent }) => description + (may_be_sent ? ', perhaps sent' : ''),
+    )
+    expect(found).toEqual(isDraft ? ofDraft : ofNew)
     for (const { id } of await drafts.list(owner)) await drafts.remove(id)
   }
 })
 
-test('a form that is closed while its copy is being written leaves nothing behind', async () => {
-  const form = openForm()
+test('the forms in which one request is filled in, one after the other, leave one draft', async () => {
+  const begun: BegunRequest = { request: 'new' }
+  const first = await openForm(undefined, true, begun)
   mockLeave()
-  form.unmount()
   await settle()
-  expect(await restoreCopies()).toEqual([])
+  await first.rerender(false)
+  openForm(undefined, true, begun)
+  mockLeave()
+  await settle()
+  expect(await restoreCopies()).toHaveLength(1)
 })
 
-test('a picture that comes late belongs to the form that the user had left for it, though that was blank', async () => {
-  const picture = { uri: '', file_type: 'image/jpeg', content: 'AAAA', name: 'late.jpg', file_size: 3 }
-  openForm()
-  const other = mockLeave
-  openForm(undefined, false)
-  other()
+const attachments = async () => Promise.all((await drafts.list(owner)).map(({ id }) => drafts.attachmentsOf(id)))
+
+test.each([
+  ['comes late', [[picture]], picture],
+  ['never comes', [], undefined],
+])('a blank form is kept only for the sake of its picture, which %s', async (_, expected, late) => {
+  const form = openForm(undefined, false)
   mockIsChoosing = true
   mockLeave()
   mockIsChoosing = false
   await settle()
-  await restoreCopies(picture)
-  const attachments = await Promise.all((await drafts.list(owner)).map(({ id }) => drafts.attachmentsOf(id)))
-  expect(attachments).toEqual([[], [picture]])
+  await restoreCopies(late)
+  expect(await attachments()).toEqual(expected)
+  form.unmount()
+})
+
+test('a file that comes after the lock is kept with its form, though that was blank', async () => {
+  openForm(undefined, false)
+  expect(await keepInput()).toEqual([])
+  expect(await attachments()).toEqual([])
+  await giveLateFile(undefined, picture)
+  expect(await attachments()).toEqual([[picture]])
 })

@@ -4,18 +4,21 @@ import { isUnsure, type Reply } from '../api/reply'
 import { bugsnagNotify } from '../platform/crashReports'
 import { prepareDatabase } from '../platform/database'
 import { keepAtLock } from '../platform/keptInput'
-import { useScene } from '../platform/navigation'
+import { stack, useScene } from '../platform/navigation'
+import { onLeave } from '../platform/onLeave'
+import { isChoosingPicture } from '../platform/pickers'
 import { usePerson } from '../reducers/usePerson'
 import type { PickedAttachment } from '../ui/attachments'
 import { takeLateFile } from '../ui/lateFile'
 import { type draftStore, newDraftId, type Written } from './draftStore'
 import { type ManagerDetails, nameOf } from './ManagerDetails'
-import { useCopyWhileAway } from './useCopyWhileAway'
 
 /** What is known of a request. The forms in which it is filled in, one after the other, write it down here. */
 export interface BegunRequest {
   /** The draft that it is kept as. */
   id?: number
+  /** Where there is only a copy, its number. */
+  copyId?: number
   request: 'new' | 'unsure' | 'arrived'
 }
 
@@ -41,10 +44,9 @@ export function useDraft<Content extends object>(form: Form<Content>) {
   const owner = { person: usePerson(), manager }
   const scene = useScene()
   const draft = useRef<BegunRequest>(begun ?? { request: 'new' })
-  /** The number under which something of it is kept, be it a draft or only a copy. */
-  const keptAs = useRef(begun?.id)
   /** The last attempt to send it. */
   const sending = useRef<Promise<unknown>>(undefined)
+  const keptAs = () => draft.current.id ?? draft.current.copyId
   const isArrived = () => draft.current.request === 'arrived'
 
   /** Whether the request was sent before, and perhaps arrived. Where nobody can say, it may have been. */
@@ -63,47 +65,54 @@ export function useDraft<Content extends object>(form: Form<Content>) {
   /** Yields the number under which it is kept. */
   async function keep(save: (written: Written<Content>) => Promise<void>): Promise<number> {
     const { content, attachments } = write()
-    const may_be_sent = await mayBeSent()
+    await mayBeSent()
     const { request } = draft.current
-    const id = (keptAs.current ??= newDraftId())
-    await save({ id, owner, content, attachments, may_be_sent })
+    const id = keptAs() ?? (draft.current.copyId = newDraftId())
+    await save({ id, owner, content, attachments, may_be_sent: request !== 'new' })
     // The answer came while it was being written.
     if (draft.current.request !== request) await note(draft.current.request)
     return id
   }
 
-  async function save(): Promise<number> {
-    const id = await keep(drafts.save)
-    draft.current.id = id
-    return id
-  }
+  const save = async () => (draft.current.id = await keep(drafts.save))
 
   const saveAtLock = useEffectEvent(async () => {
-    if (isArrived()) return
-    const saved = save()
-    if (scene.isOnTop()) takeLateFile(scene.key, async (file) => drafts.attach(await saved, file))
-    await Promise.all([saved, sending.current])
+    if (!keepsDrafts || isArrived()) return
+    let saved = isChanged ? save() : undefined
+    // Even a blank form may have been left for a file.
+    if (scene.isOnTop()) takeLateFile(scene.key, async (file) => drafts.attach(await (saved ??= save()), file))
+    if (!saved) return
+    await saved
+    await sending.current
     return isArrived() ? undefined : nameOf(manager)
   })
-  const isHalfFilled = isChanged && keepsDrafts
-  useEffect(() => (isHalfFilled ? keepAtLock(() => saveAtLock()) : undefined), [isHalfFilled])
+  useEffect(() => keepAtLock(() => saveAtLock()), [])
   useEffect(prepareDatabase, [])
 
-  useCopyWhileAway({
-    isChanged,
-    write,
-    async save(awaitsPicture) {
-      if (keepsDrafts && !isArrived()) await keep((written) => drafts.saveCopy(written, awaitsPicture))
-    },
-    async drop() {
-      if (keptAs.current !== undefined) await drafts.dropCopy(keptAs.current)
-    },
+  const dropCopy = useEffectEvent(async () => {
+    const id = keptAs()
+    if (id !== undefined) await drafts.dropCopy(id)
   })
+  const saveCopy = useEffectEvent(async () => {
+    // Whose user has left for a picture needs it even when it is blank.
+    const awaits_picture = isChoosingPicture() && scene.isOnTop()
+    if (!keepsDrafts || isArrived() || !(isChanged || awaits_picture)) return
+    await keep((written) => drafts.saveCopy(written, { is_changed: isChanged, awaits_picture }))
+  })
+  useEffect(() => {
+    let copying: Promise<unknown> | undefined
+    const stop = onLeave(() => (copying = saveCopy().catch(bugsnagNotify)))
+    return () => {
+      stop()
+      // Android may also take down everything that is on the screen, which closes no form.
+      if (stack().length > 0) copying?.then(dropCopy).catch(bugsnagNotify)
+    }
+  }, [])
 
   /** What is kept has to know it, too. */
   async function note(request: BegunRequest['request']): Promise<void> {
     draft.current.request = request
-    const id = keptAs.current
+    const id = keptAs()
     if (id === undefined) return
     await (request === 'arrived' ? drafts.remove(id) : drafts.mark(id, request === 'unsure')).catch(bugsnagNotify)
   }
@@ -115,21 +124,13 @@ export function useDraft<Content extends object>(form: Form<Content>) {
   async function send(work: () => Promise<Reply<unknown>>): Promise<Reply<unknown>> {
     const before = draft.current.request
     await note('unsure')
-    const reply = await work()
+    const reply = await (sending.current = work())
     if (reply.ok) await note('arrived')
     else if (!isUnsure(reply)) await note(before)
     return reply
   }
 
-  return {
-    save,
-    mayBeSent,
-    send(work: () => Promise<Reply<unknown>>): Promise<Reply<unknown>> {
-      const reply = send(work)
-      sending.current = reply
-      return reply
-    },
-  }
+  return { save, mayBeSent, send }
 }
 
 export type FormDraft = ReturnType<typeof useDraft>
