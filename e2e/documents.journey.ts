@@ -61,6 +61,8 @@ journey('signs documents, wherever they lie', async ({ page, company, control })
 })
 
 journey('reads and keeps documents of every kind', async ({ page }) => {
+  // As in Safari.
+  await page.addInitScript(() => Reflect.deleteProperty(PerformanceResourceTiming.prototype, 'responseStatus'))
   await openModule(page, 'aina', 'Documents')
   await press(page, 'Guides and Forms')
   await press(page, 'Search')
@@ -91,6 +93,7 @@ journey('reads and keeps documents of every kind', async ({ page }) => {
   await press(page, 'Compliance Sign-Off Documents')
   await press(page, /^Staying Safe/)
   await expect(page.frameLocator('iframe').last().getByRole('heading').first()).toBeVisible()
+  await expect(page.getByRole('checkbox')).toBeEnabled()
 })
 
 journey('shows no file that would only be saved, nor has it signed unread', async ({ page, company }) => {

@@ -27,8 +27,18 @@ const listeners = new Map<(by: ChangedBy) => void, string | undefined>()
  */
 export function recordsChanged(by: ChangedBy = 'user'): void {
   changes += 1
+  loadAnew(by)
+}
+
+function loadAnew(by: ChangedBy) {
   for (const listener of [...listeners.keys()]) listener(by)
 }
+
+/**
+ * The address of a file is valid for a time only: whoever shows a record with files loads it anew. The record itself is the
+ * same, and stays on the screen when that fails.
+ */
+export const renewAddresses = (): void => loadAnew('others')
 
 /** The same after a call that was to change one, unless that can't have left the device. */
 export function recordsMayHaveChanged(reply: Reply): void {

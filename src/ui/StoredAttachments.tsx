@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { renewAddresses } from '../api/recordChanges'
+import { current, refresh } from '../platform/navigation'
 import { AttachmentTile } from './AttachmentTile'
 import { ImageViewerModal } from './ImageViewerModal'
 import { nameOf, openDocument } from './openDocument'
-import { renewAddresses } from './renewAddresses'
-import { renewDocument } from './showDocument'
 import type { StoredAttachment } from './StoredAttachment'
 
 interface Props {
@@ -23,7 +23,15 @@ export function StoredAttachments({ attachments, onOpenDocument = openDocument, 
   const [opening, setOpening] = useState<StoredAttachment>()
   const [viewed, setViewed] = useState(-1)
 
-  useEffect(() => renewDocument(attachments), [attachments])
+  const known = useRef(attachments)
+
+  // The file that is open above the record has another address since it was loaded anew.
+  useEffect(() => {
+    const { view_document } = Object(current()?.props)
+    const renewed = attachments[known.current.findIndex(({ file }) => file === view_document)]
+    if (renewed && renewed.file !== view_document) refresh({ view_document: renewed.file })
+    known.current = attachments
+  }, [attachments])
 
   async function openAttachment(attachment: StoredAttachment) {
     setOpening(attachment)

@@ -1,3 +1,4 @@
+import { renewAddresses } from '../api/recordChanges'
 import { rememberSession } from '../api/session'
 import { extensionOf } from '../platform/fileKindOf'
 import { downloadAndOpen, openContent } from '../platform/files'
@@ -5,7 +6,6 @@ import { topOfStack } from '../platform/navigation'
 import { downloadAndShare } from '../platform/sharing'
 import { type PickedAttachment, plainName } from './attachments'
 import { notify } from './dialogs'
-import { renewAddresses } from './renewAddresses'
 import type { StoredAttachment } from './StoredAttachment'
 
 /** A file that the server keeps. */
@@ -28,7 +28,7 @@ async function openHere(opening: (isWanted: () => boolean) => Promise<void>): Pr
     return isWanted()
   } catch {
     if (!isWanted()) return false
-    void renewAddresses()
+    renewAddresses()
     void notify('', 'Failed to open file')
     return false
   }
