@@ -2,7 +2,7 @@ import { renewAddresses } from '../api/recordChanges'
 import { rememberSession } from '../api/session'
 import { extensionOf } from '../platform/fileKindOf'
 import { downloadAndOpen, openContent } from '../platform/files'
-import { topOfStack } from '../platform/navigation'
+import { current } from '../platform/navigation'
 import { downloadAndShare } from '../platform/sharing'
 import { type PickedAttachment, plainName } from './attachments'
 import { notify } from './dialogs'
@@ -21,8 +21,8 @@ export function safeFileName(name: string): string {
 /** Has a file opened, for as long as the user stays where they asked for it. Resolves with whether they have got it. */
 async function openHere(opening: (isWanted: () => boolean) => Promise<void>): Promise<boolean> {
   const isSameUser = rememberSession()
-  const scene = topOfStack()
-  const isWanted = () => isSameUser() && scene === topOfStack()
+  const scene = current()?.key
+  const isWanted = () => isSameUser() && current()?.key === scene
   try {
     await opening(isWanted)
     return isWanted()
@@ -35,13 +35,13 @@ async function openHere(opening: (isWanted: () => boolean) => Promise<void>): Pr
 }
 
 /** Two endings say the same of a photo. */
-const kindOf = (ending: string): string => ending.toLowerCase().replace('jpeg', 'jpg')
+const plainEnding = (ending: string): string => ending.toLowerCase().replace('jpeg', 'jpg')
 
 /** What a file is called, with its ending, which the server may keep apart: a phone finds the viewer by it. */
 export function nameOf({ file_extension = '', ...file }: Partial<StoredAttachment>): string {
   const name = file.file_name || file.name || 'File'
   // "Prices v1.2" has no ending yet.
-  const hasEnding = kindOf(extensionOf(name)) === kindOf(file_extension)
+  const hasEnding = plainEnding(extensionOf(name)) === plainEnding(file_extension)
   return hasEnding || !file_extension ? name : `${name}.${file_extension}`
 }
 

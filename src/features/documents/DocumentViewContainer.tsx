@@ -43,6 +43,8 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
   const place = folder_data ?? folder({ id: folder_id, is_custom })
   const documentId = identifierOf(view_document ?? companyDocument({ id: document_id }))
   const [selectedDoc, setSelectedDoc] = useState(view_document)
+  /** The company may put another one in its place. */
+  const file = fileAt(selectedDoc?.attachment_link ?? '')
   /** What has been shown here, or downloaded: nobody signs what they had no chance to read. */
   const [seenFile, setSeenFile] = useState<string>()
   /** A list has just loaded what it hands over. */
@@ -75,7 +77,7 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
   async function download({ attachment, attachment_link, name }: CompanyDocument) {
     firebaseLogEvent('click_download_sign_off_documents')
     firebaseLogEvent('click_download_documents')
-    if (await track(shareDocument(attachment_link, attachment || name))) setSeenFile(fileAt(attachment_link))
+    if (await track(shareDocument(attachment_link, attachment || name))) setSeenFile(file)
   }
 
   const mayDownload = selectedDoc?.attachment_link && !selectedDoc.disable_download
@@ -93,7 +95,7 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
         viewer={viewer}
         source={attachment_link}
         label={name}
-        onShown={() => setSeenFile(fileAt(attachment_link))}
+        onShown={() => setSeenFile(file)}
         onRetry={reload}
         Pdf={ProtectedPdf}
       />
@@ -121,10 +123,9 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
       <View style={{ flex: 1 }}>{content()}</View>
       {selectedDoc?.is_required ? (
         <SignOffBar
-          // The company may have put another file in its place.
-          key={fileAt(selectedDoc.attachment_link)}
+          key={file}
           isSigned={selectedDoc.is_signed}
-          couldBeRead={seenFile === fileAt(selectedDoc.attachment_link)}
+          couldBeRead={seenFile === file}
           onSign={() => void signOff()}
         />
       ) : null}
