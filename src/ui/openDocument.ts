@@ -45,6 +45,10 @@ export function nameOf({ file_extension = '', ...file }: Partial<StoredAttachmen
   return hasEnding || !file_extension ? name : `${name}.${file_extension}`
 }
 
+/** Under which a file with a title of its own is kept. "Prices 2024/25" would lead into another folder. */
+export const nameFor = (title: string, file_extension: string): string =>
+  nameOf({ name: title.replace(/[/\\]/g, '-'), file_extension })
+
 /** Hands a document to the phone's own viewer; resolves when that has opened, or has failed and the user is told. */
 export async function openDocument(document: StoredDocument): Promise<void> {
   await openHere((isWanted) => downloadAndOpen(document.file, safeFileName(nameOf(document)), isWanted))

@@ -9,7 +9,7 @@ import { atHand, doneIf, onlyIf } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { viewerOf } from '../../platform/fileKindOf'
+import { extensionOf, fileNameAt, viewerOf } from '../../platform/fileKindOf'
 import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
@@ -17,7 +17,7 @@ import { colors } from '../../ui/colors'
 import { confirm, notify, notifyFailure } from '../../ui/dialogs'
 import { EmptyState } from '../../ui/EmptyState'
 import { LoadFailure } from '../../ui/LoadFailure'
-import { shareDocument } from '../../ui/openDocument'
+import { nameFor, shareDocument } from '../../ui/openDocument'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { fileAt, ServerFile } from '../../ui/ServerFile'
 import { Spinner } from '../../ui/Spinner'
@@ -77,7 +77,8 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
   async function download({ attachment, attachment_link, name }: CompanyDocument) {
     firebaseLogEvent('click_download_sign_off_documents')
     firebaseLogEvent('click_download_documents')
-    if (await track(shareDocument(attachment_link, attachment || name))) setSeenFile(file)
+    const fileName = attachment || nameFor(name, extensionOf(fileNameAt(attachment_link)))
+    if (await track(shareDocument(attachment_link, fileName))) setSeenFile(file)
   }
 
   const mayDownload = selectedDoc?.attachment_link && !selectedDoc.disable_download
