@@ -137,8 +137,16 @@ journey('writes about a case, once', async ({ page, company, control }) => {
     'Is it',
   ])
 
+  // The invoice lies elsewhere by now.
+  await page.route(/invoice.pdf$/, (route) => route.fulfill({ status: 403 }))
+  await press(page, 'invoice.pdf')
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
+  thread.flatMap((entry) => entry.attachments)[0]!.file += '?again'
+  await press(page, 'Try again')
+  await expect(page.getByRole('region', { name: 'Document' })).toContainText('Invoice')
+  await press(page, 'Back')
+
   // A message about the case doesn't keep a file from whoever is waiting for it.
-  await press(page, 'Close')
   const saved = page.waitForEvent('download')
   await page.route('**/order-form.csv', async (route) => {
     const loadsAnew = page.waitForResponse('**/cases/**')

@@ -1,8 +1,7 @@
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { renewAddresses } from '../api/recordChanges'
-import { current, refresh } from '../platform/navigation'
 import { AttachmentTile } from './AttachmentTile'
 import { ImageViewerModal } from './ImageViewerModal'
 import { nameOf, openDocument } from './openDocument'
@@ -22,16 +21,6 @@ interface Props {
 export function StoredAttachments({ attachments, onOpenDocument = openDocument, onlyThumbnails, onRemove }: Props) {
   const [opening, setOpening] = useState<StoredAttachment>()
   const [viewed, setViewed] = useState(-1)
-
-  const known = useRef(attachments)
-
-  // The file that is open above the record has another address since it was loaded anew.
-  useEffect(() => {
-    const { view_document } = Object(current()?.props)
-    const renewed = attachments[known.current.findIndex(({ file }) => file === view_document)]
-    if (renewed && renewed.file !== view_document) refresh({ view_document: renewed.file })
-    known.current = attachments
-  }, [attachments])
 
   async function openAttachment(attachment: StoredAttachment) {
     setOpening(attachment)
