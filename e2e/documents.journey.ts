@@ -61,6 +61,8 @@ journey('signs documents, wherever they lie', async ({ page, company, control })
 })
 
 journey('reads and keeps documents of every kind', async ({ page }) => {
+  // As in Safari.
+  await page.addInitScript(() => Reflect.deleteProperty(PerformanceResourceTiming.prototype, 'responseStatus'))
   await openModule(page, 'aina', 'Documents')
   await press(page, 'Guides and Forms')
   await press(page, 'Search')
@@ -91,6 +93,7 @@ journey('reads and keeps documents of every kind', async ({ page }) => {
   await press(page, 'Compliance Sign-Off Documents')
   await press(page, /^Staying Safe/)
   await expect(page.frameLocator('iframe').last().getByRole('heading').first()).toBeVisible()
+  await expect(page.getByRole('checkbox')).toBeEnabled()
 })
 
 journey('shows no file that would only be saved, nor has it signed unread', async ({ page, company }) => {
@@ -159,14 +162,14 @@ journey('opens news that is a file', async ({ page, company, baseURL }) => {
     ['catalogue.pdf', 'Product catalogue'],
     ['order-form.csv', 'No preview available. Please download the file'],
   ]) {
-    const info = { url: `${baseURL}/pages/files/${file}`, display_name: 'Prices' }
+    const info = { url: `${baseURL}/pages/files/${file}`, display_name: 'Prices 2024/25' }
     const news = { module: 'news', title: '', message: '', link: 'news/1/1', info }
     await expect.poll(() => notify(company, personNamed(company.people, 'aina'), news, true)).toBe(1)
     await expect(page.getByRole('main').getByText(text!).last()).toBeVisible()
   }
   const download = page.waitForEvent('download')
   await press(page, 'Download')
-  expect((await download).suggestedFilename()).toBe('Prices.csv')
+  expect((await download).suggestedFilename()).toBe('Prices 2024-25.csv')
 })
 
 journey('hands nothing to who has left', async ({ page }) => {

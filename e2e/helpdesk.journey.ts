@@ -106,7 +106,8 @@ journey('is what the menu leads to, if the home tab shows it', async ({ page, co
 
 journey('writes about a case, once', async ({ page, company, control }) => {
   const aina = personNamed(company.people, 'aina')
-  const thread = company.cases.find(({ id }) => id === 1)!.comments
+  const { comments: thread, attachments } = company.cases.find(({ id }) => id === 1)!
+  attachments.push({ type: 'DOCUMENT', file: '/pages/files/order-form.csv', file_extension: 'csv', thumbnail: null })
   const before = thread.length
   await page.goto('/')
   await signIn(page, 'aina')
@@ -136,7 +137,25 @@ journey('writes about a case, once', async ({ page, company, control }) => {
     'Is it',
   ])
 
-  await press(page, 'Close')
+  // The invoice lies elsewhere by now.
+  await page.route(/invoice.pdf$/, (route) => route.fulfill({ status: 403 }))
+  await press(page, 'invoice.pdf')
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
+  thread.flatMap((entry) => entry.attachments)[0]!.file += '?again'
+  await press(page, 'Try again')
+  await expect(page.getByRole('region', { name: 'Document' })).toContainText('Invoice')
+  await press(page, 'Back')
+
+  // A message about the case doesn't keep a file from whoever is waiting for it.
+  const saved = page.waitForEvent('download')
+  await page.route('**/order-form.csv', async (route) => {
+    const loadsAnew = page.waitForResponse('**/cases/**')
+    notify(company, aina, news)
+    await loadsAnew
+    await route.continue()
+  })
+  await press(page, 'order-form.csv')
+  await saved
   await press(page, 'Back')
   await expect(page.getByRole('heading', { name: 'Helpdesk' })).toBeVisible()
 })

@@ -172,7 +172,7 @@ journey(
   },
 )
 
-journey('looks at files that could not be shown at first', async ({ page, company }) => {
+journey('looks at files that could not be shown at first', async ({ page, company, control }) => {
   await openList(page, 'aina', 'My Requests')
   const request = company.leave.requests.findLast(
     ({ person, attachments }) => person.username === 'aina' && attachments.length,
@@ -196,6 +196,17 @@ journey('looks at files that could not be shown at first', async ({ page, compan
   renew(3)
   await press(page, 'Try again')
   await expect(page.getByRole('region', { name: 'Document' })).toContainText('The patient is unfit for work.')
+
+  // The request can still be read when neither it nor the file can be had.
+  await press(page, 'Back')
+  await page.route('**/*.pdf?*', (route) => route.fulfill({ status: 403 }))
+  await press(page, 'File.pdf')
+  control.disconnect('GET v1/users/leaves/requests/:id')
+  const silence = page.waitForEvent('requestfailed')
+  await press(page, 'Try again')
+  await silence
+  await press(page, 'Back')
+  await expect(page.getByRole('button', { name: 'File.pdf' })).toBeVisible()
 })
 
 journey('withdraws a request and sends it again; cancels leave and thinks better of it', async ({ page, company }) => {

@@ -30,6 +30,18 @@ export function recordsChanged(by: ChangedBy = 'user'): void {
   for (const listener of [...listeners.keys()]) listener(by)
 }
 
+/** The scene on top, but for `windows` and files, which only show what the one below them has loaded. */
+const keyOnTop = (windows: SceneKey[] = []) =>
+  entries().findLast(({ scene }) => scene !== 'PDFViewContainer' && !windows.includes(scene))?.key
+
+/**
+ * The address of a file is valid for a time only: the scene that shows it loads its record anew. The record itself is the
+ * same, and stays on the screen when that fails.
+ */
+export function renewAddresses(): void {
+  for (const [listener, scene] of [...listeners]) if (scene === keyOnTop()) listener('others')
+}
+
 /** The same after a call that was to change one, unless that can't have left the device. */
 export function recordsMayHaveChanged(reply: Reply): void {
   if (!isUnsent(reply)) recordsChanged()
@@ -44,8 +56,7 @@ export const followsRecords = (scene: string | undefined): boolean => [...listen
  */
 export function useRecordChanges(onChange: (by: ChangedBy) => void, windows: SceneKey[] = []): void {
   const { key } = useScene()
-  const isOnTop = () =>
-    entries().findLast(({ scene }) => scene !== 'PDFViewContainer' && !windows.includes(scene))?.key === key
+  const isOnTop = () => keyOnTop(windows) === key
   const isShown = useSyncExternalStore(onStackChange, isOnTop)
   /** Who has changed what the screen doesn't show yet. */
   const changedBy = useRef<ChangedBy>(undefined)

@@ -48,7 +48,7 @@ export function WebView(props: WebViewProps) {
   const { source, mayLoad, trusted, script, onShown, onFail, onLoadEnd, onMessage, renderFailure } = props
   const view = useRef<PhoneWebView>(null)
   const arrival = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const refused = useRef<string>(undefined)
+  const isRefused = useRef(false)
   const [process, setProcess] = useState(0)
 
   function receive(text: string, address: string) {
@@ -76,15 +76,16 @@ export function WebView(props: WebViewProps) {
       injectedJavaScript={script}
       renderError={renderFailure && (() => renderFailure(() => view.current?.reload()))}
       onLoad={({ nativeEvent: { url } }) => {
-        if (url !== refused.current) arrival.current = setTimeout(() => onShown?.(url), SECOND_THOUGHTS)
+        if (!isRefused.current) arrival.current = setTimeout(() => onShown?.(url), SECOND_THOUGHTS)
+        isRefused.current = false
       }}
       onError={() => {
         clearTimeout(arrival.current)
         onFail?.()
       }}
       // It comes before the page that the server has sent along.
-      onHttpError={({ nativeEvent: { url } }) => {
-        refused.current = url
+      onHttpError={() => {
+        isRefused.current = true
         onFail?.()
       }}
       onLoadEnd={({ nativeEvent }) => onLoadEnd(nativeEvent.url)}

@@ -18,9 +18,9 @@ const MAY = [
   'allow-storage-access-by-user-activation',
 ].join(' ')
 
-/** With which the server has sent a page; none for a frame that is still empty. */
-const statusOf = ({ performance }: Page) =>
-  performance.getEntriesByType('navigation').map((entry) => (entry as PerformanceNavigationTiming).responseStatus)[0]
+/** Whether the server has sent an error in place of a page. Safari doesn't tell. */
+const isRefusal = ({ performance }: Page) =>
+  performance.getEntriesByType('navigation').some((entry) => Number(Object(entry).responseStatus) >= 400)
 
 /**
  * A frame. The browser lets the application look into pages of its own origin alone: those of others can't post anything,
@@ -34,9 +34,9 @@ export function WebView(props: WebViewProps) {
   })
 
   function report(page: Page | null | undefined) {
-    const status = page ? statusOf(page) : originOf(source) === location.origin ? undefined : 200
-    if (status === undefined) return
-    if (status >= 400) onFail?.()
+    const isEmpty = page ? page.location.href === 'about:blank' : originOf(source) === location.origin
+    if (isEmpty) return
+    if (page && isRefusal(page)) onFail?.()
     else onShown?.(page?.location.href ?? source)
   }
 

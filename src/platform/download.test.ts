@@ -28,7 +28,8 @@ test('a large file takes as long as it needs while pieces of it arrive', async (
         pieces.close()
       },
     })
-    return { ok: true, headers: new Headers(), body } as Response
+    // Packed on its way, a small file is longer, and a browser doesn't tell that another site has packed it.
+    return { ok: true, headers: new Headers({ 'Content-Length': '520' }), body } as Response
   }
   const arrived = download('https://files.example/film.mp4')
   await jest.advanceTimersByTimeAsync(minutes * 60_000)

@@ -20,7 +20,8 @@ export const download = (address: string): Promise<Blob> =>
     const [file] = address.split('?')
     if (!reply.ok) throw new Error(`${file}: ${reply.status}`)
     const content = await contentOf(reply, goesOn)
-    const isPacked = reply.headers.has('Content-Encoding')
+    // A browser raises by itself, and doesn't say of every site's files that they were packed on their way.
+    const isPacked = reply.body || reply.headers.has('Content-Encoding')
     const length = isPacked ? 0 : Number(reply.headers.get('Content-Length'))
     if (content.size < length) throw new Error(`${file}: ${content.size} of ${length} bytes`)
     return content

@@ -1,4 +1,6 @@
-import { recordsChanged, useRecordChanges } from '../api/recordChanges'
+import { useRef } from 'react'
+
+import { recordsChanged, rememberRecords, useRecordChanges } from '../api/recordChanges'
 import type { Reply } from '../api/reply'
 import { useLoad } from '../api/useLoad'
 import { entries, refresh, type SceneKey, useScene } from '../platform/navigation'
@@ -24,10 +26,12 @@ export function useRequestSummary<Summary>(
 ) {
   const scene = useScene()
   const { data: summary, failure, reload } = useLoad(load, check)
+  const isUpToDate = useRef(rememberRecords())
   // Whoever has changed it: nobody decides on a request that can't be read anew.
-  useRecordChanges(() => reload(), timelines)
+  useRecordChanges((by) => reload(isUpToDate.current() ? by : 'user'), timelines)
 
   async function check(loaded: Summary) {
+    isUpToDate.current = rememberRecords()
     const above = entries()[entries().findIndex(({ key }) => key === scene.key) + 1]
     if (above && timelines.includes(above.scene)) refresh({ summary: loaded }, above)
     const reason = whyStuck(loaded)

@@ -94,6 +94,8 @@ export function AutoSizeImageView({ source, label = t('common.attachment'), onSh
         }}
         onError={onFail}
         resizeMode="contain"
+        // Android draws none of more than 25 million points.
+        resizeMethod="resize"
         style={[styles.screen, { transform }]}
       />
       {isLoading ? <Spinner size="large" style={StyleSheet.absoluteFill} /> : null}

@@ -2,11 +2,10 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { t } from '../texts/translator'
-import { AutoSizeImageView } from './AutoSizeImageView'
 import { colors } from './colors'
-import { FileFrame } from './FileFrame'
 import { Icons } from './Icons'
 import { SceneModal } from './SceneModal'
+import { ServerFile } from './ServerFile'
 import { Touchable } from './Touchable'
 
 interface Props {
@@ -29,11 +28,7 @@ export function ImageViewerModal({ uri, onRetry, onClose }: Props) {
       onRequestClose={onClose}
     >
       <View style={styles.screen}>
-        {uri ? (
-          <FileFrame source={uri} onRetry={onRetry}>
-            {(source, onFail) => <AutoSizeImageView source={source} onFail={onFail} />}
-          </FileFrame>
-        ) : null}
+        {uri ? <ServerFile viewer="image" source={uri} onRetry={onRetry} /> : null}
         <Touchable
           role="button"
           aria-label={t('common.close')}

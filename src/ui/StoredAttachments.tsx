@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { renewAddresses } from '../api/recordChanges'
 import { AttachmentTile } from './AttachmentTile'
 import { ImageViewerModal } from './ImageViewerModal'
 import { nameOf, openDocument } from './openDocument'
-import { renewAddresses } from './renewAddresses'
-import { renewDocument } from './showDocument'
 import type { StoredAttachment } from './StoredAttachment'
 
 interface Props {
@@ -22,8 +21,6 @@ interface Props {
 export function StoredAttachments({ attachments, onOpenDocument = openDocument, onlyThumbnails, onRemove }: Props) {
   const [opening, setOpening] = useState<StoredAttachment>()
   const [viewed, setViewed] = useState(-1)
-
-  useEffect(() => renewDocument(attachments), [attachments])
 
   async function openAttachment(attachment: StoredAttachment) {
     setOpening(attachment)

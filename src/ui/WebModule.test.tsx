@@ -84,7 +84,7 @@ it.each<[string, boolean, Parameters<typeof load>[2][], string?]>([
   ['comes', false, []],
   ['fails on an iPhone', true, ['failed'], ''],
   ['fails on an Android phone', true, ['come', 'failed']],
-  ['is refused', false, ['refused', 'come']],
+  ['is refused', false, ['refused', 'come'], 'https://rosters.example/home'],
 ])('lets the module use the position and the camera when the first page %s', async (_, isAgain, ways, url = START) => {
   const reload = jest.fn()
   const page = openModule({ start: { data: { url: START }, isCurrent: true, reload } })

@@ -1,11 +1,11 @@
+import { renewAddresses } from '../api/recordChanges'
 import { rememberSession } from '../api/session'
 import { extensionOf } from '../platform/fileKindOf'
 import { downloadAndOpen, openContent } from '../platform/files'
-import { topOfStack } from '../platform/navigation'
+import { current } from '../platform/navigation'
 import { downloadAndShare } from '../platform/sharing'
 import { type PickedAttachment, plainName } from './attachments'
 import { notify } from './dialogs'
-import { renewAddresses } from './renewAddresses'
 import type { StoredAttachment } from './StoredAttachment'
 
 /** A file that the server keeps. */
@@ -21,29 +21,33 @@ export function safeFileName(name: string): string {
 /** Has a file opened, for as long as the user stays where they asked for it. Resolves with whether they have got it. */
 async function openHere(opening: (isWanted: () => boolean) => Promise<void>): Promise<boolean> {
   const isSameUser = rememberSession()
-  const scene = topOfStack()
-  const isWanted = () => isSameUser() && scene === topOfStack()
+  const scene = current()?.key
+  const isWanted = () => isSameUser() && current()?.key === scene
   try {
     await opening(isWanted)
     return isWanted()
   } catch {
     if (!isWanted()) return false
-    void renewAddresses()
+    renewAddresses()
     void notify('', 'Failed to open file')
     return false
   }
 }
 
 /** Two endings say the same of a photo. */
-const kindOf = (ending: string): string => ending.toLowerCase().replace('jpeg', 'jpg')
+const plainEnding = (ending: string): string => ending.toLowerCase().replace('jpeg', 'jpg')
 
 /** What a file is called, with its ending, which the server may keep apart: a phone finds the viewer by it. */
 export function nameOf({ file_extension = '', ...file }: Partial<StoredAttachment>): string {
   const name = file.file_name || file.name || 'File'
   // "Prices v1.2" has no ending yet.
-  const hasEnding = kindOf(extensionOf(name)) === kindOf(file_extension)
+  const hasEnding = plainEnding(extensionOf(name)) === plainEnding(file_extension)
   return hasEnding || !file_extension ? name : `${name}.${file_extension}`
 }
+
+/** Under which a file with a title of its own is kept. "Prices 2024/25" would lead into another folder. */
+export const nameFor = (title: string, file_extension: string): string =>
+  nameOf({ name: title.replace(/[/\\]/g, '-'), file_extension })
 
 /** Hands a document to the phone's own viewer; resolves when that has opened, or has failed and the user is told. */
 export async function openDocument(document: StoredDocument): Promise<void> {

@@ -9,18 +9,17 @@ import { atHand, doneIf, onlyIf } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { viewerOf } from '../../platform/fileKindOf'
+import { extensionOf, fileNameAt, viewerOf } from '../../platform/fileKindOf'
 import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
 import { colors } from '../../ui/colors'
 import { confirm, notify, notifyFailure } from '../../ui/dialogs'
 import { EmptyState } from '../../ui/EmptyState'
-import { fileAt } from '../../ui/FileFrame'
 import { LoadFailure } from '../../ui/LoadFailure'
-import { shareDocument } from '../../ui/openDocument'
+import { nameFor, shareDocument } from '../../ui/openDocument'
 import { ScreenLayout } from '../../ui/ScreenLayout'
-import { ServerFile } from '../../ui/ServerFile'
+import { fileAt, ServerFile } from '../../ui/ServerFile'
 import { Spinner } from '../../ui/Spinner'
 import { TickBox } from '../../ui/TickBox'
 import { type CompanyDocument, companyDocument, findDocument, folder, identifierOf, kindOf } from './CompanyDocument'
@@ -44,6 +43,8 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
   const place = folder_data ?? folder({ id: folder_id, is_custom })
   const documentId = identifierOf(view_document ?? companyDocument({ id: document_id }))
   const [selectedDoc, setSelectedDoc] = useState(view_document)
+  /** The company may put another one in its place. */
+  const file = fileAt(selectedDoc?.attachment_link ?? '')
   /** What has been shown here, or downloaded: nobody signs what they had no chance to read. */
   const [seenFile, setSeenFile] = useState<string>()
   /** A list has just loaded what it hands over. */
@@ -76,7 +77,8 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
   async function download({ attachment, attachment_link, name }: CompanyDocument) {
     firebaseLogEvent('click_download_sign_off_documents')
     firebaseLogEvent('click_download_documents')
-    if (await track(shareDocument(attachment_link, attachment || name))) setSeenFile(fileAt(attachment_link))
+    const fileName = attachment || nameFor(name, extensionOf(fileNameAt(attachment_link)))
+    if (await track(shareDocument(attachment_link, fileName))) setSeenFile(file)
   }
 
   const mayDownload = selectedDoc?.attachment_link && !selectedDoc.disable_download
@@ -94,7 +96,7 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
         viewer={viewer}
         source={attachment_link}
         label={name}
-        onShown={() => setSeenFile(fileAt(attachment_link))}
+        onShown={() => setSeenFile(file)}
         onRetry={reload}
         Pdf={ProtectedPdf}
       />
@@ -122,10 +124,9 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
       <View style={{ flex: 1 }}>{content()}</View>
       {selectedDoc?.is_required ? (
         <SignOffBar
-          // The company may have put another file in its place.
-          key={fileAt(selectedDoc.attachment_link)}
+          key={file}
           isSigned={selectedDoc.is_signed}
-          couldBeRead={seenFile === fileAt(selectedDoc.attachment_link)}
+          couldBeRead={seenFile === file}
           onSign={() => void signOff()}
         />
       ) : null}

@@ -18,10 +18,10 @@ import { Icons } from '../../ui/Icons'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { OptionSheet } from '../../ui/OptionSheet'
 import { ScreenLayout } from '../../ui/ScreenLayout'
-import { showDocument } from '../../ui/showDocument'
 import { SummaryItem } from '../../ui/SummaryItem'
 import { Touchable } from '../../ui/Touchable'
 import { useGuardedBack } from '../../ui/useGuardedBack'
+import { useShowDocument } from '../../ui/useShowDocument'
 import { useUnsent } from '../../ui/useUnsent'
 import { asCreated, type CaseThreadEntry, fetchCase, IN_REVIEW, WITHDRAWN } from './Case'
 import { CaseStatusChip } from './CaseStatusChip'
@@ -47,6 +47,7 @@ export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }
     (loaded) => setThreads(loaded.threads),
   )
   useRecordChanges(reload)
+  const showDocument = useShowDocument(details?.attachments)
   const goBack = useGuardedBack(!isEmpty(draft) && t('helpdesk.alert_discard'), () => {
     setDraft(noComment)
     scene.close()

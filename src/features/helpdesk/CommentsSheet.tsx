@@ -22,10 +22,10 @@ import { Icons } from '../../ui/Icons'
 import { previewLocalDocument } from '../../ui/openDocument'
 import { PickedAttachments } from '../../ui/PickedAttachments'
 import { SceneModal } from '../../ui/SceneModal'
-import { showDocument } from '../../ui/showDocument'
 import { Touchable } from '../../ui/Touchable'
 import { useAfterClosing } from '../../ui/useAfterClosing'
 import { stayWhileSending } from '../../ui/useGuardedBack'
+import { useShowDocument } from '../../ui/useShowDocument'
 import { asCreated, type CaseDetail, type CaseThreadEntry, caseThreads, fetchCase } from './Case'
 import { CaseComment } from './CaseComment'
 import { type CommentDraft, isEmpty, saysTheSame, without } from './commentDraft'
@@ -62,6 +62,7 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
   const scroll = useRef<ScrollView>(null)
   const showNewest = () => scroll.current?.scrollToEnd({ animated: false })
   const inOrder = threads.toReversed()
+  const showDocument = useShowDocument(inOrder.flatMap(({ attachments }) => attachments))
 
   // An iPhone shows nothing above the sheet but what belongs to it.
   const openAfterClosing = useAfterClosing((openFile: () => unknown) => void openFile())

@@ -6,7 +6,7 @@ import type { Call } from '../../api/useCall'
 import { extensionOf, fileKindOf } from '../../platform/fileKindOf'
 import { t } from '../../texts/translator'
 import type { Glyph } from '../../ui/glyphs'
-import { nameOf } from '../../ui/openDocument'
+import { nameFor } from '../../ui/openDocument'
 
 export const salesKitFolder = record({ company_saleskit_folder_id: id, name: text, title: text })
 export type SalesKitFolder = ValueOf<typeof salesKitFolder>
@@ -36,12 +36,8 @@ export const salesKitContent = record({
 
 export const titleOf = ({ name, title }: SalesKitFolder | SalesKitFile): string => name || title
 
-/** A title may hold what would lead into another folder: "Prices 2024/25". */
 export const fileNameOf = (file: SalesKitFile): string =>
-  nameOf({
-    name: titleOf(file).replace(/[/\\]/g, '-') || file.attachment,
-    file_extension: extensionOf(file.attachment),
-  })
+  nameFor(titleOf(file) || file.attachment, extensionOf(file.attachment))
 
 type AttachmentType = SalesKitFile['attachment_type']
 

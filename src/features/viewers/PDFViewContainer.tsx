@@ -1,5 +1,5 @@
+import { renewAddresses } from '../../api/recordChanges'
 import { t } from '../../texts/translator'
-import { renewAddresses } from '../../ui/renewAddresses'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { ServerFile } from '../../ui/ServerFile'
 

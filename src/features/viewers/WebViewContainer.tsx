@@ -9,7 +9,7 @@ import { CloseCross } from '../../ui/CloseCross'
 import { confirm } from '../../ui/dialogs'
 import { EmbeddedWebView } from '../../ui/EmbeddedWebView'
 import { LoadingOverlay } from '../../ui/LoadingOverlay'
-import { nameOf } from '../../ui/openDocument'
+import { nameFor } from '../../ui/openDocument'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { useGuardedBack } from '../../ui/useGuardedBack'
 import MediaViewContainer from './MediaViewContainer'
@@ -36,7 +36,7 @@ export default function WebViewContainer(props: Props) {
   const file = fileNameAt(source)
   const kind = fileKindOf(file)
   if (!kind || kind === 'web' || checkOnBack) return <WebPage {...props} />
-  const fileName = nameOf({ name: headerText, file_extension: extensionOf(file) })
+  const fileName = nameFor(headerText || file, extensionOf(file))
   return <MediaViewContainer media_type={kind} media_link={source} {...{ headerText, fileName, event }} />
 }
 

@@ -4,9 +4,9 @@ import { TypeItem } from '../../../requests/TypeItem'
 import { t } from '../../../texts/translator'
 import { writeInWords } from '../../../ui/calendarDates'
 import { generateStatus, RequestStatus } from '../../../ui/requestStatus'
-import { showDocument } from '../../../ui/showDocument'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { SummaryPair } from '../../../ui/SummaryPair'
+import { useShowDocument } from '../../../ui/useShowDocument'
 import { dayWord } from '../LeavePolicy'
 import { durationOf, type LeaveSummary } from './LeaveRequest'
 import { LeaveSummaryDayRows } from './LeaveSummaryDayRows'
@@ -14,6 +14,7 @@ import { LeaveSummaryDayRows } from './LeaveSummaryDayRows'
 /** A leave request, item by item. */
 export function LeaveRequestDetails({ summary, onOpenRoute }: { summary: LeaveSummary; onOpenRoute: () => void }) {
   const { request, approval } = summary
+  const showDocument = useShowDocument(request.attachments)
   const { details: days, cancellation, request_status } = request
   const duration = durationOf(request)
   const isOwnRejected = !approval && request_status === RequestStatus.rejected
