@@ -72,10 +72,10 @@ const settings = {
 if (missing.length) throw new Error(`A ${variant} build needs these settings, too: ${missing.join(', ')}`)
 
 /** The company's server names the oldest version that it lets in. */
-const version = env.TAVLO_VERSION ?? '3.1.0'
+const version = env.TAVLO_VERSION || '3.1.0'
 
 /** The stores want a higher number with every release. */
-const buildNumber = env.TAVLO_BUILD_NUMBER ?? '1'
+const buildNumber = env.TAVLO_BUILD_NUMBER || '1'
 
 /** Where the application fetches its updates. It installs only what the owner of the certificate has signed. */
 const updates = { url: env.TAVLO_UPDATE_URL, certificate: env.TAVLO_UPDATE_CERTIFICATE }
