@@ -50,7 +50,7 @@ const settings = {
   legalPages: needed('TAVLO_LEGAL_PAGES', '/pages'),
   feedbackForm: needed('TAVLO_FEEDBACK_FORM', '/pages/feedback'),
   /** By which analytics recognises the pages of the insurance partner. */
-  insuranceSiteHost: needed('TAVLO_INSURANCE_SITE_HOST', '/pages/insurance'),
+  insuranceSiteHost: optional('TAVLO_INSURANCE_SITE_HOST', '/pages/insurance'),
   /** Google tells in which country a position lies, unless a service that answers alike takes its place. */
   googleGeocodeKey: env.TAVLO_GEOCODE_SERVICE ? optional('TAVLO_GEOCODE_KEY') : needed('TAVLO_GEOCODE_KEY'),
   geocodeService:

@@ -19,11 +19,15 @@ TAVLO_KEYSTORE=release.keystore
 TAVLO_GOOGLE_SERVICES_FILE=google-services.json
 TAVLO_LEGAL_PAGES=https://company.example
 TAVLO_FEEDBACK_FORM=https://company.example/feedback
-TAVLO_INSURANCE_SITE_HOST=insurance.example
 TAVLO_GEOCODE_KEY=key
 TAVLO_STAGING_SERVER=https://staging.company.example/
 TAVLO_PRELIVE_SERVER=https://prelive.company.example/
 TAVLO_PRODUCTION_SERVER=https://production.company.example/`
+
+/** What is left empty counts as missing. */
+const blank = `
+TAVLO_VERSION=
+TAVLO_BUILD_NUMBER=`
 
 /** Runs a tool as a terminal, Xcode or Gradle would. For a test, it would leave the project's settings out. */
 const runIn = (cwd: string, tool: string, ...args: string[]) =>
@@ -67,7 +71,7 @@ test.concurrent.each([
   'the projects of a %s build',
   async (variant, identifier) => {
     const isDevelopment = variant === 'development'
-    const project = copyProject(variant, variant, isDevelopment ? '' : release)
+    const project = copyProject(variant, variant, isDevelopment ? blank : release)
     await runIn(project, 'expo/bin/cli', 'prebuild', '--no-install')
 
     const manifest = await AndroidConfig.Manifest.readAndroidManifestAsync(
