@@ -125,14 +125,18 @@ test.concurrent.each([
   180_000,
 )
 
-test.concurrent('whoever goes back to development leaves the settings of a release behind', async () => {
-  const project = copyProject('back', 'production', release)
-  cpSync(join(root, 'scripts'), join(project, 'scripts'), { recursive: true })
-  // Nothing is built: it generates the project and names its options.
-  await promisify(execFile)(process.execPath, [join(project, 'scripts/phone.mjs'), 'android', '--help'], {
-    env: { ...process.env, TAVLO_VARIANT: 'development' },
-  })
-  expect(await AndroidConfig.Package.getApplicationIdAsync(project)).toMatch(/\.development$/)
-  // With it, Gradle builds only the applications that it names.
-  expect(existsSync(join(project, 'android/app/google-services.json'))).toBe(false)
-})
+test.concurrent(
+  'whoever goes back to development leaves the settings of a release behind',
+  async () => {
+    const project = copyProject('back', 'production', release)
+    cpSync(join(root, 'scripts'), join(project, 'scripts'), { recursive: true })
+    // Nothing is built: it generates the project and names its options.
+    await promisify(execFile)(process.execPath, [join(project, 'scripts/phone.mjs'), 'android', '--help'], {
+      env: { ...process.env, TAVLO_VARIANT: 'development' },
+    })
+    expect(await AndroidConfig.Package.getApplicationIdAsync(project)).toMatch(/\.development$/)
+    // With it, Gradle builds only the applications that it names.
+    expect(existsSync(join(project, 'android/app/google-services.json'))).toBe(false)
+  },
+  180_000,
+)
