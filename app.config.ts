@@ -3,7 +3,7 @@ import { join } from 'node:path'
 
 import type { ExpoConfig } from 'expo/config'
 
-// Some of the tools that Xcode and Gradle run don't read it by themselves, and others only after this file.
+// Some of the tools that Xcode and Gradle run don't read .env.local by themselves, and others only after this file.
 const ownSettings = join(__dirname, '.env.local')
 if (!process.env.EXPO_NO_DOTENV && existsSync(ownSettings)) process.loadEnvFile(ownSettings)
 
