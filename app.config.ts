@@ -3,7 +3,7 @@ import { join } from 'node:path'
 
 import type { ExpoConfig } from 'expo/config'
 
-// Some of the tools that Xcode and Gradle run don't read it by themselves, and others only after this file.
+// Some of the tools that Xcode and Gradle run don't read .env.local by themselves, and others only after this file.
 const ownSettings = join(__dirname, '.env.local')
 if (!process.env.EXPO_NO_DOTENV && existsSync(ownSettings)) process.loadEnvFile(ownSettings)
 
@@ -50,7 +50,7 @@ const settings = {
   legalPages: needed('TAVLO_LEGAL_PAGES', '/pages'),
   feedbackForm: needed('TAVLO_FEEDBACK_FORM', '/pages/feedback'),
   /** By which analytics recognises the pages of the insurance partner. */
-  insuranceSiteHost: needed('TAVLO_INSURANCE_SITE_HOST', '/pages/insurance'),
+  insuranceSiteHost: optional('TAVLO_INSURANCE_SITE_HOST', '/pages/insurance'),
   /** Google tells in which country a position lies, unless a service that answers alike takes its place. */
   googleGeocodeKey: env.TAVLO_GEOCODE_SERVICE ? optional('TAVLO_GEOCODE_KEY') : needed('TAVLO_GEOCODE_KEY'),
   geocodeService:
@@ -72,10 +72,10 @@ const settings = {
 if (missing.length) throw new Error(`A ${variant} build needs these settings, too: ${missing.join(', ')}`)
 
 /** The company's server names the oldest version that it lets in. */
-const version = env.TAVLO_VERSION ?? '3.1.0'
+const version = env.TAVLO_VERSION || '3.1.0'
 
 /** The stores want a higher number with every release. */
-const buildNumber = env.TAVLO_BUILD_NUMBER ?? '1'
+const buildNumber = env.TAVLO_BUILD_NUMBER || '1'
 
 /** Where the application fetches its updates. It installs only what the owner of the certificate has signed. */
 const updates = { url: env.TAVLO_UPDATE_URL, certificate: env.TAVLO_UPDATE_CERTIFICATE }

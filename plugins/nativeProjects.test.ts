@@ -1,5 +1,5 @@
 import { execFile } from 'node:child_process'
-import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
+import { cpSync, existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join, resolve } from 'node:path'
 import { promisify } from 'node:util'
@@ -19,11 +19,15 @@ TAVLO_KEYSTORE=release.keystore
 TAVLO_GOOGLE_SERVICES_FILE=google-services.json
 TAVLO_LEGAL_PAGES=https://company.example
 TAVLO_FEEDBACK_FORM=https://company.example/feedback
-TAVLO_INSURANCE_SITE_HOST=insurance.example
 TAVLO_GEOCODE_KEY=key
 TAVLO_STAGING_SERVER=https://staging.company.example/
 TAVLO_PRELIVE_SERVER=https://prelive.company.example/
 TAVLO_PRODUCTION_SERVER=https://production.company.example/`
+
+/** What is left empty counts as missing. */
+const blank = `
+TAVLO_VERSION=
+TAVLO_BUILD_NUMBER=`
 
 /** Runs a tool as a terminal, Xcode or Gradle would. For a test, it would leave the project's settings out. */
 const runIn = (cwd: string, tool: string, ...args: string[]) =>
@@ -32,9 +36,9 @@ const runIn = (cwd: string, tool: string, ...args: string[]) =>
     env: { ...process.env, NODE_ENV: 'production', CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
   })
 
-/** Generates both native projects of a variant, as a build would, beside a copy of the package file. */
-async function generate(variant: string, settings: string) {
-  const project = join(scratch, variant)
+/** The project in a folder of its own, with a variant's settings. */
+function copyProject(name: string, variant: string, settings: string) {
+  const project = join(scratch, name)
   mkdirSync(project)
   cpSync(join(root, 'package.json'), join(project, 'package.json'))
   for (const name of ['node_modules', 'app.config.ts', 'plugins', 'src', 'index.ts']) {
@@ -42,7 +46,6 @@ async function generate(variant: string, settings: string) {
   }
   writeFileSync(join(project, 'google-services.json'), '{}')
   writeFileSync(join(project, '.env.local'), `TAVLO_VARIANT=${variant}${settings}`)
-  await runIn(project, 'expo/bin/cli', 'prebuild', '--no-install')
   return project
 }
 
@@ -68,7 +71,8 @@ test.concurrent.each([
   'the projects of a %s build',
   async (variant, identifier) => {
     const isDevelopment = variant === 'development'
-    const project = await generate(variant, isDevelopment ? '' : release)
+    const project = copyProject(variant, variant, isDevelopment ? blank : release)
+    await runIn(project, 'expo/bin/cli', 'prebuild', '--no-install')
 
     const manifest = await AndroidConfig.Manifest.readAndroidManifestAsync(
       await AndroidConfig.Paths.getAndroidManifestAsync(project),
@@ -117,6 +121,22 @@ test.concurrent.each([
     const { ios, extra } = JSON.parse(readFileSync(join(project, 'app.config'), 'utf8'))
     expect(ios.bundleIdentifier).toBe(identifier)
     expect(extra.settings.servers[variant]).toBe(isDevelopment ? undefined : `https://${variant}.company.example/`)
+  },
+  180_000,
+)
+
+test.concurrent(
+  'whoever goes back to development leaves the settings of a release behind',
+  async () => {
+    const project = copyProject('back', 'production', release)
+    cpSync(join(root, 'scripts'), join(project, 'scripts'), { recursive: true })
+    // Nothing is built: it generates the project and names its options.
+    await promisify(execFile)(process.execPath, [join(project, 'scripts/phone.mjs'), 'android', '--help'], {
+      env: { ...process.env, TAVLO_VARIANT: 'development' },
+    })
+    expect(await AndroidConfig.Package.getApplicationIdAsync(project)).toMatch(/\.development$/)
+    // With it, Gradle builds only the applications that it names.
+    expect(existsSync(join(project, 'android/app/google-services.json'))).toBe(false)
   },
   180_000,
 )

@@ -66,7 +66,7 @@ async function inScratch(makeRelease) {
   }
 }
 
-/** Makes a release for each phone, as far as that goes without Xcode and Gradle: of settings that stand in a file alone. */
+/** Makes a release for each phone from the settings in .env.local alone, as far as that goes without Xcode and Gradle. */
 export async function makeReleases() {
   await Promise.all([makeIosRelease, makeAndroidRelease].map(inScratch))
 }

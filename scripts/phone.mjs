@@ -13,7 +13,10 @@ const [platform, ...options] = process.argv.slice(2)
 const folder = join(PROJECT, platform)
 const note = join(folder, 'generated-from')
 
-// A setting may be missing, which the tools would say among much else.
+// A release's settings may stand in .env.local. Whoever goes back to development goes on without them.
+if (process.env.TAVLO_VARIANT === 'development') process.env.EXPO_NO_DOTENV = '1'
+
+// This reads the settings for all that follows. One may be missing, which the tools would say among much else.
 try {
   getConfig(PROJECT)
 } catch ({ message }) {
@@ -30,7 +33,7 @@ const settings = await createProjectHashAsync(PROJECT, {
 if (!existsSync(note) || readFileSync(note, 'utf8') !== settings) {
   console.log(`Generating the ${platform} project …`)
   rmSync(folder, { recursive: true, force: true })
-  await expo(['prebuild', '--platform', platform, '--no-install'], { env: { EXPO_NO_DOTENV: undefined } })
+  await expo(['prebuild', '--platform', platform, '--no-install'])
   writeFileSync(note, settings)
 }
 

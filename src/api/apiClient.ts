@@ -33,7 +33,7 @@ export async function sendRequest({ route, token, parameters, headers, reasonIn 
       body: sent,
       signal,
       // A browser would hold it back until an equal one, which nobody waits for any more, has its answer. Phones don't
-      // look at it: their own projects see to it that nothing is kept.
+      // look at it: there, plugins/withoutKeptReplies.ts has nothing kept.
       cache: 'no-store',
     })
     const body = bodyOf(await reply.json(), reasonIn)

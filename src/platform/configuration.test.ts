@@ -3,14 +3,7 @@ import type { ExpoConfig } from 'expo/config'
 import { environmentOf } from './configuration'
 
 const SERVER = 'TAVLO_PRODUCTION_SERVER'
-const NEEDED = [
-  'TAVLO_GOOGLE_SERVICES_FILE',
-  SERVER,
-  'TAVLO_LEGAL_PAGES',
-  'TAVLO_FEEDBACK_FORM',
-  'TAVLO_INSURANCE_SITE_HOST',
-  'TAVLO_GEOCODE_KEY',
-]
+const NEEDED = ['TAVLO_GOOGLE_SERVICES_FILE', SERVER, 'TAVLO_LEGAL_PAGES', 'TAVLO_FEEDBACK_FORM', 'TAVLO_GEOCODE_KEY']
 
 /** What a build with these settings knows of itself. */
 function build(variant: string, given: string[] = []): ExpoConfig {

@@ -63,4 +63,5 @@ export const AppConfig = {
 export const FEEDBACK_FORM = page(settings.feedbackForm)
 export const GEOCODE_SERVICE = page(settings.geocodeService)
 export const MINI_APPS = page(settings.miniApps)
-export const INSURANCE_SITE_HOST = settings.insuranceSiteHost
+/** A company without the partner has no page there. */
+export const INSURANCE_SITE_HOST = settings.insuranceSiteHost || 'insurance.invalid'

@@ -9,13 +9,17 @@ test.each<[file: string, status: number, headers: Record<string, string>, isGood
   ['cut off', 200, { 'Content-Length': '901' }, false],
   ['refused', 404, { 'Content-Length': '900' }, false],
 ])('a file %s', async (_, status, headers, isGood) => {
-  globalThis.fetch = async () =>
-    ({ ok: status === 200, status, headers: new Headers(headers), blob: async () => picture }) as Response
+  // Phones, too, offer the pieces of a reply, but can't put them together.
+  const reply = { body: {}, blob: async () => picture } as Response
+  globalThis.fetch = async () => ({ ...reply, ok: status === 200, status, headers: new Headers(headers) })
   const arrived = download('https://files.example/logo.png?key=secret')
   await (isGood ? expect(arrived).resolves.toBe(picture) : expect(arrived).rejects.toThrow(/logo.png: /))
 })
 
-test('a large file takes as long as it needs while pieces of it arrive', async () => {
+test('in a browser a large file takes as long as it needs while pieces of it arrive', async () => {
+  jest.resetModules()
+  jest.doMock('./contentOf', () => jest.requireActual('./contentOf.web'))
+  const { download } = jest.requireActual('./download')
   jest.useFakeTimers()
   const minutes = 5
   globalThis.fetch = async () => {

@@ -1,16 +1,5 @@
+import { contentOf } from './contentOf'
 import { inTime } from './inTime'
-
-/** The body of a reply. A browser tells of each piece that arrives; a phone knows only the whole. */
-async function contentOf(reply: Response, goesOn: () => void): Promise<Blob> {
-  if (!reply.body) return reply.blob()
-  const pieces: BlobPart[] = []
-  const reader = reply.body.getReader()
-  for (let piece = await reader.read(); !piece.done; piece = await reader.read()) {
-    pieces.push(piece.value)
-    goesOn()
-  }
-  return new Blob(pieces, { type: reply.headers.get('Content-Type') ?? '' })
-}
 
 /** What stands behind an address. Raises when it can't be had as a whole: Android hands out what came of it. */
 export const download = (address: string): Promise<Blob> =>

@@ -12,7 +12,7 @@ const forms: Record<WheelMode, string> = { date: 'YYYY-MM-DD', time: 'HH:mm', da
 export const write = (mode: WheelMode, time: Date): string => dayjs(time).format(forms[mode])
 
 /** A time of day gets a day, whichever. */
-export const withDay = (mode: WheelMode, value: string): string => (mode === 'time' ? `2000-01-01 ${value}` : value)
+const withDay = (mode: WheelMode, value: string): string => (mode === 'time' ? `2000-01-01 ${value}` : value)
 
 /**
  * A day counts as its noon: for times long past, a phone's calendar and its engine may be half an hour apart, and would
