@@ -6,6 +6,7 @@ import { journey } from './journey'
 import { openModule } from './openModule'
 import { press } from './press'
 import { search } from './search'
+import { sendMessage } from './sendMessage'
 
 journey("decides on a team's request in the place of each of its managers", async ({ page, company, control }) => {
   const [farid, rahim] = ['farid', 'rahim'].map((name) => personNamed(company.people, name))
@@ -30,4 +31,15 @@ journey("decides on a team's request in the place of each of its managers", asyn
   const sent = control.calls.filter(({ path }) => path.endsWith('approve-or-reject'))
   const managers = sent.map(({ query }) => Number(query.get('pa_manager_employment_id')))
   expect(managers).toEqual([farid!.employmentId, rahim!.employmentId])
+})
+
+journey("sees nothing more of a manager's team once somebody else assists the manager", async ({ page, company }) => {
+  const balance = page.getByRole('button', { name: /^Annual Leave/ })
+  await openModule(page, 'mei', 'Leave')
+  await press(page, 'On Behalf Of', /Farid/, 'Team Balances', /Nur Aina/)
+  await expect(balance).toBeVisible()
+  personNamed(company.people, 'farid').assistant = undefined
+  await sendMessage(company, 'mei', '', false)
+  await expect(page.getByText('You may not act for this manager.')).toBeVisible()
+  await expect(balance).toBeHidden()
 })
