@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import { companyActionExecute } from '../../actions/company'
 import { timeTrackingActionExecute } from '../../actions/timeTracking'
@@ -8,7 +8,6 @@ import { as, isUnanswered } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { briefly } from '../../platform/briefly'
 import { bugsnagNotify } from '../../platform/crashReports'
-import { useScene } from '../../platform/navigation'
 import { storage } from '../../platform/storage'
 import { moduleListEntry } from '../../reducers/companyReducer'
 import { usePerson } from '../../reducers/usePerson'
@@ -23,16 +22,16 @@ const timesheetTeams = record({ teams: list(asItCame) })
 /** The company's modules: those of the last time at once, the present ones when the server has answered. */
 export function useHomeModules() {
   const { call } = useCall()
-  const { isOpen } = useScene()
   const person = usePerson()
   const isShown = useIsFocused()
   const [known, setKnown] = useState<KnownModules>()
   const [favourites, setFavourites] = useState<string[]>()
   const [failure, setFailure] = useState('')
-  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined)
+  /** The last load has ended, and the server didn't answer all of it. */
+  const [isIncomplete, setIsIncomplete] = useState(false)
 
   function load() {
-    clearTimeout(waiting.current)
+    setIsIncomplete(false)
     return storage.get('known_modules').then(knownModules).then(refresh)
   }
 
@@ -45,10 +44,7 @@ export function useHomeModules() {
     // The store keeps them for the profile tab.
     void timesheetCall.then(() => call(companyActionExecute, 'get_companyChecklistList'))
     const modulesCall = call(companyActionExecute, 'get_companyGetModuleList').then(as(list(moduleListEntry)))
-    // Whoever is clocked in can't clock out without their tile.
-    void Promise.all([timesheetCall, modulesCall]).then((replies) => {
-      if (replies.some(isUnanswered)) waiting.current = setTimeout(() => isOpen() && void load(), PAUSE)
-    })
+    void Promise.all([timesheetCall, modulesCall]).then((replies) => setIsIncomplete(replies.some(isUnanswered)))
     const reply = await modulesCall
     if (!reply.ok) return setFailure(reply.message)
     setFailure('')
@@ -81,6 +77,13 @@ export function useHomeModules() {
   const readOwn = useEffectEvent(() => readFavourites(person))
   const start = useEffectEvent(load)
   useEffect(() => void start(), [])
+
+  // Whoever is clocked in can't clock out without their tile.
+  useEffect(() => {
+    if (!isIncomplete) return
+    const timer = setTimeout(() => void start(), PAUSE)
+    return () => clearTimeout(timer)
+  }, [isIncomplete])
 
   // The user may come back from choosing other favourites.
   useEffect(() => {
