@@ -284,4 +284,6 @@ journey('the second of two quick taps hits nothing on the screen that the first 
   await press(page, 'Back', 'Leave', 'Apply for Leaves')
   await page.getByRole('button', { name: 'Search' }).dblclick()
   await page.getByRole('searchbox').fill('Annual')
+  await page.getByRole('button', { name: 'Cancel' }).dblclick()
+  await expect(page.getByRole('heading', { name: 'My Leaves' })).toBeVisible()
 })

@@ -66,7 +66,7 @@ export function ScreenLayout(props: Props) {
           {children}
         </KeyboardAvoidingView>
       </InertView>
-      {search?.isOpen ? <SecondTapShield /> : null}
+      {search ? <SecondTapShield key={String(search.isOpen)} /> : null}
       {busy ? <LoadingOverlay onBack={disableHeader ? undefined : header.onBack} /> : null}
     </View>
   )
