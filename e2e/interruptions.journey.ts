@@ -287,4 +287,10 @@ journey('the second of two quick taps hits nothing on the screen that the first 
   await expect(tile).toBeVisible()
   await press(page, 'Menu', 'About')
   await expect(page.getByRole('heading', { name: 'About' })).toBeVisible()
+
+  await press(page, 'Back', 'Leave', 'Apply for Leaves')
+  await page.getByRole('button', { name: 'Search' }).dblclick()
+  await page.getByRole('searchbox').fill('Annual')
+  await page.getByRole('button', { name: 'Cancel' }).dblclick()
+  await expect(page.getByRole('heading', { name: 'My Leaves' })).toBeVisible()
 })
