@@ -271,6 +271,16 @@ journey('clocks out as agreed, whatever comes before the position is known', asy
   await expect(unrecorded).toBeVisible()
   await press(page, 'OK')
   await signInAgain(page)
+  // Nor at an office, which the phone finds only then.
+  await setLatitude(null)
+  await press(page, 'Time Tracker')
+  await begin(page, 'Clock In')
+  await press(page, 'Head office')
+  await lock()
+  await setLatitude(3.1)
+  await expect(unrecorded).toBeVisible()
+  await press(page, 'OK')
+  await signInAgain(page)
   // Nor does anybody wait long for a position that the team doesn't need.
   await setLatitude(null)
   await press(page, 'Time Tracker')
