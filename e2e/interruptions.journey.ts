@@ -279,6 +279,8 @@ journey(
 
 journey('the second of two quick taps hits nothing on the screen that the first has brought', async ({ page }) => {
   const tile = page.getByRole('button', { name: 'Expenses', exact: true })
+  // There the application lies in the middle.
+  await page.setViewportSize({ width: 1024, height: 844 })
   await page.goto('/')
   await signIn(page, 'farid')
   await tile.dblclick()
