@@ -26,7 +26,8 @@ jest.mock('@testing-library/react-native', () => {
 
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'))
 
-// Its phone half is asked for at once.
+// Their phone halves are asked for at once.
+jest.mock('react-native-webview', () => ({}))
 jest.mock('react-native-blob-util', () => ({ fs: {}, android: {}, ios: {}, MediaCollection: {} }))
 
 jest.mock('expo-media-library', () => ({ requestPermissionsAsync: async () => ({ granted: false }) }))

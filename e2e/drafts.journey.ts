@@ -125,8 +125,8 @@ journey(
 
 journey('keeps a draft without a connection, and opens it again', async ({ page, context }) => {
   await openModule(page, 'aina', 'Leave')
-  // The code of the list comes with the first visit, that of the database while the form is being filled in.
-  await press(page, 'Drafts', 'Back', 'Apply for Leaves')
+  // The code of the database and of the list comes while the form is being filled in.
+  await press(page, 'Apply for Leaves')
   await fillLeave(page)
   await context.setOffline(true)
   await press(page, 'Save', 'Yes', 'OK', /^Annual Leave.*Saved on/)

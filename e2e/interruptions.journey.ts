@@ -279,12 +279,22 @@ journey(
 
 journey('the second of two quick taps hits nothing on the screen that the first has brought', async ({ page }) => {
   const tile = page.getByRole('button', { name: 'Expenses', exact: true })
+  // There the application lies in the middle.
+  await page.setViewportSize({ width: 1024, height: 844 })
   await page.goto('/')
   await signIn(page, 'farid')
+  // Once its code has come, the screen opens at once.
+  await press(page, 'Expenses', 'Back')
   await tile.dblclick()
   await expect(page.getByRole('button', { name: 'Team Requests' })).toBeVisible()
   await page.getByRole('button', { name: 'Back', exact: true }).dblclick()
   await expect(tile).toBeVisible()
   await press(page, 'Menu', 'About')
   await expect(page.getByRole('heading', { name: 'About' })).toBeVisible()
+
+  await press(page, 'Back', 'Leave', 'Apply for Leaves')
+  await page.getByRole('button', { name: 'Search' }).dblclick()
+  await page.getByRole('searchbox').fill('Annual')
+  await page.getByRole('button', { name: 'Cancel' }).dblclick()
+  await expect(page.getByRole('heading', { name: 'My Leaves' })).toBeVisible()
 })

@@ -104,12 +104,10 @@ journey('clocks in at the office, takes a break and clocks out', async ({ page, 
   await press(page, /^Project/)
   await press(page, 'catalogue 2027')
   await expect(page.getByRole('button', { name: 'Project, catalogue 2027' })).toBeVisible()
-  // The next try asks before it sends anything.
+  // Whoever reads that there was no reply sees then what has come of it.
   loseTrack(control, CLOCK, SESSION)
   await press(page, 'Done')
   await press(page, 'OK')
-  await press(page, 'Clock Out')
-  await press(page, 'Done')
   await see(page, 'Clocked Out')
   await see(page, 'Wrote the menu')
   expect(session.steps.map(({ flag }) => flag)).toEqual([1, 2, 3, 4])
@@ -146,6 +144,8 @@ journey('hears what counts, whatever they choose or write meanwhile', async ({ p
     await press(page, 'Done')
   }
   loseTrack(control, CLOCK, SESSION)
+  // Nor can anybody see it then.
+  control.disconnect(SESSION)
   await clockOut('Wrote the menu')
   await press(page, 'OK')
   await clockOut('Wrote the menu, and called the printer')
@@ -268,6 +268,16 @@ journey('clocks out as agreed, whatever comes before the position is known', asy
   await arrived
   await lock()
   release()
+  await expect(unrecorded).toBeVisible()
+  await press(page, 'OK')
+  await signInAgain(page)
+  // Nor at an office, which the phone finds only then.
+  await setLatitude(null)
+  await press(page, 'Time Tracker')
+  await begin(page, 'Clock In')
+  await press(page, 'Head office')
+  await lock()
+  await setLatitude(3.1)
   await expect(unrecorded).toBeVisible()
   await press(page, 'OK')
   await signInAgain(page)

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 
-import { atHand, type Reply } from './reply'
+import { atHand, notSent, type Reply } from './reply'
 import { usePagedList } from './usePagedList'
 
 const silence: Reply<number[]> = { ok: false, message: 'Not now' }
@@ -57,9 +57,12 @@ it('shows what has come unannounced in its place when a row is deleted', async (
   expect(list().shown).toEqual(server.numbers.slice(0, 30))
 })
 
-it('says that it could not be read anew to whoever waits for it, and to nobody else', async () => {
+it.each([
+  ['the server is silent', silence],
+  ['there is no connection', notSent('Not now')],
+])('says to whoever waits for it, and to nobody else, that it could not be read anew when %s', async (_, failure) => {
   const { server, list } = await openList({ count: 10, shows: () => true })
-  server.failure = silence
+  server.failure = failure
   await act(async () => list().update('others'))
   expect(list()).toMatchObject({ failed: null, loading: null })
   await act(async () => list().update('user'))

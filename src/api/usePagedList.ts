@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import type { ChangedBy } from './recordChanges'
-import { isUnsure, type Reply } from './reply'
+import { isUnanswered, type Reply } from './reply'
 import { AppConfig } from '../platform/configuration'
 
 /**
@@ -125,7 +125,7 @@ function withPages<Item>(
 function withFailure<Item>(before: State<Item>, reply: Reply<Item[]>): State<Item> {
   const { loading, isAwaited } = before
   const { message } = reply
-  if (!isUnsure(reply) && loading !== 'more')
+  if (!isUnanswered(reply) && loading !== 'more')
     return { ...before, ...NO_ROWS, loading: null, failed: 'first', isAwaited: true, message }
   return isAwaited ? { ...before, loading: null, failed: loading, message } : { ...before, loading: null }
 }

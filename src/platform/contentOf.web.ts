@@ -1,4 +1,4 @@
-/** The body of a reply. A browser tells of each piece that arrives; a phone couldn't put them together. */
+/** The body of a reply. `goesOn` hears of each piece that arrives. A browser raises by itself unless all of it comes. */
 export async function contentOf(reply: Response, goesOn: () => void): Promise<Blob> {
   if (!reply.body) return reply.blob()
   const pieces: BlobPart[] = []

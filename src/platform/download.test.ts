@@ -13,7 +13,9 @@ test.each<[file: string, status: number, headers: Record<string, string>, isGood
   const reply = { body: {}, blob: async () => picture } as Response
   globalThis.fetch = async () => ({ ...reply, ok: status === 200, status, headers: new Headers(headers) })
   const arrived = download('https://files.example/logo.png?key=secret')
-  await (isGood ? expect(arrived).resolves.toBe(picture) : expect(arrived).rejects.toThrow(/logo.png: /))
+  await (isGood
+    ? expect(arrived).resolves.toBe(picture)
+    : expect(arrived).rejects.toThrow(/^https:\/\/files.example\/logo.png: 404$|^900 of 901/))
 })
 
 test('in a browser a large file takes as long as it needs while pieces of it arrive', async () => {

@@ -1,19 +1,14 @@
 import { contentOf } from './contentOf'
 import { inTime } from './inTime'
 
-/** What stands behind an address. Raises when it can't be had as a whole: Android hands out what came of it. */
+/** What stands behind an address. Raises when it can't be had as a whole. */
 export const download = (address: string): Promise<Blob> =>
   inTime(async (signal, goesOn) => {
     const reply = await fetch(address, { signal })
     // What follows may let its reader fetch the file, and errors are reported.
     const [file] = address.split('?')
     if (!reply.ok) throw new Error(`${file}: ${reply.status}`)
-    const content = await contentOf(reply, goesOn)
-    // A browser raises by itself, and doesn't say of every site's files that they were packed on their way.
-    const isPacked = reply.body || reply.headers.has('Content-Encoding')
-    const length = isPacked ? 0 : Number(reply.headers.get('Content-Length'))
-    if (content.size < length) throw new Error(`${file}: ${content.size} of ${length} bytes`)
-    return content
+    return contentOf(reply, goesOn)
   })
 
 /** The same as base64. */

@@ -1,3 +1,5 @@
+import { useEffect, useEffectEvent } from 'react'
+
 import { type SceneKey, useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { notify } from '../ui/dialogs'
@@ -14,9 +16,14 @@ interface Saving {
   openDrafts: () => void
 }
 
-/** Keeps the form of a request on the device, complete or not, and shows it among the drafts. */
-export function useDraftSaving() {
+/**
+ * Keeps the form of a request on the device, complete or not, and shows it among the drafts. `loadDrafts` fetches the code of
+ * their list: by then there may be no connection that brings it to a browser.
+ */
+export function useDraftSaving(loadDrafts: () => Promise<unknown>) {
   const form = useScene()
+  const prepare = useEffectEvent(() => void loadDrafts().catch(() => {}))
+  useEffect(() => prepare(), [])
 
   return async function save({ ask, write, done, home, openDrafts }: Saving): Promise<void> {
     if (!(await ask())) return

@@ -9,7 +9,6 @@ import { safeFileName } from './openDocument'
 import { TestScreen } from './TestScreen'
 
 jest.mock('../platform/pickers')
-jest.mock('../platform/WebView', () => ({}))
 jest.mock('../platform/files', () => ({
   readAsBase64: async (uri: string) => (uri === 'empty.pdf' ? '' : 'Y29udGVudA=='),
 }))

@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react'
+import { useWindowDimensions } from 'react-native'
 
 import { recentTap } from '../platform/taps'
 import { TouchShield } from './TouchShield'
+import { useWidth } from './windowSize'
 
 /** About as far from the first tap as the second may land, in each direction. */
 const REACH = 40
@@ -12,6 +14,8 @@ const REACH = 40
  */
 export function SecondTapShield() {
   const [tap, setTap] = useState(recentTap)
+  // In a wide browser window the application lies in the middle, but taps are measured from the edge.
+  const margin = (useWindowDimensions().width - useWidth()) / 2
 
   useEffect(() => {
     if (!tap) return
@@ -20,5 +24,6 @@ export function SecondTapShield() {
   }, [tap])
 
   if (!tap) return null
-  return <TouchShield style={{ left: tap.x - REACH, top: tap.y - REACH, width: 2 * REACH, height: 2 * REACH }} />
+  const size = 2 * REACH
+  return <TouchShield style={{ left: tap.x - margin - REACH, top: tap.y - REACH, width: size, height: size }} />
 }

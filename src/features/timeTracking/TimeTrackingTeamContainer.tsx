@@ -17,7 +17,7 @@ import type { Place } from './office/readPlace'
 import { useOffice } from './office/useOffice'
 import { tellUnrecorded } from './tellUnrecorded'
 import { DIRECT, Step, type Timesheet, type TimeTrackingTeam, timeTrackingTeam } from './Timesheet'
-import { useClock } from './useClock'
+import { LATE, useClock } from './useClock'
 import { useTimesheet } from './useTimesheet'
 
 const firebase = {
@@ -33,7 +33,7 @@ export default function TimeTrackingTeamContainer({ filtered_teams }: ValueOf<ty
   const scene = useScene()
   const { busy, load } = useTimesheet()
   const { busy: isClocking, clock } = useClock()
-  const office = useOffice()
+  const office = useOffice(LATE)
   const [teams, setTeams] = useState(filtered_teams)
   /** The team whose code is being read, and where its office check has passed. */
   const [scanned, setScanned] = useState<{ team: TimeTrackingTeam; place?: Place }>()

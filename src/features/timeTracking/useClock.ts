@@ -31,7 +31,7 @@ interface Outcome {
 }
 
 /** Milliseconds after which a step would count for another time than the one at which it was agreed to. */
-const LATE = 120_000
+export const LATE = 120_000
 
 /** Outlives a screen, since the user may leave it and try again from another. */
 const sendStep = createSender<Outcome>()

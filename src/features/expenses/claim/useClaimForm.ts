@@ -38,7 +38,7 @@ export function useClaimForm<Form extends ClaimForm>(props: ClaimFormProps<Form>
   const manager = expense_request_type.manager_details
   const { busy, call, track } = useCall()
   const submit = useSubmission()
-  const save = useDraftSaving()
+  const save = useDraftSaving(() => import('./ExpenseDraftListContainer'))
   const [form, setForm] = useState(kind.start)
   const [isChanged, setIsChanged] = useState(false)
   const goBack = useGuardedBack(isChanged && t('expense.expense_form_labels.request_discard_alert'))

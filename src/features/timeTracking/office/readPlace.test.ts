@@ -12,9 +12,9 @@ const never = Infinity
 /** Seconds are counted from the opening of the screen. The device holds a position for ten minutes; an older one is 1. */
 test.each<[what: string, patience: number, found: number, taken: number, latitude: number, sent: number]>([
   ['that is known by then goes out with it, at once', short, 3, 30, 2, 30],
-  ['of a user on the way waits for one that comes soon', short, 3, 1, 2, 3],
-  ['of a user on the way waits no longer than a moment', short, 8, 1, 1, 5],
-  ['of a user on the way knows one that came late', short, 8, 9, 2, 9],
+  ['of a user on the way waits for one that comes soon', short, 8, 1, 2, 8],
+  ['of a user on the way waits no longer than a moment', short, 12, 1, 1, 10],
+  ['of a user on the way knows one that came late', short, 12, 13, 2, 13],
   ['of a long session keeps what was found', short, 3, 900, 2, 900],
   ['of a shift waits for a slow phone', long, 18, 1, 2, 18],
   ['goes out with what the device holds, where nothing is found', long, never, 1, 1, 20],

@@ -17,7 +17,7 @@ const HELD = 600 * SECOND
 /** Milliseconds from the opening of a screen for which its steps may wait for the position. */
 export const Patience = {
   /** For whoever is on the way: a phone that is put away at once soon stops whatever waits. */
-  short: 5 * SECOND,
+  short: 10 * SECOND,
   /** Of a screen that is there for a shift: into it, or out of it with overtime. */
   long: 20 * SECOND,
 }

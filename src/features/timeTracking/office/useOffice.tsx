@@ -17,8 +17,11 @@ interface Refusal {
   answer: (isRetrying: boolean) => void
 }
 
-/** Lets the user on only where the team may clock in. The screen draws the `dialog`. */
-export function useOffice() {
+/**
+ * Lets the user on only where the team may clock in, and not when it has taken longer than `patience` to find that out: the
+ * phone was put away meanwhile. The screen draws the `dialog`.
+ */
+export function useOffice(patience = Infinity) {
   const { isOnTop, hasLeft } = useScene()
   const { busy, track } = useCall()
   const { begin } = useWaiting()
@@ -32,8 +35,10 @@ export function useOffice() {
   async function enter(team?: TimeTrackingTeam, maximumAge?: number): Promise<Place | null | undefined> {
     if (!team || !isBoundToOffice(team)) return undefined
     const isWanted = begin()
+    const askedAt = Date.now()
     const place = await track(readPlace(maximumAge))
     if (!isWanted()) return null
+    if (Date.now() - askedAt > patience) return tellUnrecorded()
     const { isAtOffice, kilometres } = inspectOffice(team, place)
     if (isAtOffice) return place
     if (!isOnTop()) return tellUnrecorded()

@@ -21,7 +21,6 @@ import { type ClockOutForm, ClockOutModal } from './ClockOutModal'
 import { isPastShift } from './isPastShift'
 import { SessionBanner } from './SessionBanner'
 import { shiftEnd } from './shiftEnd'
-import { showSummary } from './showSummary'
 import { TimeTrackedListItem } from './TimeTrackedListItem'
 import { timelineRows } from './timeline'
 
@@ -29,13 +28,14 @@ const blankForm: ClockOutForm = { description: '' }
 
 interface Props {
   timesheet: Timesheet
-  onChange: (timesheet: Timesheet) => void
+  /** Hears of the session after each step, as far as it is known. */
+  onStep: (timesheet?: Timesheet) => void
   clock: ReturnType<typeof useClock>['clock']
   enterOffice: ReturnType<typeof useOffice>['enter']
 }
 
 /** Timer and timeline of the running session, with what can be done next: take a break, go on after it, clock out. */
-export function RunningSession({ timesheet, onChange, clock, enterOffice }: Props) {
+export function RunningSession({ timesheet, onStep, clock, enterOffice }: Props) {
   const { team, clock_in_team_id, clock_in_shift_time_id, summary } = timesheet
   const scene = useScene()
   const [isFormOpen, setIsFormOpen] = useState(false)
@@ -51,9 +51,7 @@ export function RunningSession({ timesheet, onChange, clock, enterOffice }: Prop
       ? { rostering_shift_time_id: clock_in_shift_time_id, rostering_team_id: clock_in_team_id || null }
       : { team_id: clock_in_team_id || null }
     const code = timesheet.is_qr_code ? { check_in_data: qrCode } : {}
-    const held = await clock(step, { ...session, ...code, ...details }, where)
-    if (held?.is_clock_in) onChange(held)
-    else if (held) showSummary(scene)
+    onStep(await clock(step, { ...session, ...code, ...details }, where))
   }
 
   async function takeBreak() {

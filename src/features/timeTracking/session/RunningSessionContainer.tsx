@@ -27,15 +27,19 @@ export default function RunningSessionContainer() {
   const { busy: isClocking, clock } = useClock()
   const office = useOffice()
   const [timesheet, setTimesheet] = useState<Timesheet>()
-  const { failure, reload } = useLoad(load, (held) => {
-    if (held.is_clock_in) setTimesheet(held)
-    else showSummary(scene)
-  })
+  const { failure, reload } = useLoad(load, show)
   useRecordChanges((by) => {
     // A step that is taken here brings the session itself.
     if (!isClocking) reload(by)
   })
   const goBack = useGuardedBack(false, () => scene.closeTo('navigationBar'))
+
+  /** Nothing comes of a step that may have counted unheard. */
+  function show(held?: Timesheet) {
+    if (!held) reload()
+    else if (held.is_clock_in) setTimesheet(held)
+    else showSummary(scene)
+  }
 
   return (
     <ScreenLayout
@@ -45,7 +49,7 @@ export default function RunningSessionContainer() {
       firebase={firebase}
     >
       {timesheet ? (
-        <RunningSession timesheet={timesheet} onChange={setTimesheet} clock={clock} enterOffice={office.enter} />
+        <RunningSession timesheet={timesheet} onStep={show} clock={clock} enterOffice={office.enter} />
       ) : failure ? (
         <LoadFailure message={failure} onRetry={reload} />
       ) : null}

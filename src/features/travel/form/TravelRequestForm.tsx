@@ -41,7 +41,7 @@ export function TravelRequestForm({ travel_type, travel_request_type, settings, 
   const scene = useScene()
   const { busy, call, track } = useCall()
   const submit = useSubmission()
-  const save = useDraftSaving()
+  const save = useDraftSaving(() => import('./TravelDraftListContainer'))
   const scroll = useRef<ScrollView>(null)
   const { form, isChanged, change, addLeg, changeLeg, deleteLeg, toggleLeg } = useTravelForm(() =>
     initialForm(travel_type, settings, entered),
