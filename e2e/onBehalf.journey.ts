@@ -12,18 +12,24 @@ journey("decides on a team's request in the place of each of its managers", asyn
   const [farid, rahim] = ['farid', 'rahim'].map((name) => personNamed(company.people, name))
   const request = company.leave.requests.find(({ id }) => id === 4)!
   request.approvals.push({ approver: rahim, status: Status.pending, remarks: '', since: request.submittedAt })
+  const remarks = page.getByPlaceholder('Enter your remarks here')
   await openModule(page, 'mei', 'Leave')
   await press(page, 'On Behalf Of')
   await press(page, 'View All Team Request')
   // A report would be about the user's own team.
   await expect(page.getByRole('button', { name: 'Filter by Dates' })).toBeVisible()
+  await page.getByRole('tab', { name: 'Pending' }).click()
+  await press(page, 'Search')
+  await search(page, 'aina', /Joshua/)
   for (const manager of [farid, rahim]) {
-    await page.getByRole('tab', { name: 'Pending' }).click()
-    await press(page, 'Search')
-    await search(page, 'aina', /Joshua/)
     await press(page, new RegExp(`Manager: ${manager!.name}.*-00004`))
     await expect(page.getByText(`ON BEHALF OF ${manager!.name.toUpperCase()}`)).toBeVisible()
-    await press(page, 'Approve', 'Approve', 'Yes', 'OK')
+    await press(page, 'Approve')
+    // What was typed for one of them isn't said in the name of the other.
+    await expect(remarks).toHaveValue('')
+    await remarks.fill(`${manager!.name} agrees`)
+    control.loseReply('POST v1/users/leaves/approval-requests/:id/approve-or-reject')
+    await press(page, 'Approve', 'Yes', 'OK', 'Back')
   }
 
   await page.getByRole('tab', { name: 'Approved' }).click()

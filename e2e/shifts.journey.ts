@@ -43,8 +43,13 @@ journey('decides on the overtime of the team', async ({ page, company, control }
   await press(page, 'OK')
   await expect(claims.filter({ hasText: 'Approved' })).toHaveCount(2)
 
+  // So it does to whoever has gone back before the answer came.
   await claims.filter({ hasText: 'Nur Aina' }).click()
+  const { arrived, release } = control.hold('POST v1/rostering/overtime-claim-requests/approve-reject/:id')
   await press(page, 'Reject')
+  await arrived
+  await page.keyboard.press('Escape')
+  release()
   await press(page, 'OK')
   await expect(claims.filter({ hasText: 'Rejected' })).toHaveCount(2)
   expect(company.timeTracking.claims.map(({ status }) => status)).toEqual([2, 3, 1, -1, 1, -1])

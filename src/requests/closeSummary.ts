@@ -6,6 +6,7 @@ const lists: SceneKey[] = [
   'ExpenseRequestListContainer',
   'TravelRequestListContainer',
   'WorkflowRequestListContainer',
+  'OvertimeTeamRequestList',
 ]
 
 /**

@@ -1,3 +1,4 @@
+import type { Id } from '../api/byValue'
 import type { Reply } from '../api/reply'
 import { t } from '../texts/translator'
 import type { BarButton } from '../ui/BottomButtonBar'
@@ -25,8 +26,8 @@ function ask(isApproved: boolean, { question, rejectEvents }: Decision): Promise
 }
 
 /** The two answers of an approver, as the buttons of a summary. Who rejects has to say why. */
-export function useDecision(code: string | undefined) {
-  const run = useRequestAction(code)
+export function useDecision(code: string | undefined, approvalId: Id | undefined) {
+  const run = useRequestAction(code, approvalId)
 
   return (decision: Decision): BarButton[] =>
     decisionButtons((isApproved) =>

@@ -1,3 +1,4 @@
+import type { Id } from '../api/byValue'
 import { recordsChanged, recordsMayHaveChanged } from '../api/recordChanges'
 import { isUnsure, type Reply } from '../api/reply'
 import { useScene } from '../platform/navigation'
@@ -33,11 +34,11 @@ const noRemarks: Record<string, string> = {}
 /**
  * Does one thing with a request, from the first question to the way back to its list. When the user thinks better of
  * it, or the server refuses or stays silent, the summary stays and so do the remarks. `code` is what the user knows the
- * request by.
+ * request by. An assistant may decide on it for one manager after the other, each time with another `approvalId`.
  */
-export function useRequestAction(code: string | undefined) {
+export function useRequestAction(code: string | undefined, approvalId: Id = '') {
   const summary = useScene()
-  const [typed, setTyped] = useUnsent(`remarks on ${code || summary.key}`, noRemarks)
+  const [typed, setTyped] = useUnsent(`remarks on ${code || summary.key} ${approvalId}`, noRemarks)
 
   /** Above another screen the user has to hear which request it is about. */
   const tell = (title: string, message?: string) =>

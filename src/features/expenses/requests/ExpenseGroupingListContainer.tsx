@@ -49,7 +49,7 @@ export default function ExpenseGroupingListContainer(props: ClaimSummaryProps) {
   const scene = useScene()
   const calls = useClaimCalls(props)
   const { data, failure, reload } = useLoad(() => calls.load(expenseGroup), leaveIfEmpty)
-  const run = useRequestAction(data?.request_code)
+  const run = useRequestAction(data?.request_code, data?.company_approval_routing_request_id)
   // Whoever has changed it: nobody decides on claims that can't be read anew.
   useRecordChanges(() => reload())
   const group = failure ? undefined : data

@@ -50,7 +50,7 @@ export function ExpenseSummary({
   const events = expenseEvents(expense_request_type)
   const { summary: claim, failure, reload } = useRequestSummary(load, whyStuck)
   const run = useRequestAction(claim?.request_code)
-  const decide = useDecision(claim?.request_code)
+  const decide = useDecision(claim?.request_code, claim?.company_approval_routing_request_id)
   const [begun] = useState<BegunRequest>({ request: 'new' })
 
   const withdraw = () =>

@@ -39,7 +39,7 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
   const queryString = managerQuery(manager)
   const { summary, failure, reload } = useRequestSummary(load, whyStuck)
   const run = useRequestAction(summary?.request.request_code)
-  const decide = useDecision(summary?.request.request_code)
+  const decide = useDecision(summary?.request.request_code, leaveRequestID)
 
   async function load(): Promise<Reply<LeaveSummary>> {
     const reply = await call(leaveActionExecute, requestedSummary, {

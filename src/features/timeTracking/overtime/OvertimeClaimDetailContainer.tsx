@@ -2,10 +2,12 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { rosteringActionExecute } from '../../../actions/rostering'
 import { record, text, type ValueOf } from '../../../api/readers'
+import { recordsChanged } from '../../../api/recordChanges'
 import { isUnsent } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { useScene } from '../../../platform/navigation'
+import { closeSummary } from '../../../requests/closeSummary'
 import { decisionButtons } from '../../../requests/decisionButtons'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
@@ -45,7 +47,8 @@ export default function OvertimeClaimDetailContainer({ overtimeDetails: claim, t
     else await notifyFailure(reply, t('common.error'), t('common.check_status'))
     if (isUnsent(reply)) return
     // The list loads anew, and tells what has counted.
-    scene.returnTo('OvertimeTeamRequestList')
+    closeSummary(scene)
+    recordsChanged()
   }
 
   return (

@@ -47,7 +47,7 @@ export default function TravelSummaryContainer({ requestId, travel_request_type,
   const queryString = managerQuery(manager)
   const { summary, failure, reload } = useRequestSummary(load, (loaded) => whyStuck(loaded, travel_request_type))
   const run = useRequestAction(summary?.request.request_code)
-  const decide = useDecision(summary?.request.request_code)
+  const decide = useDecision(summary?.request.request_code, requestId)
   const [begun] = useState<BegunRequest>({ request: 'new' })
   const id = summary?.listed ? travelRequests.idOf(summary.listed) : inPath(requestId)
 

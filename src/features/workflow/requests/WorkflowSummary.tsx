@@ -36,7 +36,7 @@ export default function WorkflowSummary({ requestId, workflow_request_type }: Pr
   const events = workflowEvents(workflow_request_type)
   const { summary: request, failure, reload } = useRequestSummary(load, whyStuck)
   const run = useRequestAction(request?.request_code)
-  const decide = useDecision(request?.request_code)
+  const decide = useDecision(request?.request_code, requestId)
   const [begun] = useState<BegunRequest>({ request: 'new' })
 
   async function load(): Promise<Reply<WorkflowRequest>> {
