@@ -50,7 +50,7 @@ function logAttachment(choice: AttachmentChoice) {
 
 /** The form that completes an application for leave, and sends it or keeps it as a draft. */
 export default function LeaveApplicationForm(application: LeaveFormProps) {
-  const { leave_request_type, incomplete, begun, isEarlier = false, onLeave } = application
+  const { leave_request_type, incomplete, begun, isEarlier = false, onBack } = application
   const manager = leave_request_type.manager_details
   const scene = useScene()
   const { busy, call, track } = useCall()
@@ -74,8 +74,8 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
   })
 
   // The calendar below keeps everything, and asks before it is given up.
-  const goBack = useGuardedBack(!onLeave && isChanged && t('alert.leaves.submit_cancel'), () => {
-    onLeave?.(entered, gone.length > 0)
+  const goBack = useGuardedBack(!onBack && isChanged && t('alert.leaves.submit_cancel'), () => {
+    onBack?.(entered, gone.length > 0)
     if (incomplete) scene.closeTo('ApplyLeaveRequestListContainer')
     else scene.close()
   })
@@ -166,7 +166,7 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
           arePartsFixed={isEarlier || Boolean(incomplete)}
           areTimesFixed={Boolean(incomplete)}
           onChange={(day) => change((before) => ({ days: enterDay(before.days, day) }))}
-          onEdit={onLeave && goBack}
+          onEdit={onBack && goBack}
         />
         <AlertText text={gone.length > 0 && t('leaves.apply_leave.days_gone', { days: writeDays(gone) })} />
         <AlertText text={terms.isTooLong && t('leaves.apply_leave.exceed_balance')} />
