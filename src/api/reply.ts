@@ -21,7 +21,7 @@ export function replyOf(outcome: Outcome): Reply {
 /** Whether the server has said nothing, or failed. Anything else is an answer. */
 export const isUnanswered = (reply: Reply): boolean => !reply.ok && (!reply.body || (reply.body.status ?? 0) >= 500)
 
-/** For what wasn't sent after all, and so can't be lost. */
+/** In place of a reply to what wasn't sent after all: nothing can have come of it. */
 export const notSent = (message = ''): Reply<never> => ({ ok: false, message, isUnsent: true })
 export const isUnsent = (reply: Reply): boolean => !reply.ok && reply.isUnsent === true
 

@@ -9,7 +9,7 @@ import { colors } from './colors'
 import { EmbeddedWebView } from './EmbeddedWebView'
 import { LoadFailure } from './LoadFailure'
 
-/** Without what makes the address valid for a time. */
+/** Which file an address means, without what makes it valid for a time only. */
 export const fileAt = (address: string) => address.replace(/\?.*/, '')
 
 interface Props {

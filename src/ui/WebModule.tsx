@@ -19,7 +19,7 @@ import type { ScreenView } from './useScreenView'
 interface Props {
   /** Names the module for those who can't see it. */
   title: string
-  /** The module's own page, as `useLoad` brings its address. It signs the user in, for a time only or but once. */
+  /** The module's own page, as `useLoad` brings its address. It signs the user in for a short time, or once only. */
   start: { data?: { url?: string }; isCurrent: boolean; failure?: string; reload: () => void }
   /** A page of the module that a push message names. It follows the first one. */
   linkedUrl?: string

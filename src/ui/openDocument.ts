@@ -45,7 +45,7 @@ export function nameOf({ file_extension = '', ...file }: Partial<StoredAttachmen
   return hasEnding || !file_extension ? name : `${name}.${file_extension}`
 }
 
-/** Under which a file with a title of its own is kept. "Prices 2024/25" would lead into another folder. */
+/** The name for a file that has a title. "Prices 2024/25" would lead into another folder. */
 export const nameFor = (title: string, file_extension: string): string =>
   nameOf({ name: title.replace(/[/\\]/g, '-'), file_extension })
 
