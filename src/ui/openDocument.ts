@@ -9,7 +9,7 @@ import { notify } from './dialogs'
 import type { StoredAttachment } from './StoredAttachment'
 
 /** A file that the server keeps. */
-export type StoredDocument = Pick<StoredAttachment, 'file'> & Partial<StoredAttachment>
+type StoredDocument = Pick<StoredAttachment, 'file'> & Partial<StoredAttachment>
 
 /** A name from outside never leaves the folder that it is saved in. Raises when nothing of it can be used. */
 export function safeFileName(name: string): string {
