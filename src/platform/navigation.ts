@@ -4,7 +4,7 @@ import {
   NavigationRouteContext,
   StackActions,
 } from '@react-navigation/native'
-import { useContext, useSyncExternalStore } from 'react'
+import { useContext, useEffect, useSyncExternalStore } from 'react'
 
 import { SECOND_TAP } from './taps'
 
@@ -135,10 +135,14 @@ export const startAnew = (entry = current()): void => refresh({ key: Date.now() 
 /** The scenes that hold what was entered and isn't kept anywhere else. */
 const halfFilled = new Set<string | undefined>()
 
-/** Says that a scene holds such input, until the returned function is called. */
-export function holdInput(key: string | undefined): () => void {
-  halfFilled.add(key)
-  return () => void halfFilled.delete(key)
+/** Says whether this scene holds such input. */
+export function useHeldInput(isHeld: boolean): void {
+  const { key } = useScene()
+  useEffect(() => {
+    if (!isHeld) return
+    halfFilled.add(key)
+    return () => void halfFilled.delete(key)
+  }, [isHeld, key])
 }
 
 /** Whether the scene on top holds such input. */

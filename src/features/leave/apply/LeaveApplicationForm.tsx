@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { leaveActionExecute } from '../../../actions/leave'
@@ -6,7 +6,7 @@ import { recordsChanged } from '../../../api/recordChanges'
 import { notSent, type Reply } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
-import { holdInput, open, useScene } from '../../../platform/navigation'
+import { open, useHeldInput, useScene } from '../../../platform/navigation'
 import { DescriptionField } from '../../../requests/DescriptionField'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import { requestContext } from '../../../requests/RequestListContext'
@@ -79,7 +79,7 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
     if (incomplete) scene.closeTo('ApplyLeaveRequestListContainer')
     else scene.close()
   })
-  useEffect(() => (isChanged ? holdInput(scene.key) : undefined), [isChanged, scene.key])
+  useHeldInput(isChanged)
 
   const change = (update: (before: EnteredLeave) => Partial<EnteredLeave>) =>
     setEntered((before) => ({ ...before, ...update(before), isChanged: true }))
