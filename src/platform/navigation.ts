@@ -94,7 +94,7 @@ let openedAt = 0
 const OPEN_TO_LOCKED: SceneKey[] = ['ResetPassword', 'ChangePasswordContainer']
 const isShut = (scene: SceneKey) => stack()[0] === 'ReLoginContainer' && !OPEN_TO_LOCKED.includes(scene)
 
-/** Puts a new entry of the scene on top. */
+/** Puts a new entry of the scene on top; one for two quick taps, also where both have waited for an answer. */
 export function open<Key extends SceneKey>(scene: Key, ...[props]: Props<Key>): void {
   const isSecondTap = Date.now() - openedAt < SECOND_TAP && isCurrent(scene, props)
   if (isSecondTap || isShut(scene)) return
