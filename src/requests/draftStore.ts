@@ -79,15 +79,13 @@ export async function restoreCopies(picture?: PickedAttachment): Promise<string[
     // Nothing has come of those that held no more than the wish for a picture.
     await query(`DELETE FROM drafts WHERE ${IS_COPY} AND NOT json_extract(content, '$.is_changed')`)
   }
-  const copies = await query<{ on_behalf_of: string }>(
-    `SELECT json_extract(content, '$.on_behalf_of') AS on_behalf_of FROM drafts WHERE ${IS_COPY}`,
-  )
-  if (copies.length === 0) return []
   await query(
     `INSERT INTO drafts SELECT substr(kind, ${COPY.length + 1}), id, created_by, user_id, created_at, content, attachments
       FROM drafts WHERE ${IS_COPY} ${REPLACE}`,
   )
-  await query(`DELETE FROM drafts WHERE ${IS_COPY}`)
+  const copies = await query<{ on_behalf_of: string }>(
+    `DELETE FROM drafts WHERE ${IS_COPY} RETURNING json_extract(content, '$.on_behalf_of') AS on_behalf_of`,
+  )
   return copies.map(({ on_behalf_of }) => on_behalf_of)
 }
 
