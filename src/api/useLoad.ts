@@ -47,6 +47,7 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
     failure: failed?.message,
     refusal: failed?.body,
     reload(by?: ChangedBy) {
+      // A button that reloads hands over its press.
       if (by !== 'others') isAwaited.current = true
       setTurn((count) => count + 1)
     },
