@@ -6,7 +6,7 @@ import { withoutQuery } from './withoutQuery'
 export const download = (address: string): Promise<Blob> =>
   inTime(async (signal, goesOn) => {
     const reply = await fetch(address, { signal })
-    // Errors are reported.
+    // Whoever reads a report of the error must not be able to fetch the file.
     if (!reply.ok) throw new Error(`${withoutQuery(address)}: ${reply.status}`)
     return contentOf(reply, goesOn)
   })
