@@ -69,6 +69,23 @@ journey(
   },
 )
 
+journey('a day off that was never asked for waits until a message is read', async ({ page, company }) => {
+  const username = company.leave.incomplete[0]?.person.username ?? ''
+  const submit = page.getByRole('button', { name: 'Submit Now' })
+  await openModule(page, username, 'Leave')
+  await expect(submit).toBeVisible()
+  await page.clock.install()
+  await page.clock.pauseAt(Date.now() + 1000)
+  await submit.click()
+  await sendMessage(company, username, '')
+  const inbox = page.getByRole('heading', { name: 'Notifications' }).filter({ visible: true })
+  await expect(inbox).toBeVisible()
+  await page.clock.runFor(1000)
+  await expect(inbox).toBeVisible()
+  await press(page, 'Back')
+  await expect(submit).toBeVisible()
+})
+
 journey('a message that leads to the inbox leaves a way back to a half-filled form', async ({ page, company }) => {
   await openModule(page, 'aina', 'Leave')
   await press(page, 'Apply for Leaves')

@@ -32,8 +32,8 @@ export async function sendRequest({ route, token, parameters, headers, reasonIn 
       headers: requestHeaders(token, headers),
       body: sent,
       signal,
-      // A browser would hold it back until an equal one, which nobody waits for any more, has its answer. Phones don't
-      // look at it: there, plugins/withoutKeptReplies.ts has nothing kept.
+      // A browser would hold the call back until an equal one, which nobody waits for any more, has its answer. Phones
+      // ignore this: there, plugins/withoutKeptReplies.ts has no replies kept.
       cache: 'no-store',
     })
     const body = bodyOf(await reply.json(), reasonIn)

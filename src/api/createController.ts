@@ -18,7 +18,7 @@ export type Thunk<Result> = ThunkAction<Result, unknown, unknown, StoreAction>
 
 /** No reply came, or the store couldn't take it. */
 export const NO_REPLY = -1
-/** It can't have left the device. */
+/** The call can't have left the device. */
 export const NOT_SENT = -2
 export type Outcome = ApiResponse | typeof NO_REPLY | typeof NOT_SENT
 
@@ -59,7 +59,8 @@ export function execute({ operation, extra, ...call }: Call): Thunk<Promise<Outc
       return response
     } catch {
       if (isLate()) return never()
-      // It was tried all the same: a device may be late to report that it has a connection.
+      // A device may be late or wrong to report that it has no connection. It is believed when it does so all along, and
+      // was right the last time.
       return !isReportWrong && (await wasOffline) && (await isOffline()) ? NOT_SENT : NO_REPLY
     }
   }

@@ -6,7 +6,7 @@ interface Delivery<Data> {
   send: () => Promise<Reply<Data>>
   /** What the server has of it; no data where it hasn't arrived. */
   find: () => Promise<Reply<Data | undefined>>
-  /** Makes of an earlier one, which has arrived unheard, what is wanted now. Without it both count. */
+  /** Changes an earlier one, which has arrived without a reply, into what is wanted now. Without it both count. */
   change?: (arrived: Data) => Promise<Reply<Data>>
 }
 

@@ -13,7 +13,7 @@ interface Addition<Item, Sent> {
   send: () => Promise<Reply<Sent>>
 }
 
-/** The one that is meant and has come in the meantime. Fails where the lists don't say. */
+/** The item that is meant and wasn't listed before. Fails where the lists don't tell. */
 export function findNew<Item extends Listed>(
   before: Reply<Item[]>,
   now: Reply<Item[]>,
@@ -21,15 +21,15 @@ export function findNew<Item extends Listed>(
 ): Reply<Item | undefined> {
   if (!before.ok) return before
   if (!now.ok) return now
-  // Nothing of what was there: the server holds it back.
+  // The server holds its items back: they can't all be gone.
   if (before.data.length > 0 && now.data.length === 0) return { ok: false, message: '' }
   const isOld = (item: Item) => before.data.some(({ id }) => isSame(id, item.id))
   return atHand(now.data.find((item) => !isOld(item) && isMeant(item)))
 }
 
 /**
- * For a sender: one more in a list that may hold the same already, `sendOnce(what, oneMore({ list, isMeant, send }))`. What
- * was there before isn't what has been sent.
+ * How a sender adds an item to a list that may hold the same already: `sendOnce(what, oneMore({ list, isMeant, send }))`.
+ * One that was listed before isn't taken for the one that has been sent.
  */
 export function oneMore<Item extends Listed, Sent>({ list, isMeant, send }: Addition<Item, Sent>) {
   let before: Reply<Item[]>

@@ -10,8 +10,8 @@ export type ChangedBy = 'user' | 'others'
 let changes = 0
 
 /**
- * Remembers the records as they are when the server is asked for them. The function that comes back says whether none has
- * changed since. Otherwise the answer may be older than the change.
+ * For whoever asks the server for records. The function that comes back says whether none has changed since; otherwise the
+ * answer may be older than the change.
  */
 export function rememberRecords(): () => boolean {
   const before = changes
@@ -30,6 +30,11 @@ export function recordsChanged(by: ChangedBy = 'user'): void {
   for (const listener of [...listeners.keys()]) listener(by)
 }
 
+/** Says so after a call that was to change something, unless that can't have left the device. */
+export function recordsMayHaveChanged(reply: Reply): void {
+  if (!isUnsent(reply)) recordsChanged()
+}
+
 /** The scene on top, but for `windows` and files, which only show what the one below them has loaded. */
 const keyOnTop = (windows: SceneKey[] = []) =>
   entries().findLast(({ scene }) => scene !== 'PDFViewContainer' && !windows.includes(scene))?.key
@@ -40,11 +45,6 @@ const keyOnTop = (windows: SceneKey[] = []) =>
  */
 export function renewAddresses(): void {
   for (const [listener, scene] of [...listeners]) if (scene === keyOnTop()) listener('others')
-}
-
-/** The same after a call that was to change one, unless that can't have left the device. */
-export function recordsMayHaveChanged(reply: Reply): void {
-  if (!isUnsent(reply)) recordsChanged()
 }
 
 /** Whether a scene loads anew by itself when a record has changed. */

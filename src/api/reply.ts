@@ -18,11 +18,15 @@ export function replyOf(outcome: Outcome): Reply {
   return { ok: false, body, message: body?.words ?? t('common.please_retry') }
 }
 
-/** Whether the server has said nothing, or failed. Anything else is an answer. */
+/** In place of a reply to what wasn't sent after all. */
+export const notSent = (message = ''): Reply<never> => ({ ok: false, message, isUnsent: true })
+
+// What fails was refused, or has no answer. Without one, it was never sent, or nobody is sure what has become of it.
+
+/** Whether the server has said nothing, or failed. */
 export const isUnanswered = (reply: Reply): boolean => !reply.ok && (!reply.body || (reply.body.status ?? 0) >= 500)
 
-/** For what wasn't sent after all, and so can't be lost. */
-export const notSent = (message = ''): Reply<never> => ({ ok: false, message, isUnsent: true })
+/** Whether nothing can have come of it. */
 export const isUnsent = (reply: Reply): boolean => !reply.ok && reply.isUnsent === true
 
 /** Whether the server may have done what it was asked, without saying so. */

@@ -4,7 +4,7 @@ import { device, readUniqueId } from '../platform/device'
 const EIGHT_HOURS = 8 * 60 * 60 * 1000
 
 /** The time at UTC+8 as "YYYY-MM-DDTHH:mm:ss". */
-export const serverTime = (now: number): string => new Date(now + EIGHT_HOURS).toISOString().slice(0, 19)
+const serverTime = (now: number): string => new Date(now + EIGHT_HOURS).toISOString().slice(0, 19)
 
 /** The server expects the time at which the application started, not that of the call. */
 const startTime = serverTime(Date.now())

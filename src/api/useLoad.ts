@@ -8,9 +8,9 @@ import { isUnanswered, type Reply } from './reply'
  * Loads what a screen shows, once when it opens and again at each `reload`. `failure` is the text for the user when
  * the last load failed, `refusal` what the server replied then. What came before stays in `data`, and `isCurrent` says
  * whether the last load has brought it. One load counts at a time: the reply of an older one is dropped, and so is one
- * that comes after the screen has closed. One that was asked for before the user took a step may not know of it: the server
- * is asked again. A load that nobody has asked for leaves everything as it was when it fails, but not when the server
- * refuses it: what it no longer hands out may be gone.
+ * that comes after the screen has closed. When a record has changed meanwhile, the server is asked again. A load that
+ * nobody has asked for leaves everything as it was when it fails, but not when the server refuses it: what it no longer
+ * hands out may be gone.
  */
 export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data: Data) => void) {
   const [loaded, setLoaded] = useState<{ data: Data; body: ApiResponse; turn: number }>()
@@ -47,6 +47,7 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
     failure: failed?.message,
     refusal: failed?.body,
     reload(by?: ChangedBy) {
+      // A button that reloads hands over its press.
       if (by !== 'others') isAwaited.current = true
       setTurn((count) => count + 1)
     },

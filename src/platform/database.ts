@@ -66,5 +66,5 @@ const run = inOneTab('tavlo.db', async ([statement, ...values]: [string, ...Valu
  */
 export const query = <Row>(statement: string, ...values: Values) => run([statement, ...values]) as Promise<Row[]>
 
-/** Has it ready for what will have to be kept: by then there may be no connection that brings its code to a browser. */
+/** For forms that will have to be kept: by then there may be no connection that brings the database to a browser. */
 export const prepareDatabase = () => void query('SELECT 1').catch(bugsnagNotify)

@@ -1,2 +1,2 @@
-/** On a phone it is part of the application. */
+/** On a phone the code of the database is part of the application. */
 export const loadDatabaseCode = async () => {}

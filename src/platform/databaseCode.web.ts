@@ -15,7 +15,7 @@ export async function loadDatabaseCode(): Promise<void> {
       worker.addEventListener('message', resolve)
       worker.addEventListener('error', fail)
       AbortSignal.timeout(LONGEST_WAIT).addEventListener('abort', fail)
-      // It doesn't understand, but says so.
+      // Once it is there, the code answers that it doesn't understand this.
       worker.postMessage({})
     })
   } finally {

@@ -1,13 +1,13 @@
 import { contentOf } from './contentOf'
 import { inTime } from './inTime'
+import { withoutQuery } from './withoutQuery'
 
 /** What stands behind an address. Raises when it can't be had as a whole. */
 export const download = (address: string): Promise<Blob> =>
   inTime(async (signal, goesOn) => {
     const reply = await fetch(address, { signal })
-    // What follows may let its reader fetch the file, and errors are reported.
-    const [file] = address.split('?')
-    if (!reply.ok) throw new Error(`${file}: ${reply.status}`)
+    // Whoever reads a report of the error must not be able to fetch the file.
+    if (!reply.ok) throw new Error(`${withoutQuery(address)}: ${reply.status}`)
     return contentOf(reply, goesOn)
   })
 

@@ -4,7 +4,7 @@ import {
   NavigationRouteContext,
   StackActions,
 } from '@react-navigation/native'
-import { useContext, useSyncExternalStore } from 'react'
+import { useContext, useEffect, useSyncExternalStore } from 'react'
 
 import { SECOND_TAP } from './taps'
 
@@ -94,7 +94,7 @@ let openedAt = 0
 const OPEN_TO_LOCKED: SceneKey[] = ['ResetPassword', 'ChangePasswordContainer']
 const isShut = (scene: SceneKey) => stack()[0] === 'ReLoginContainer' && !OPEN_TO_LOCKED.includes(scene)
 
-/** Puts a new entry of the scene on top. */
+/** Puts a new entry of the scene on top; one for two quick taps, also where both have waited for an answer. */
 export function open<Key extends SceneKey>(scene: Key, ...[props]: Props<Key>): void {
   const isSecondTap = Date.now() - openedAt < SECOND_TAP && isCurrent(scene, props)
   if (isSecondTap || isShut(scene)) return
@@ -135,10 +135,14 @@ export const startAnew = (entry = current()): void => refresh({ key: Date.now() 
 /** The scenes that hold what was entered and isn't kept anywhere else. */
 const halfFilled = new Set<string | undefined>()
 
-/** Says that a scene holds such input, until the returned function is called. */
-export function holdInput(key: string | undefined): () => void {
-  halfFilled.add(key)
-  return () => void halfFilled.delete(key)
+/** Says whether this scene holds such input. */
+export function useHeldInput(isHeld: boolean): void {
+  const { key } = useScene()
+  useEffect(() => {
+    if (!isHeld) return
+    halfFilled.add(key)
+    return () => void halfFilled.delete(key)
+  }, [isHeld, key])
 }
 
 /** Whether the scene on top holds such input. */

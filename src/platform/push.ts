@@ -49,7 +49,7 @@ export const acceptMessages = () =>
     if ((await getPermissionsAsync()).granted) return String((await getDevicePushTokenAsync()).data)
   })
 
-/** Has no more come, whomever the server takes for its user. Android needs a connection for that. */
+/** Has no more messages come, whatever the server still sends. Android needs a connection for that. */
 export const refuseMessages = () => inTurn((notifications) => notifications.unregisterForNotificationsAsync())
 
 /** An iPhone keeps them in another place than Android. */

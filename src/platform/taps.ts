@@ -5,7 +5,7 @@ export const SECOND_TAP = 400
 
 let latest = { x: 0, y: 0, until: 0 }
 
-/** For a view around all others, which leaves every touch to them. */
+/** Remembers where a touch begins. For the view around all others, which leaves the touch to them. */
 export function noteTap({ nativeEvent }: GestureResponderEvent): boolean {
   latest = { x: nativeEvent.pageX, y: nativeEvent.pageY, until: Date.now() + SECOND_TAP }
   return false

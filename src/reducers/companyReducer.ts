@@ -5,7 +5,7 @@ import { slice } from './slice'
 
 /** A module that the server knows; `active` says whether the company has it. */
 export const moduleListEntry = record({ active: flag, config_name: text, display_name: text })
-export type ModuleListEntry = ValueOf<typeof moduleListEntry>
+type ModuleListEntry = ValueOf<typeof moduleListEntry>
 
 const initial = {
   ...noOutcome,

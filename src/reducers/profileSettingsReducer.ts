@@ -8,7 +8,7 @@ export const visibilitySetting = record({
   config_name: text,
   is_visible: flag,
   is_show_all_fields: flag,
-  /** An empty list hides them all; none leaves it to the section's other entries. */
+  /** An empty list hides all fields; a missing one leaves them to the section's other entries. */
   fields: (value) => (value == null ? undefined : list(text)(value)),
 })
 export type VisibilitySetting = ValueOf<typeof visibilitySetting>

@@ -1,7 +1,7 @@
 import type { StoreAction } from '../api/createController'
 import { getActionType } from '../api/getActionType'
 
-export type Slice<State> = (state: State | undefined, action: StoreAction) => State
+type Slice<State> = (state: State | undefined, action: StoreAction) => State
 
 /** What a slice takes over from an action: the fields that change. */
 export type Change<State> = (action: StoreAction) => Partial<State>

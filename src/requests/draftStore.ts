@@ -45,11 +45,11 @@ interface Row {
   content: string
 }
 
-/** What a copy says besides. */
+/** What is noted of an open form whose user leaves the application. */
 interface CopyNotes {
   /** Something was entered that isn't kept anywhere else. */
   is_changed: boolean
-  /** The user has left to take or choose one for it. */
+  /** The user has left to take or choose a picture for it. */
   awaits_picture: boolean
 }
 
@@ -61,7 +61,10 @@ const REPLACE = 'ON CONFLICT (kind, id) DO UPDATE SET content = excluded.content
 
 const ADD_FILE = "UPDATE drafts SET attachments = json_insert(attachments, '$[#]', json(?))"
 
-/** Stands before the kind of a draft that no list shows: what an open form held when the user left the application. */
+/**
+ * When the user leaves the application, each open form is copied, in case the phone ends it. Such a copy is a draft that
+ * no list shows: this stands before its kind.
+ */
 const COPY = 'copy of '
 const IS_COPY = `kind LIKE '${COPY}%'`
 
@@ -76,15 +79,13 @@ export async function restoreCopies(picture?: PickedAttachment): Promise<string[
     // Nothing has come of those that held no more than the wish for a picture.
     await query(`DELETE FROM drafts WHERE ${IS_COPY} AND NOT json_extract(content, '$.is_changed')`)
   }
-  const copies = await query<{ on_behalf_of: string }>(
-    `SELECT json_extract(content, '$.on_behalf_of') AS on_behalf_of FROM drafts WHERE ${IS_COPY}`,
-  )
-  if (copies.length === 0) return []
   await query(
     `INSERT INTO drafts SELECT substr(kind, ${COPY.length + 1}), id, created_by, user_id, created_at, content, attachments
       FROM drafts WHERE ${IS_COPY} ${REPLACE}`,
   )
-  await query(`DELETE FROM drafts WHERE ${IS_COPY}`)
+  const copies = await query<{ on_behalf_of: string }>(
+    `DELETE FROM drafts WHERE ${IS_COPY} RETURNING json_extract(content, '$.on_behalf_of') AS on_behalf_of`,
+  )
   return copies.map(({ on_behalf_of }) => on_behalf_of)
 }
 

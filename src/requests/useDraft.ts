@@ -79,7 +79,7 @@ export function useDraft<Content extends object>(form: Form<Content>) {
   const saveAtLock = useEffectEvent(async () => {
     if (!keepsDrafts || isArrived()) return
     let saved = isChanged ? save() : undefined
-    // Even a blank form may have been left for a file.
+    // The user may be choosing a file, also for a form that is blank.
     if (scene.isOnTop()) takeLateFile(scene.key, async (file) => drafts.attach(await (saved ??= save()), file))
     if (!saved) return
     await saved
@@ -94,7 +94,7 @@ export function useDraft<Content extends object>(form: Form<Content>) {
     if (id !== undefined) await drafts.dropCopy(id)
   })
   const saveCopy = useEffectEvent(async () => {
-    // Whose user has left for a picture needs it even when it is blank.
+    // Whoever is taking a picture needs the form for it, even a blank one.
     const awaits_picture = isChoosingPicture() && scene.isOnTop()
     if (!keepsDrafts || isArrived() || !(isChanged || awaits_picture)) return
     await keep((written) => drafts.saveCopy(written, { is_changed: isChanged, awaits_picture }))

@@ -1,9 +1,9 @@
 import type { Id } from '../api/byValue'
 import { recordsChanged, recordsMayHaveChanged } from '../api/recordChanges'
-import { isUnsure, type Reply } from '../api/reply'
+import type { Reply } from '../api/reply'
 import { useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
-import { askRemarks, notify } from '../ui/dialogs'
+import { askRemarks, failureWords, notify } from '../ui/dialogs'
 import { useUnsent } from '../ui/useUnsent'
 import { closeSummary } from './closeSummary'
 
@@ -69,7 +69,6 @@ export function useRequestAction(code: string | undefined, approvalId: Id = '') 
     }
     // What was sent may have arrived, or somebody else may have been faster: the summary shows how things stand now.
     recordsMayHaveChanged(reply)
-    if (!isUnsure(reply)) return tell(failureTitle, reply.message)
-    await tell(reply.body ? reply.message : t('common.no_reply'), t('common.check_status'))
+    await tell(...failureWords(reply, failureTitle, t('common.check_status')))
   }
 }

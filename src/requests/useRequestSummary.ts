@@ -27,7 +27,7 @@ export function useRequestSummary<Summary>(
   const scene = useScene()
   const { data: summary, failure, reload } = useLoad(load, check)
   const isUpToDate = useRef(rememberRecords())
-  // Whoever has changed it: nobody decides on a request that can't be read anew.
+  // Nobody decides on a request that has changed and can't be read anew. New addresses of its files change nothing.
   useRecordChanges((by) => reload(isUpToDate.current() ? by : 'user'), timelines)
 
   async function check(loaded: Summary) {

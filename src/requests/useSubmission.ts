@@ -6,7 +6,7 @@ import { useWaiting } from '../api/useWaiting'
 import { firebaseLogEvent } from '../platform/analytics'
 import { type SceneKey, useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
-import { confirm, notify } from '../ui/dialogs'
+import { confirm, notify, notifyFailure } from '../ui/dialogs'
 import { stayWhileSending } from '../ui/useGuardedBack'
 import { closeForm } from './closeForm'
 import type { BegunRequest, FormDraft } from './useDraft'
@@ -58,7 +58,7 @@ export function useSubmission(begun?: BegunRequest) {
       recordsMayHaveChanged(reply)
       if (!isUnsure(reply)) return notify(refusalTitle, reply.message)
       known.current.request = 'unsure'
-      await notify(reply.body ? reply.message : t('common.no_reply'), t('common.may_have_arrived'))
+      await notifyFailure(reply, refusalTitle, t('common.may_have_arrived'))
       if (form.isOnTop()) openList()
       return
     }

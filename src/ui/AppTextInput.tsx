@@ -1,6 +1,7 @@
 import { type Ref, useState } from 'react'
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native'
 
+// Keeps the field in sight while the keyboard is open.
 import '../platform/showField'
 import { colors } from './colors'
 

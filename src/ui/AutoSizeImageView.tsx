@@ -94,7 +94,7 @@ export function AutoSizeImageView({ source, label = t('common.attachment'), onSh
         }}
         onError={onFail}
         resizeMode="contain"
-        // Android draws none of more than 25 million points.
+        // Android draws no picture of more than 25 million points.
         resizeMethod="resize"
         style={[styles.screen, { transform }]}
       />

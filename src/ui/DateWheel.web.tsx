@@ -8,7 +8,7 @@ interface Props extends Bounds {
 }
 
 const types = { date: 'date', time: 'time', datetime: 'datetime-local' }
-/** With it a year ends after four digits, and the next ones belong to the time of day. */
+/** Without a maximum, a browser's field takes years of more than four digits. */
 const latest = { date: '9999-12-31', time: '23:59', datetime: '9999-12-31 23:59' }
 const style = { margin: 20, padding: 12, minHeight: 48, font: '18px Roboto, sans-serif', textAlign: 'center' } as const
 

@@ -6,7 +6,7 @@ import { colors } from './colors'
 import { SceneModal } from './SceneModal'
 import { Touchable } from './Touchable'
 
-export interface DialogButton {
+interface DialogButton {
   text: string
   onPress: () => void
   /** Filled in blue: the button that goes on. */

@@ -10,7 +10,7 @@ import { SceneModal } from './SceneModal'
 import { Touchable } from './Touchable'
 import { useAfterClosing } from './useAfterClosing'
 
-export interface MenuOption {
+interface MenuOption {
   label: string
   iconName?: Glyph
   /** It holds at the moment. */

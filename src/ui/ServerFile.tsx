@@ -3,14 +3,12 @@ import { StyleSheet, View } from 'react-native'
 
 import type { Viewer } from '../platform/fileKindOf'
 import { PdfView, type PdfViewProps } from '../platform/PdfView'
+import { withoutQuery } from '../platform/withoutQuery'
 import { t } from '../texts/translator'
 import { AutoSizeImageView } from './AutoSizeImageView'
 import { colors } from './colors'
 import { EmbeddedWebView } from './EmbeddedWebView'
 import { LoadFailure } from './LoadFailure'
-
-/** Without what makes the address valid for a time. */
-export const fileAt = (address: string) => address.replace(/\?.*/, '')
 
 interface Props {
   viewer: Viewer
@@ -31,7 +29,7 @@ interface Props {
 export function ServerFile({ viewer, source, label, onShown, onRetry, Pdf = PdfView }: Props) {
   const [address, setAddress] = useState(source)
   const [hasFailed, setHasFailed] = useState(false)
-  if (source !== address && (hasFailed || fileAt(source) !== fileAt(address))) {
+  if (source !== address && (hasFailed || withoutQuery(source) !== withoutQuery(address))) {
     setAddress(source)
     setHasFailed(false)
   }

@@ -59,7 +59,7 @@ const headings: Heading[] = ['h1', 'h2', 'h3', 'h4']
 const body = ['p1', 'p2', 'label'] as const
 
 /** Headings come in semibold, smaller texts in medium, all of them in regular and bold. */
-export const typography = {
+const typography = {
   regular: styles('regular', ...headings, ...body),
   semibold: styles('semibold', ...headings),
   medium: styles('medium', ...body),

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../platform/analytics'
 import { InertView } from '../platform/InertView'
-import { holdInput, useScene } from '../platform/navigation'
+import { useHeldInput, useScene } from '../platform/navigation'
 import { originOf } from '../platform/originOf'
 import type { Sender } from '../platform/WebView'
 import { t } from '../texts/translator'
@@ -19,7 +19,7 @@ import type { ScreenView } from './useScreenView'
 interface Props {
   /** Names the module for those who can't see it. */
   title: string
-  /** The module's own page, as `useLoad` brings its address. It signs the user in, for a time only or but once. */
+  /** The module's own page, as `useLoad` brings its address. It signs the user in for a short time, or once only. */
   start: { data?: { url?: string }; isCurrent: boolean; failure?: string; reload: () => void }
   /** A page of the module that a push message names. It follows the first one. */
   linkedUrl?: string
@@ -53,8 +53,7 @@ export function WebModule({ title, start, linkedUrl, firebase, closeEvent, onExi
   const { data, isCurrent, failure, reload } = start
 
   // Nobody knows what has been entered in its pages. Who taps a message wants the page that it names.
-  const isHolding = !linkedUrl
-  useEffect(() => (isHolding ? holdInput(scene.key) : undefined), [isHolding, scene.key])
+  useHeldInput(!linkedUrl)
 
   useEffect(() => {
     const timer = setTimeout(() => setIsPatient(false), PATIENCE)

@@ -79,8 +79,15 @@ export async function notify(title: string, message?: unknown): Promise<void> {
   await showAlert(breakable(title), breakable(text ?? ''), t('common.ok'))
 }
 
-/** Tells why something failed. Without a reply, or when the server failed, it may have been done all the same: `doubt`. */
-export function notifyFailure(reply: Reply, title = t('common.oops'), doubt?: string): Promise<void> {
-  if (!reply.body && !isUnsent(reply)) return notify(t('common.no_reply'), doubt ?? reply.message)
-  return doubt && isUnsure(reply) ? notify(reply.message, doubt) : notify(title, reply.message)
+/**
+ * Title and text that say why something failed. Without a reply, or when the server failed, it may have been done all the
+ * same: `doubt`.
+ */
+export function failureWords(reply: Reply, title: string, doubt?: string): [title: string, text: string] {
+  if (!reply.body && !isUnsent(reply)) return [t('common.no_reply'), doubt ?? reply.message]
+  return doubt && isUnsure(reply) ? [reply.message, doubt] : [title, reply.message]
 }
+
+/** Tells the user so. */
+export const notifyFailure = (reply: Reply, title = t('common.oops'), doubt?: string): Promise<void> =>
+  notify(...failureWords(reply, title, doubt))

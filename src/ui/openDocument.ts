@@ -9,7 +9,7 @@ import { notify } from './dialogs'
 import type { StoredAttachment } from './StoredAttachment'
 
 /** A file that the server keeps. */
-export type StoredDocument = Pick<StoredAttachment, 'file'> & Partial<StoredAttachment>
+type StoredDocument = Pick<StoredAttachment, 'file'> & Partial<StoredAttachment>
 
 /** A name from outside never leaves the folder that it is saved in. Raises when nothing of it can be used. */
 export function safeFileName(name: string): string {
@@ -45,7 +45,7 @@ export function nameOf({ file_extension = '', ...file }: Partial<StoredAttachmen
   return hasEnding || !file_extension ? name : `${name}.${file_extension}`
 }
 
-/** Under which a file with a title of its own is kept. "Prices 2024/25" would lead into another folder. */
+/** The name for a file that has a title. "Prices 2024/25" would lead into another folder. */
 export const nameFor = (title: string, file_extension: string): string =>
   nameOf({ name: title.replace(/[/\\]/g, '-'), file_extension })
 

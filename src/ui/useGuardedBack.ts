@@ -1,6 +1,4 @@
-import { useEffect } from 'react'
-
-import { holdInput, useScene } from '../platform/navigation'
+import { useHeldInput, useScene } from '../platform/navigation'
 import { useBackButton } from '../platform/useBackButton'
 import { warn } from './dialogs'
 
@@ -26,8 +24,7 @@ export async function stayWhileSending<Result>(key: string | undefined, work: Pr
  */
 export function useGuardedBack(question: string | false, leave?: false | (() => void)): () => void {
   const { key, close } = useScene()
-  const isHolding = Boolean(question)
-  useEffect(() => (isHolding ? holdInput(key) : undefined), [isHolding, key])
+  useHeldInput(Boolean(question))
 
   async function goBack() {
     if (sending.has(key)) return

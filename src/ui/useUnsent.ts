@@ -2,7 +2,7 @@ import { type Dispatch, type SetStateAction, useSyncExternalStore } from 'react'
 
 import { usePerson } from '../reducers/usePerson'
 
-/** By its user and by what it is about. */
+/** What was typed, by its user and by what it is about. */
 const unsent = new Map<string, unknown>()
 const listeners = new Set<() => void>()
 

@@ -11,6 +11,7 @@ import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { extensionOf, fileNameAt, viewerOf } from '../../platform/fileKindOf'
 import { useScene } from '../../platform/navigation'
+import { withoutQuery } from '../../platform/withoutQuery'
 import { t } from '../../texts/translator'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
 import { colors } from '../../ui/colors'
@@ -19,7 +20,7 @@ import { EmptyState } from '../../ui/EmptyState'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { nameFor, shareDocument } from '../../ui/openDocument'
 import { ScreenLayout } from '../../ui/ScreenLayout'
-import { fileAt, ServerFile } from '../../ui/ServerFile'
+import { ServerFile } from '../../ui/ServerFile'
 import { Spinner } from '../../ui/Spinner'
 import { TickBox } from '../../ui/TickBox'
 import { type CompanyDocument, companyDocument, findDocument, folder, identifierOf, kindOf } from './CompanyDocument'
@@ -44,7 +45,7 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
   const documentId = identifierOf(view_document ?? companyDocument({ id: document_id }))
   const [selectedDoc, setSelectedDoc] = useState(view_document)
   /** The company may put another one in its place. */
-  const file = fileAt(selectedDoc?.attachment_link ?? '')
+  const file = withoutQuery(selectedDoc?.attachment_link ?? '')
   /** What has been shown here, or downloaded: nobody signs what they had no chance to read. */
   const [seenFile, setSeenFile] = useState<string>()
   /** A list has just loaded what it hands over. */

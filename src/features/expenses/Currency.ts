@@ -18,7 +18,7 @@ export const policyCurrency = record({
   /** The company's own. */
   is_primary: flag,
 })
-export type PolicyCurrency = ValueOf<typeof policyCurrency>
+type PolicyCurrency = ValueOf<typeof policyCurrency>
 
 /** The currency that a claim starts with: the chosen one, else the company's own, else the first. */
 export const getCurrency = (currencies: PolicyCurrency[]): Currency | undefined =>

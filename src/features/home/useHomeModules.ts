@@ -30,12 +30,9 @@ export function useHomeModules() {
   /** The last load has ended, and the server didn't answer all of it. */
   const [isIncomplete, setIsIncomplete] = useState(false)
 
-  function load() {
+  async function load() {
     setIsIncomplete(false)
-    return storage.get('known_modules').then(knownModules).then(refresh)
-  }
-
-  async function refresh(last: KnownModules) {
+    const last = knownModules(await storage.get('known_modules'))
     if (last.modules.length > 0) setKnown(last)
 
     const timesheetCall = call(timeTrackingActionExecute, 'get_timetrackingTimesheet', { queryString: '' }).then(

@@ -14,8 +14,8 @@ import { requestContext, type RequestKind } from '../../requests/RequestListCont
 import { CalendarTileIcon, TeamBalanceTileIcon } from '../../requests/tileIcons'
 import { useRequestTiles } from '../../requests/useRequestTiles'
 import { t } from '../../texts/translator'
-import { CLOSING_TIME } from '../../ui/dialogs'
 import { LoadFailure } from '../../ui/LoadFailure'
+import { useAfterClosing } from '../../ui/useAfterClosing'
 import { LeaveBalanceCards } from './balances/LeaveBalanceCards'
 import { fetchPolicies, useBalances } from './balances/useBalances'
 import { firstIncomplete, type IncompleteLeave } from './IncompleteLeave'
@@ -70,11 +70,11 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
 
   const apply = () => open('ApplyLeaveRequestListContainer', { leave_request_type: context('my_requests'), incomplete })
 
-  async function answerIncomplete(isSubmitting: boolean) {
+  const goOn = useAfterClosing((isSubmitting: boolean) => (isSubmitting ? apply() : scene.closeTo('navigationBar')))
+
+  function answerIncomplete(isSubmitting: boolean) {
     setIsDialogOpen(false)
-    await new Promise((resolve) => setTimeout(resolve, CLOSING_TIME))
-    if (isSubmitting) apply()
-    else scene.closeTo('navigationBar')
+    goOn(isSubmitting)
   }
 
   async function openBalance(policy: LeavePolicy) {
@@ -149,11 +149,7 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
           onSeeMore={() => open('MyLeaveModuleBalanceContainer')}
         />
       )}
-      <IncompleteLeaveDialog
-        visible={isDialogOpen}
-        date={incomplete?.day.date}
-        onAnswer={(isSubmitting) => void answerIncomplete(isSubmitting)}
-      />
+      <IncompleteLeaveDialog visible={isDialogOpen} date={incomplete?.day.date} onAnswer={answerIncomplete} />
     </ModuleHome>
   )
 }

@@ -4,8 +4,8 @@ import { t } from '../../texts/translator'
 import { notify } from '../../ui/dialogs'
 
 /**
- * For what the user waits for: what a reply brings. Nothing comes after a failure, of which the user has been told, nor
- * when the user has gone elsewhere in the meantime.
+ * For a reply that the user waits for: `dataOf` yields what it brings. Nothing comes after a failure, of which the user
+ * has been told, nor when they have gone elsewhere in the meantime.
  */
 export function useAnswer() {
   const { isOnTop } = useScene()

@@ -136,7 +136,7 @@ export function openSceneOf(url: string, info: unknown) {
  * Opens a scene above the others. One that is on top already and shows the same starts anew, unless it holds what the
  * user has entered. Not where nobody is signed in.
  */
-export function pushAvoidRepeatScene<Key extends SceneKey>(scene: Key, props?: SceneProps[Key]): void {
+function pushAvoidRepeatScene<Key extends SceneKey>(scene: Key, props?: SceneProps[Key]): void {
   if (!stack().includes('navigationBar')) return
   if (!isCurrent(scene, props)) open<SceneKey>(scene, props)
   // What loads anew by itself keeps what was typed, and waits for what is being sent. Only an open question goes.

@@ -28,7 +28,7 @@ export const activeSpaceCheckin = record({
 export type ActiveSpaceCheckin = ValueOf<typeof activeSpaceCheckin>
 
 /** Where the user is checked in; or where they could. */
-export interface SpacesState {
+interface SpacesState {
   running?: ActiveSpaceCheckin
   spaces: SpaceEntry[]
 }

@@ -3,10 +3,11 @@ import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
 import { useCall } from '../../api/useCall'
 import { isCurrent, onStackChange, stack } from '../../platform/navigation'
 import { onReturn } from '../../platform/onReturn'
+import { usePerson } from '../../reducers/usePerson'
 import { t } from '../../texts/translator'
 import { toast } from '../../ui/toast'
 import { isInTheWay, isNews, type Purchase } from './Purchase'
-import { askStore, purchasesOf, useBuyer } from './purchases'
+import { askStore, purchasesOf } from './purchases'
 import { showNews } from './usePurchaseNews'
 
 function tell(purchase: Purchase, before: Purchase): void {
@@ -21,7 +22,7 @@ function tell(purchase: Purchase, before: Purchase): void {
 /** Has the store hand over what is paid whenever the user signs in or comes back to the application. */
 export default function OwedPurchases() {
   const { call } = useCall()
-  const buyer = useBuyer()
+  const { id: buyer } = usePerson()
   const isSignedIn = useSyncExternalStore(onStackChange, () => stack().includes('navigationBar'))
 
   const ask = useEffectEvent(async () => {

@@ -8,13 +8,14 @@ import { isUnsent } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open, useScene } from '../../platform/navigation'
+import { usePerson } from '../../reducers/usePerson'
 import { t } from '../../texts/translator'
 import { confirm, notify } from '../../ui/dialogs'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
 import { centsOf, hasDiscount } from './prices'
 import { beginPurchase, follow, type Purchase, receiptOf } from './Purchase'
-import { askStore, findEarlier, keep, report, useBuyer } from './purchases'
+import { askStore, findEarlier, keep, report } from './purchases'
 import { storeProduct, tabOf } from './StoreProduct'
 import { StoreProductRow } from './StoreProductRow'
 
@@ -74,7 +75,7 @@ export default function StorePaymentContainer({ item, amount, finalAmount, accou
   const { title } = item
   const scene = useScene()
   const { busy, call, track } = useCall()
-  const buyer = useBuyer()
+  const { id: buyer } = usePerson()
   const goBack = useGuardedBack(false)
   const isFree = centsOf(finalAmount) === 0
 

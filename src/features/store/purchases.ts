@@ -6,7 +6,6 @@ import { rememberSession } from '../../api/session'
 import type { Call } from '../../api/useCall'
 import { bugsnagNotify } from '../../platform/crashReports'
 import { storage } from '../../platform/storage'
-import { usePerson } from '../../reducers/usePerson'
 import {
   follow,
   isInTheWay,
@@ -26,8 +25,6 @@ declare module '../../platform/storage' {
     unfinished_purchases: Purchase[]
   }
 }
-
-export const useBuyer = (): Id => usePerson().id
 
 const keptOf = (stored: unknown): Purchase[] => list(storePurchase)(stored).filter(isKept)
 

@@ -3,10 +3,11 @@ import { useEffect, useEffectEvent } from 'react'
 import { useCall } from '../../api/useCall'
 import { open, useIsOnTop, useScene } from '../../platform/navigation'
 import { onReturn } from '../../platform/onReturn'
+import { usePerson } from '../../reducers/usePerson'
 import { t } from '../../texts/translator'
 import { notify } from '../../ui/dialogs'
 import { isNews, type Purchase } from './Purchase'
-import { askStore, noteRead, purchasesOf, useBuyer } from './purchases'
+import { askStore, noteRead, purchasesOf } from './purchases'
 import { tabOf } from './StoreProduct'
 
 /** Tells the buyer why the store doesn't hand over what it was asked for once more. */
@@ -31,7 +32,7 @@ export function showNews(purchase: Purchase): void {
 export function usePurchaseNews(): () => void {
   const scene = useScene()
   const { call } = useCall()
-  const buyer = useBuyer()
+  const { id: buyer } = usePerson()
   const isOnTop = useIsOnTop()
 
   async function tell(): Promise<void> {

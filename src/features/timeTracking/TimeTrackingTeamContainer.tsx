@@ -12,7 +12,7 @@ import { ListRow } from '../../ui/ListRow'
 import { QRScannerModal } from '../../ui/QRScannerModal'
 import { RefreshControl } from '../../ui/RefreshControl'
 import { ScreenLayout } from '../../ui/ScreenLayout'
-import { useOnceClosed } from '../../ui/useOnceClosed'
+import { useAfterClosing } from '../../ui/useAfterClosing'
 import type { Place } from './office/readPlace'
 import { useOffice } from './office/useOffice'
 import { tellUnrecorded } from './tellUnrecorded'
@@ -70,9 +70,12 @@ export default function TimeTrackingTeamContainer({ filtered_teams }: ValueOf<ty
     else if (timesheet) show(timesheet)
   }
 
-  const sendCode = useOnceClosed((code: string) => {
-    if (scanned) void clockIn(scanned.team, scanned.place, code)
-  })
+  const sendCode = useAfterClosing(
+    (code: string) => {
+      if (scanned) void clockIn(scanned.team, scanned.place, code)
+    },
+    { hasAgreed: true },
+  )
 
   return (
     <ScreenLayout

@@ -5,11 +5,11 @@ import { type Id, isSame } from '../../api/byValue'
 import { createSender } from '../../api/createSender'
 import { maybe, record, text } from '../../api/readers'
 import { recordsMayHaveChanged } from '../../api/recordChanges'
-import { as, atHand, isUnanswered, isUnsent, notSent, type Reply } from '../../api/reply'
+import { as, atHand, isUnanswered, notSent, type Reply } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useWaiting } from '../../api/useWaiting'
 import { t } from '../../texts/translator'
-import { notify } from '../../ui/dialogs'
+import { notify, notifyFailure } from '../../ui/dialogs'
 import { afterStep } from './afterStep'
 import { lookForPlace, Patience, type Place, readPlace } from './office/readPlace'
 import { type ProcessFlag, Step, type Timesheet } from './Timesheet'
@@ -117,10 +117,9 @@ export function useClock(patience = Patience.short) {
   async function clock(...[step, details, place]: Parameters<typeof take>): Promise<Timesheet | undefined> {
     const reply = await track(take(step, details, place))
     if (!reply) return undefined
-    const { timesheet, fault } = reply.ok ? reply.data : { fault: reply.message }
-    const refused = step === Step.clockIn ? 'common.error' : 'common.oops'
-    const failed = reply.body || isUnsent(reply) ? 'timetracking.not_recorded' : 'common.no_reply'
-    if (fault !== undefined) await notify(t(reply.ok ? refused : failed), fault)
+    if (!reply.ok) return void (await notifyFailure(reply, t('timetracking.not_recorded')))
+    const { timesheet, fault } = reply.data
+    if (fault !== undefined) await notify(t(step === Step.clockIn ? 'common.error' : 'common.oops'), fault)
     return timesheet
   }
 

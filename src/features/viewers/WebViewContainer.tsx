@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { View } from 'react-native'
 
 import { extensionOf, fileKindOf, fileNameAt } from '../../platform/fileKindOf'
 import { InertView } from '../../platform/InertView'
-import { holdInput, useScene } from '../../platform/navigation'
+import { useHeldInput, useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { CloseCross } from '../../ui/CloseCross'
 import { confirm } from '../../ui/dialogs'
@@ -52,7 +52,7 @@ function WebPage(props: Props) {
     if (!checkOnBack || (await confirm(t('store.payment.back_alert'), { confirmText: t('common.ok') }))) scene.close()
   }
   const goBack = useGuardedBack(false, () => void leave())
-  useEffect(() => (checkOnBack ? holdInput(scene.key) : undefined), [checkOnBack, scene.key])
+  useHeldInput(Boolean(checkOnBack))
 
   return (
     <ScreenLayout headerText={headerText} onBack={goBack} disableHeader={disableHeader}>

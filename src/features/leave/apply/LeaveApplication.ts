@@ -31,8 +31,8 @@ export interface LeaveFormProps extends LeaveApplication {
   entered: EnteredLeave
   isEarlier?: boolean
   /**
-   * Gives what was entered back to the calendar when the user does, and says whether some of the days are gone. Without it
-   * there is no calendar below.
+   * Runs when the user goes back to the calendar, with what was entered and whether some of its days are gone by now.
+   * Without it there is no calendar below.
    */
-  onLeave?: (entered: EnteredLeave, isLess: boolean) => void
+  onBack?: (entered: EnteredLeave, hasLostDays: boolean) => void
 }

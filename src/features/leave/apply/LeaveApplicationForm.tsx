@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { leaveActionExecute } from '../../../actions/leave'
@@ -6,7 +6,7 @@ import { recordsChanged } from '../../../api/recordChanges'
 import { notSent, type Reply } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
-import { holdInput, open, useScene } from '../../../platform/navigation'
+import { open, useHeldInput, useScene } from '../../../platform/navigation'
 import { DescriptionField } from '../../../requests/DescriptionField'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import { requestContext } from '../../../requests/RequestListContext'
@@ -50,7 +50,7 @@ function logAttachment(choice: AttachmentChoice) {
 
 /** The form that completes an application for leave, and sends it or keeps it as a draft. */
 export default function LeaveApplicationForm(application: LeaveFormProps) {
-  const { leave_request_type, incomplete, begun, isEarlier = false, onLeave } = application
+  const { leave_request_type, incomplete, begun, isEarlier = false, onBack } = application
   const manager = leave_request_type.manager_details
   const scene = useScene()
   const { busy, call, track } = useCall()
@@ -74,12 +74,12 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
   })
 
   // The calendar below keeps everything, and asks before it is given up.
-  const goBack = useGuardedBack(!onLeave && isChanged && t('alert.leaves.submit_cancel'), () => {
-    onLeave?.(entered, gone.length > 0)
+  const goBack = useGuardedBack(!onBack && isChanged && t('alert.leaves.submit_cancel'), () => {
+    onBack?.(entered, gone.length > 0)
     if (incomplete) scene.closeTo('ApplyLeaveRequestListContainer')
     else scene.close()
   })
-  useEffect(() => (isChanged ? holdInput(scene.key) : undefined), [isChanged, scene.key])
+  useHeldInput(isChanged)
 
   const change = (update: (before: EnteredLeave) => Partial<EnteredLeave>) =>
     setEntered((before) => ({ ...before, ...update(before), isChanged: true }))
@@ -166,7 +166,7 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
           arePartsFixed={isEarlier || Boolean(incomplete)}
           areTimesFixed={Boolean(incomplete)}
           onChange={(day) => change((before) => ({ days: enterDay(before.days, day) }))}
-          onEdit={onLeave && goBack}
+          onEdit={onBack && goBack}
         />
         <AlertText text={gone.length > 0 && t('leaves.apply_leave.days_gone', { days: writeDays(gone) })} />
         <AlertText text={terms.isTooLong && t('leaves.apply_leave.exceed_balance')} />

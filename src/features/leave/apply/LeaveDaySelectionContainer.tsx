@@ -115,10 +115,10 @@ export default function LeaveDaySelectionContainer({
     setEntered({ ...entered, isChanged: false })
     open(form, {
       ...opened,
-      onLeave(left, isLess) {
-        setEntered(left)
+      onBack(changed, hasLostDays) {
+        setEntered(changed)
         // No others are chosen in place of days that are taken, perhaps by what was sent.
-        if (isLess || begun.request !== 'new') setTapped(undefined)
+        if (hasLostDays || begun.request !== 'new') setTapped(undefined)
       },
     })
   }

@@ -6,7 +6,7 @@ import EarlierLeaveCalendar from './EarlierLeaveCalendar'
 
 const LeaveApplicationForm = lazily(() => import('../apply/LeaveApplicationForm'))
 
-interface Props extends LeaveApplication, Pick<LeaveFormProps, 'onLeave'> {
+interface Props extends LeaveApplication, Pick<LeaveFormProps, 'onBack'> {
   /** What it is opened with by who doesn't come from the calendar. */
   selected_dates?: unknown
 }

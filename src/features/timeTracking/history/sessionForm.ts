@@ -40,7 +40,7 @@ export function initialForm(session: TimesheetSession, now = dayjs()): SessionFo
 }
 
 /** The parts of a session that may still be changed. */
-export interface Changeable {
+interface Changeable {
   /** Start, end, team and project. */
   work: boolean
   description: boolean

@@ -27,7 +27,7 @@ const hasNetwork = ({ ip }: TimeTrackingTeam) => ip.length > 0
 /** Whether one may clock in with the team only at its office. */
 export const isBoundToOffice = (team: TimeTrackingTeam): boolean => Boolean(officeOf(team)) || hasNetwork(team)
 
-export interface OfficeCheck {
+interface OfficeCheck {
   isAtOffice: boolean
   /** How far from the office the device is, where the team has a position and the device knows its own. */
   kilometres?: number

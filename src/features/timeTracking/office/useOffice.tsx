@@ -4,7 +4,7 @@ import { useCall } from '../../../api/useCall'
 import { useWaiting } from '../../../api/useWaiting'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { useScene } from '../../../platform/navigation'
-import { useOnceClosed } from '../../../ui/useOnceClosed'
+import { useAfterClosing } from '../../../ui/useAfterClosing'
 import { tellUnrecorded } from '../tellUnrecorded'
 import type { TimeTrackingTeam } from '../Timesheet'
 import { inspectOffice, isBoundToOffice } from './checkOffice'
@@ -53,7 +53,7 @@ export function useOffice(patience = Infinity) {
   })
   useEffect(() => () => end(), [])
 
-  const goOn = useOnceClosed((isRetrying: boolean) => refusal?.answer(isRetrying))
+  const goOn = useAfterClosing((isRetrying: boolean) => refusal?.answer(isRetrying), { hasAgreed: true })
 
   function answerRefusal(isRetrying: boolean) {
     firebaseLogEvent(`click_${isRetrying ? 'retry' : 'cancel'}_not_in_range_time_tracking`)

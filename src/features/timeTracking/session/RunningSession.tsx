@@ -9,7 +9,7 @@ import { type BarButton, BottomButtonBar } from '../../../ui/BottomButtonBar'
 import { colors } from '../../../ui/colors'
 import { confirm, notify } from '../../../ui/dialogs'
 import { QRScannerModal } from '../../../ui/QRScannerModal'
-import { useOnceClosed } from '../../../ui/useOnceClosed'
+import { useAfterClosing } from '../../../ui/useAfterClosing'
 import { useUnsent } from '../../../ui/useUnsent'
 import type { Place } from '../office/readPlace'
 import type { useOffice } from '../office/useOffice'
@@ -103,8 +103,8 @@ export function RunningSession({ timesheet, onStep, clock, enterOffice }: Props)
     setIsScanning(true)
   }
 
-  const endSession = useOnceClosed(checkForm)
-  const sendCode = useOnceClosed((code: string) => finishHere(code))
+  const endSession = useAfterClosing(checkForm, { hasAgreed: true })
+  const sendCode = useAfterClosing((code: string) => finishHere(code), { hasAgreed: true })
 
   const breakButton: BarButton = {
     text: t(isOnBreak ? 'timetracking.end_break' : 'timetracking.start_break'),
