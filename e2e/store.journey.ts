@@ -1,5 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 
+import { notify } from '../server/areas/inbox/notify'
+import { personNamed } from '../server/people'
 import { journey } from './journey'
 import { openStore } from './openStore'
 import { press } from './press'
@@ -222,6 +224,21 @@ journey('a payment that nobody has heard of is looked at before the next one', a
   await page.clock.fastForward('11:00')
   await signInAgain(page)
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+
+  // Neither does a page that has nothing to do with the payment.
+  await press(page, 'More', 'Store', /^Kopi Kita/)
+  await confirmPrice(page, 'RM15.00')
+  const news = {
+    module: 'news',
+    title: 'News',
+    message: 'Read it',
+    link: 'news/1/1',
+    info: { url: '/pages/news/family-day' },
+  }
+  notify(company, personNamed(company.people, 'aina'), news, true)
+  await expect(page.locator('iframe')).toBeVisible()
+  await page.clock.fastForward('11:00')
+  await expect(page.getByText('Welcome Back')).toBeVisible()
 })
 
 journey('an order that is refused for its price goes out at the new one', async ({ page, control }) => {

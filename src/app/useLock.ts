@@ -4,7 +4,7 @@ import { AppState } from 'react-native'
 import { onSessionEnded } from '../api/apiClient'
 import { briefly } from '../platform/briefly'
 import { keepInput } from '../platform/keptInput'
-import { findEntry, onStackChange, refresh, reset, stack } from '../platform/navigation'
+import { entries, findEntry, onStackChange, refresh, reset, stack } from '../platform/navigation'
 import { onOtherUser, restart } from '../platform/otherTabs'
 import { storage } from '../platform/storage'
 import { createLock, type LockReason } from './createLock'
@@ -30,7 +30,7 @@ async function fall(reason: LockReason): Promise<void> {
 }
 
 /** Only a payment that the user is looking at holds the lock back. Of one below another scene they hear later. */
-const isForbidden = () => isPaying(stack().slice(-2))
+const isForbidden = () => isPaying(entries().slice(-1))
 
 /** Has the user sign in again when it is time. Yields what is to run whenever they touch the application. */
 export function useLock(): () => void {

@@ -3,12 +3,20 @@ import { downloadAndOpen, forgetFiles } from './files'
 const mockDownload = jest.fn<Promise<object>, unknown[]>(async () => ({ uri: 'file:///opened' }))
 const mockCache: object[] = []
 const mockForgotten: string[] = []
-jest.mock('react-native-blob-util', () => ({ ios: { openDocument: async () => {} } }))
+jest.mock('react-native-blob-util', () => ({
+  ios: { openDocument: async () => {} },
+  fs: { dirs: { SDCardDir: '/sdcard/of/application' } },
+}))
 jest.mock('expo-file-system', () => {
   const File = jest.fn((_, name) => ({ name }))
   return {
     Paths: { cache: { list: () => mockCache } },
-    Directory: jest.fn((_, name) => ({ name, exists: true, create() {}, delete: () => mockForgotten.push(name) })),
+    Directory: jest.fn((place, name = place) => ({
+      name,
+      exists: true,
+      create() {},
+      delete: () => mockForgotten.push(name),
+    })),
     File: Object.assign(File, {
       downloadFileAsync: (...given: unknown[]) => mockDownload(...given),
     }),
@@ -33,5 +41,11 @@ it("forgets the user's files at the logout, and leaves alone what others keep in
     mockCache.push({ name, exists: true, delete: remove })
   }
   await forgetFiles()
-  expect(mockForgotten).toEqual(['opened', 'DocumentPicker', 'ImagePicker', 'letter.pdf.tmp'])
+  expect(mockForgotten).toEqual([
+    'opened',
+    'file:///sdcard/of/application',
+    'DocumentPicker',
+    'ImagePicker',
+    'letter.pdf.tmp',
+  ])
 })

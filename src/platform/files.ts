@@ -30,7 +30,10 @@ const PDF_COPY = /\.pdf(\.tmp)?$/
 /** For the logout: they may be about the user's health or pay. */
 export async function forgetFiles(): Promise<void> {
   const copies = Paths.cache.list().filter(({ name }) => COPIES.includes(name) || PDF_COPY.test(name))
-  for (const left of [handedOut(), ...copies]) {
+  // Android's web view leaves there what was photographed or filmed for a page. An iPhone has no such place.
+  const { SDCardDir } = ReactNativeBlobUtil.fs.dirs
+  const taken = SDCardDir ? [new Directory(`file://${SDCardDir}`)] : []
+  for (const left of [handedOut(), ...taken, ...copies]) {
     try {
       if (left.exists) left.delete()
     } catch (error) {
