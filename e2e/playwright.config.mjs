@@ -11,7 +11,8 @@ export default defineConfig({
   forbidOnly: !!process.env.CI,
   fullyParallel: true,
   timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // A phone that looks for its position may take ten seconds.
+  expect: { timeout: 15_000 },
   workers: '100%',
   use: {
     viewport: { width: 390, height: 844 },
