@@ -14,13 +14,15 @@ import { isUnanswered, type Reply } from './reply'
  */
 export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data: Data) => void) {
   const [loaded, setLoaded] = useState<{ data: Data; body: ApiResponse; turn: number }>()
-  const [failed, setFailed] = useState<{ body?: ApiResponse; message: string }>()
+  const [failed, setFailed] = useState<Extract<Reply, { ok: false }>>()
   /** Counts the loads, so that each begins once. */
   const [turn, setTurn] = useState(0)
   /** The user misses something: it hasn't come yet, or the server has taken it back. */
   const isAwaited = useRef(true)
 
   const attempt = useEffectEvent(async (isOvertaken: () => boolean) => {
+    // What the server no longer hands out isn't seen again while it is asked once more.
+    if (failed && !isUnanswered(failed)) setLoaded(undefined)
     setFailed(undefined)
     const isUpToDate = rememberRecords()
     const reply = await load()
