@@ -39,10 +39,15 @@ journey("decides on a team's request in the place of each of its managers", asyn
   expect(managers).toEqual([farid!.employmentId, rahim!.employmentId])
 })
 
-journey("sees nothing more of a manager's team once somebody else assists the manager", async ({ page, company }) => {
+journey("sees a manager's team until somebody else assists the manager", async ({ page, company, control }) => {
   const balance = page.getByRole('button', { name: /^Annual Leave/ })
   await openModule(page, 'mei', 'Leave')
   await press(page, 'On Behalf Of', /Farid/, 'Team Balances', /Nur Aina/)
+  await expect(balance).toBeVisible()
+  // No answer takes nothing away.
+  control.disconnect('GET v1/users/leaves/balances/direct-reports/:id')
+  await press(page, 'Refresh')
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
   await expect(balance).toBeVisible()
   personNamed(company.people, 'farid').assistant = undefined
   await sendMessage(company, 'mei', '', false)

@@ -30,9 +30,9 @@ interface Props extends ValueOf<typeof reads> {
 export default function TeamLeaveBalanceContainer({ item: { user }, manager_details, onChoose, busy }: Props) {
   const { busy: isLoading, call } = useCall()
   const { busy: isOpening, loadBalance } = useBalances(manager_details)
-  const { data, failure, reload } = useLoad(() => fetchReport(call, user.id, manager_details))
+  const { data, failure, refusal, reload } = useLoad(() => fetchReport(call, user.id, manager_details))
   // The user may no longer be the one who sees them.
-  const report = failure ? undefined : data
+  const report = refusal ? undefined : data
   useRecordChanges(reload)
 
   async function openBalance(policy: LeavePolicy, directReport: ReportBalances) {
