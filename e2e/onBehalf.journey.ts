@@ -53,4 +53,11 @@ journey("sees a manager's team until somebody else assists the manager", async (
   await sendMessage(company, 'mei', '', false)
   await expect(page.getByText('You may not act for this manager.')).toBeVisible()
   await expect(balance).toBeHidden()
+  // Nor is it seen again while the server is asked once more.
+  const { arrived, release } = control.hold('GET v1/users/leaves/balances/direct-reports/:id')
+  await press(page, 'Try again')
+  await arrived
+  await expect(balance).toBeHidden()
+  release()
+  await expect(page.getByText('You may not act for this manager.')).toBeVisible()
 })
