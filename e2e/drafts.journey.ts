@@ -140,7 +140,7 @@ journey('says when a draft could not be kept, and keeps it the next time', async
   await press(page, 'Apply for Leaves')
   await fillLeave(page)
   await press(page, 'Save', 'Yes')
-  await expect(page.getByRole('alertdialog')).toContainText('No Internet Connection')
+  await expect(page.getByRole('alertdialog')).toContainText('Please try again later')
   await press(page, 'OK')
   await page.unroute(code)
   await press(page, 'Save', 'Yes', 'OK', /^Annual Leave.*Saved on/)

@@ -1,8 +1,8 @@
-import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite'
+import type { SQLiteDatabase } from 'expo-sqlite'
 
 import { bugsnagNotify } from './crashReports'
-import { loadDatabaseCode } from './databaseCode'
 import { inOneTab } from './inOneTab'
+import { openDatabase } from './openDatabase'
 
 /**
  * What each version of the file adds to the one before. What users have stored has to survive, so a step is never
@@ -37,8 +37,7 @@ export async function upgrade(file: SQLiteDatabase, steps = STEPS): Promise<void
 }
 
 async function openFile(): Promise<SQLiteDatabase> {
-  await loadDatabaseCode()
-  const file = await openDatabaseAsync('tavlo.db')
+  const file = await openDatabase('tavlo.db')
   await upgrade(file)
   return file
 }

@@ -1,0 +1,1 @@
+export { openDatabaseAsync as openDatabase } from 'expo-sqlite'
