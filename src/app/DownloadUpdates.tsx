@@ -1,8 +1,9 @@
-import { Image, Modal, StyleSheet, View } from 'react-native'
+import { Modal, StyleSheet, View } from 'react-native'
 
 import { t } from '../texts/translator'
 import { AppText } from '../ui/AppText'
 import { colors } from '../ui/colors'
+import { Picture } from '../ui/Picture'
 import { ProgressBar } from '../ui/ProgressBar'
 
 /** Covers everything while an update is fetched. */
@@ -10,7 +11,7 @@ export function DownloadUpdates({ statusPercentage }: { statusPercentage: number
   return (
     <Modal statusBarTranslucent>
       <View style={styles.page}>
-        <Image source={require('../resources/assets/logo.png')} resizeMode="contain" style={styles.logo} alt="Tavlo" />
+        <Picture source={require('../resources/assets/logo.png')} size={120} label="Tavlo" />
         <AppText textStyle={styles.text}>{t('code_push.push_alert')}</AppText>
         <ProgressBar percentage={statusPercentage} style={{ width: '60%' }} />
         <AppText textStyle={styles.text}>{statusPercentage}%</AppText>
@@ -21,6 +22,5 @@ export function DownloadUpdates({ statusPercentage }: { statusPercentage: number
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, backgroundColor: colors.velmoraWhite },
-  logo: { width: 120, height: 120 },
   text: { fontSize: 14, textAlign: 'center' },
 })

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { knownModules } from '../features/home/homeTiles'
 import { firebaseLogEvent } from '../platform/analytics'
@@ -16,6 +16,7 @@ import { CompanyLogo } from '../ui/CompanyLogo'
 import { notify, warn } from '../ui/dialogs'
 import type { Glyph } from '../ui/glyphs'
 import { Icons } from '../ui/Icons'
+import { Picture } from '../ui/Picture'
 import { Touchable } from '../ui/Touchable'
 import { useBranding } from '../ui/useBranding'
 import { useIsBranded } from '../ui/useIsBranded'
@@ -103,12 +104,7 @@ export function MenuScreen({ onLogOut }: { onLogOut: () => void }) {
       </View>
       <AppText textStyle={styles.version}>{AppConfig.VERSION}</AppText>
       {isBranded ? (
-        <Image
-          source={require('../resources/assets/powered_tavlo.png')}
-          resizeMode="contain"
-          style={styles.credit}
-          alt="Tavlo"
-        />
+        <Picture source={require('../resources/assets/powered_tavlo.png')} style={styles.credit} label="Tavlo" />
       ) : null}
     </ScrollView>
   )

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { fileKindOf } from '../platform/fileKindOf'
 import { AppText } from './AppText'
@@ -6,6 +6,7 @@ import { plainName } from './attachments'
 import { colors } from './colors'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
+import { Picture } from './Picture'
 import { RemoveButton } from './RemoveButton'
 import { Spinner } from './Spinner'
 import { Touchable } from './Touchable'
@@ -41,7 +42,7 @@ export function AttachmentTile(props: Props) {
     <View style={styles.place}>
       <Touchable role="button" aria-label={name} disabled={busy} onPress={onPress} style={styles.tile}>
         {pictureUri && !hasFailed ? (
-          <Image source={{ uri: pictureUri }} onError={onError} style={styles.picture} alt="" />
+          <Picture source={pictureUri} onError={onError} resizeMode="cover" style={styles.picture} />
         ) : (
           <>
             {busy ? (

@@ -3,6 +3,7 @@ import { Animated, type NativeTouchEvent, PanResponder, StyleSheet, View } from 
 
 import { t } from '../texts/translator'
 import { useNativeDriver } from './nativeDriver'
+import { Picture } from './Picture'
 import { Spinner } from './Spinner'
 
 const LARGEST = 5
@@ -84,20 +85,20 @@ export function AutoSizeImageView({ source, label = t('common.attachment'), onSh
   const [isLoading, setIsLoading] = useState(true)
   return (
     <View {...panHandlers} style={styles.screen}>
-      <Animated.Image
-        role="img"
-        aria-label={label}
-        source={{ uri: source }}
-        onLoad={() => {
-          setIsLoading(false)
-          onShown?.()
-        }}
-        onError={onFail}
-        resizeMode="contain"
-        // Android draws no picture of more than 25 million points.
-        resizeMethod="resize"
-        style={[styles.screen, { transform }]}
-      />
+      <Animated.View style={[styles.screen, { transform }]}>
+        <Picture
+          source={source}
+          label={label}
+          onLoad={() => {
+            setIsLoading(false)
+            onShown?.()
+          }}
+          onError={onFail}
+          // Android draws no picture of more than 25 million points.
+          resizeMethod="resize"
+          style={styles.screen}
+        />
+      </Animated.View>
       {isLoading ? <Spinner size="large" style={StyleSheet.absoluteFill} /> : null}
     </View>
   )

@@ -1,4 +1,6 @@
-import { Image, type StyleProp, type ImageStyle } from 'react-native'
+import type { ImageStyle, StyleProp } from 'react-native'
+
+import { Picture } from './Picture'
 
 interface Props {
   /** The picture as base64 PNG data. */
@@ -7,5 +9,5 @@ interface Props {
 }
 
 export function CompanyLogo({ logo, style }: Props) {
-  return <Image source={{ uri: `data:image/png;base64,${logo}` }} resizeMode="contain" style={style} alt="" />
+  return <Picture source={`data:image/png;base64,${logo}`} style={style} />
 }

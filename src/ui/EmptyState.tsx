@@ -1,13 +1,14 @@
 import { useEffect } from 'react'
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
+import { type ImageRequireSource, StyleSheet, View } from 'react-native'
 
 import { announce } from '../platform/announce'
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { colors } from './colors'
+import { Picture } from './Picture'
 
 interface Props {
-  imageUri?: ImageSourcePropType
+  imageUri?: ImageRequireSource
   headingText?: string
   emptyStateText?: string
 }
@@ -18,12 +19,7 @@ export function EmptyState({ imageUri, headingText, emptyStateText = t('empty_st
   useEffect(() => announce([headingText, emptyStateText].filter(Boolean).join('. ')), [headingText, emptyStateText])
   return (
     <View style={styles.page}>
-      <Image
-        source={imageUri ?? require('../resources/assets/empty_placeholder.png')}
-        resizeMode="contain"
-        style={styles.picture}
-        alt=""
-      />
+      <Picture source={imageUri ?? require('../resources/assets/empty_placeholder.png')} size={180} />
       {headingText ? <AppText textStyle={styles.heading}>{headingText}</AppText> : null}
       <AppText textStyle={styles.text}>{emptyStateText}</AppText>
     </View>
@@ -32,7 +28,6 @@ export function EmptyState({ imageUri, headingText, emptyStateText = t('empty_st
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24, paddingHorizontal: 25 },
-  picture: { width: 180, height: 180 },
   heading: { marginTop: 12, fontSize: 18, fontWeight: '700', textAlign: 'center' },
   text: { marginTop: 24, fontWeight: '600', textAlign: 'center', color: colors.velmoraTagFontGrey },
 })

@@ -1,6 +1,7 @@
-import { Image, type ImageStyle, type StyleProp, StyleSheet } from 'react-native'
+import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native'
 
 import { colors } from './colors'
+import { Picture } from './Picture'
 import { useFailedPicture } from './useFailedPicture'
 
 interface Props {
@@ -16,12 +17,12 @@ interface Props {
 export function PersonPhoto({ uri, size, mayBeLate, style }: Props) {
   const { hasFailed, onError } = useFailedPicture(uri ?? undefined, mayBeLate)
   return (
-    <Image
-      source={uri && !hasFailed ? { uri } : require('../resources/assets/placeholder-profile.png')}
+    <Picture
+      source={uri && !hasFailed ? uri : require('../resources/assets/placeholder-profile.png')}
       onError={onError}
       resizeMode="cover"
-      style={[styles.photo, { width: size, height: size, borderRadius: size / 2 }, style]}
-      alt=""
+      size={size}
+      style={[styles.photo, { borderRadius: size / 2 }, style]}
     />
   )
 }

@@ -6,6 +6,7 @@ import { colors } from './colors'
 import { followLink } from './followLink'
 import { LinkedText } from './LinkedText'
 import { readMarkup, type TextRun } from './markup'
+import { Picture } from './Picture'
 
 interface Props {
   text: string
@@ -64,10 +65,9 @@ function TextPicture({ uri, label }: { uri: string; label: string }) {
   }, [uri])
   if (!size) return null
   return (
-    <Image
-      source={{ uri }}
-      alt={label}
-      resizeMode="contain"
+    <Picture
+      source={uri}
+      label={label}
       style={[styles.picture, { maxWidth: size.width, aspectRatio: size.width / size.height }]}
     />
   )

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { filePictures } from '../../resources/filePictures'
 import { t } from '../../texts/translator'
@@ -7,12 +7,11 @@ import { writeInWords } from '../../ui/calendarDates'
 import { colors } from '../../ui/colors'
 import { Icons } from '../../ui/Icons'
 import { ListRow } from '../../ui/ListRow'
+import { Picture } from '../../ui/Picture'
 import { type CompanyDocument, type Folder, kindOf } from './CompanyDocument'
 
 const FilePicture = ({ kind }: { kind?: keyof typeof filePictures }) => (
-  <View style={styles.picture}>
-    <Image source={kind && filePictures[kind]} resizeMode="contain" style={styles.picture} alt="" />
-  </View>
+  <Picture source={kind && filePictures[kind]} size={24} />
 )
 
 export const FolderRow = ({ folder, onPress }: { folder: Folder; onPress: () => void }) => (
@@ -57,7 +56,6 @@ export function DocumentRow({ document, onPress }: { document: CompanyDocument; 
 }
 
 const styles = StyleSheet.create({
-  picture: { width: 24, height: 24 },
   required: { fontWeight: '700', color: colors.velmoraFontRed },
   newHire: {
     width: 18,

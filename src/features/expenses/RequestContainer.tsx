@@ -1,5 +1,3 @@
-import { Image, StyleSheet } from 'react-native'
-
 import { expensesActionExecute } from '../../actions/expenses'
 import { useCall } from '../../api/useCall'
 import { open, useScene } from '../../platform/navigation'
@@ -7,6 +5,7 @@ import { requestContext } from '../../requests/RequestListContext'
 import { modulePictures } from '../../resources/modulePictures'
 import { t } from '../../texts/translator'
 import { ListRow } from '../../ui/ListRow'
+import { Picture } from '../../ui/Picture'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 
 /** Offers to ask for leave or to claim an expense. */
@@ -23,13 +22,13 @@ export default function RequestContainer() {
   return (
     <ScreenLayout headerText={t('common.select_request')} busy={busy}>
       <ListRow
-        left={<Image source={modulePictures.leaves} style={styles.picture} alt="" />}
+        left={<Picture source={modulePictures.leaves} size={32} />}
         title={t('leaves.title')}
         iconName="arrow-right"
         onPress={() => open('MyLeavesContainer')}
       />
       <ListRow
-        left={<Image source={modulePictures.expenses} style={styles.picture} alt="" />}
+        left={<Picture source={modulePictures.expenses} size={32} />}
         title={t('expense.title')}
         iconName="arrow-right"
         onPress={() => void openExpenseTypes()}
@@ -37,5 +36,3 @@ export default function RequestContainer() {
     </ScreenLayout>
   )
 }
-
-const styles = StyleSheet.create({ picture: { width: 32, height: 32 } })

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import type { Id } from '../../api/byValue'
 import { useRecordChanges } from '../../api/recordChanges'
@@ -14,6 +14,7 @@ import { Carousel } from '../../ui/Carousel'
 import { colors } from '../../ui/colors'
 import { Heading } from '../../ui/Heading'
 import { LoadFailure } from '../../ui/LoadFailure'
+import { Picture } from '../../ui/Picture'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { Spinner } from '../../ui/Spinner'
 import { TextLink } from '../../ui/TextLink'
@@ -88,12 +89,7 @@ export default function CaseManagementHomeContainer({ isDeepLink, caseId }: Prop
       <ScrollView contentContainerStyle={styles.page}>
         {recentCases()}
         <View style={styles.invitation}>
-          <Image
-            source={require('../../resources/assets/case-home.png')}
-            resizeMode="contain"
-            style={styles.picture}
-            alt=""
-          />
+          <Picture source={require('../../resources/assets/case-home.png')} style={styles.picture} />
           <AppText textStyle={styles.here}>{t('helpdesk.here')}</AppText>
           <AppText textStyle={styles.text}>{t('helpdesk.text_category')}</AppText>
         </View>

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { userActionExecute } from '../../actions/user'
 import { useCall } from '../../api/useCall'
@@ -10,6 +10,7 @@ import { acceptMessages } from '../../platform/push'
 import { storage } from '../../platform/storage'
 import { t } from '../../texts/translator'
 import { LoadFailure } from '../../ui/LoadFailure'
+import { Picture } from '../../ui/Picture'
 import { Touchable } from '../../ui/Touchable'
 import { useScreenView } from '../../ui/useScreenView'
 import { fetchUnread } from '../notifications/inbox'
@@ -78,11 +79,10 @@ export default function HomeContainer({ openDrawer }: { openDrawer: () => void }
               open('StoreCategoryContainer')
             }}
           >
-            <Image
+            <Picture
               source={require('../../resources/assets/store-banner.png')}
               resizeMode="cover"
               style={styles.banner}
-              alt=""
             />
           </Touchable>
         ) : null}

@@ -1,8 +1,9 @@
 import type { ComponentProps } from 'react'
-import { Image, type ImageRequireSource, StyleSheet, View } from 'react-native'
+import { type ImageRequireSource, StyleSheet, View } from 'react-native'
 
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
+import { Picture } from '../../ui/Picture'
 import { Touchable } from '../../ui/Touchable'
 import { useIsBranded } from '../../ui/useIsBranded'
 
@@ -19,15 +20,7 @@ interface Props extends Pick<Pressable, 'ref' | 'onPress' | 'accessibilityAction
 export function ModuleTileButton({ title, img, large, ...pressable }: Props) {
   const isBranded = useIsBranded()
   const side = large?.picture ?? 28
-  const picture = (
-    <Image
-      source={img}
-      resizeMode="contain"
-      style={{ width: side, height: side }}
-      tintColor={isBranded ? colors.velmoraTagFontGrey : undefined}
-      alt=""
-    />
-  )
+  const picture = <Picture source={img} size={side} tintColor={isBranded ? colors.velmoraTagFontGrey : undefined} />
   if (large) {
     return (
       <Touchable role="button" {...pressable} style={[styles.box, { width: large.box, height: large.box }]}>

@@ -1,9 +1,10 @@
-import { Image, ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 
 import { record, type ValueOf } from '../../api/readers'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
+import { Picture } from '../../ui/Picture'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { upcomingEvent } from './news'
 
@@ -15,7 +16,7 @@ export default function NewsContainer({ item }: ValueOf<typeof reads>) {
       <ScrollView contentContainerStyle={styles.content}>
         <AppText textStyle={styles.title}>{item.title}</AppText>
         <AppText textStyle={styles.time}>{item.dateTime}</AppText>
-        <Image source={{ uri: item.image }} resizeMode="cover" style={styles.picture} alt="" />
+        <Picture source={item.image} resizeMode="cover" style={styles.picture} />
         <AppText>{item.description}</AppText>
       </ScrollView>
     </ScreenLayout>

@@ -1,9 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { convertApiDateTime } from '../../ui/convertApiDateTime'
 import { CustomModal } from '../../ui/CustomModal'
+import { Picture } from '../../ui/Picture'
 
 interface Props {
   visible: boolean
@@ -25,12 +26,7 @@ export function IncompleteLeaveDialog({ visible, date, onAnswer }: Props) {
       onAnswer={onAnswer}
     >
       <View style={styles.content}>
-        <Image
-          source={require('../../resources/assets/No_Internet.png')}
-          resizeMode="contain"
-          style={styles.picture}
-          alt=""
-        />
+        <Picture source={require('../../resources/assets/No_Internet.png')} size={136} />
         <AppText textStyle={styles.heading}>{heading}</AppText>
         <AppText textStyle={styles.text}>{text}</AppText>
       </View>
@@ -40,7 +36,6 @@ export function IncompleteLeaveDialog({ visible, date, onAnswer }: Props) {
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 12 },
-  picture: { width: 136, height: 136 },
   heading: { fontWeight: '700', textAlign: 'center' },
   text: { fontSize: 14, textAlign: 'center' },
 })

@@ -1,9 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { NotificationOptionsMenu } from '../../ui/NotificationOptionsMenu'
+import { Picture } from '../../ui/Picture'
 import { TimeAgo } from '../../ui/TimeAgo'
 import { Touchable } from '../../ui/Touchable'
 import { getModuleData } from '../home/getModuleData'
@@ -24,7 +25,7 @@ export function NotificationCard({ item, onOpen, onToggleRead, onDelete }: Props
       <Touchable role="button" onPress={onOpen} style={styles.content}>
         {isRead ? null : <View role="img" aria-label={t('accessibility.unread')} style={styles.dot} />}
         <View style={styles.circle}>
-          <Image source={picture} resizeMode="contain" style={styles.picture} alt="" />
+          <Picture source={picture} size={24} />
         </View>
         <View style={styles.texts}>
           <AppText numberOfLines={1} textStyle={[styles.title, !isRead && styles.bold]}>
@@ -70,7 +71,6 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: colors.velmoraWhite,
   },
-  picture: { width: 24, height: 24 },
   texts: { flex: 1, gap: 4 },
   title: { fontSize: 14 },
   bold: { fontWeight: '700' },

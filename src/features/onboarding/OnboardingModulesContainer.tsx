@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { orientationActionExecute } from '../../actions/orientation'
 import { list, record, text } from '../../api/readers'
@@ -15,6 +15,7 @@ import { colors } from '../../ui/colors'
 import { EmbeddedWebView } from '../../ui/EmbeddedWebView'
 import { EmptyState } from '../../ui/EmptyState'
 import { LoadFailure } from '../../ui/LoadFailure'
+import { Picture } from '../../ui/Picture'
 import { ProgressBar } from '../../ui/ProgressBar'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { useBranding } from '../../ui/useBranding'
@@ -113,7 +114,7 @@ export default function OnboardingModulesContainer() {
 
 const Done = () => (
   <ScrollView contentContainerStyle={styles.done}>
-    <Image source={require('../../resources/assets/onboarding-done.png')} style={styles.picture} alt="" />
+    <Picture source={require('../../resources/assets/onboarding-done.png')} size={150} />
     <AppText textStyle={styles.heading}>{t('onboarding.you_are_done')}</AppText>
     <AppText textStyle={styles.description}>{t('onboarding.onboarding_completed')}</AppText>
   </ScrollView>
@@ -124,7 +125,6 @@ const styles = StyleSheet.create({
   count: { fontSize: 18, fontWeight: '600' },
   bar: { flex: 1, height: 12 },
   done: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
-  picture: { width: 150, height: 150 },
   heading: { fontSize: 18, fontWeight: '700', textAlign: 'center' },
   description: { textAlign: 'center', color: colors.velmoraTagFontGrey },
 })

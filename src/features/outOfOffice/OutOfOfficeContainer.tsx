@@ -1,4 +1,4 @@
-import { Image, ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 
 import { useRecordChanges } from '../../api/recordChanges'
 import { useCall } from '../../api/useCall'
@@ -7,6 +7,7 @@ import { open } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { LoadFailure } from '../../ui/LoadFailure'
+import { Picture } from '../../ui/Picture'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { Toggle } from '../../ui/Toggle'
 import { fetchDelegations } from './Delegation'
@@ -43,7 +44,7 @@ export default function OutOfOfficeContainer() {
 
 const Invitation = () => (
   <ScrollView contentContainerStyle={styles.invitation}>
-    <Image source={require('../../resources/assets/out-of-office.png')} style={styles.picture} alt="" />
+    <Picture source={require('../../resources/assets/out-of-office.png')} size={80} />
     <AppText textStyle={styles.question}>{t('profile.my_ooo.ask_turnon')}</AppText>
     <Toggle
       aria-label={t('profile.my_ooo.turnon')}
@@ -55,6 +56,5 @@ const Invitation = () => (
 
 const styles = StyleSheet.create({
   invitation: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 24 },
-  picture: { width: 80, height: 80 },
   question: { fontWeight: '700', textAlign: 'center' },
 })

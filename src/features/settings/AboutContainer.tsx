@@ -1,10 +1,11 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../../platform/analytics'
 import { AppConfig } from '../../platform/configuration'
 import { open, useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
+import { Picture } from '../../ui/Picture'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { TextLink } from '../../ui/TextLink'
 
@@ -25,12 +26,7 @@ export default function AboutContainer() {
       firebase={{ sceneName: 'about_screen', className: 'AboutScreen', logEvent: 'view_about_screen' }}
     >
       <ScrollView contentContainerStyle={styles.page}>
-        <Image
-          source={require('../../resources/assets/logo.png')}
-          resizeMode="contain"
-          style={styles.logo}
-          alt="Tavlo"
-        />
+        <Picture source={require('../../resources/assets/logo.png')} size={200} label="Tavlo" />
         <AppText textStyle={styles.text}>{t('hamburger_menu.about.description')}</AppText>
       </ScrollView>
       <View style={styles.links}>
@@ -51,7 +47,6 @@ export default function AboutContainer() {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-  logo: { width: 200, height: 200 },
   text: { textAlign: 'center', lineHeight: 24 },
   links: { flexDirection: 'row', justifyContent: 'space-evenly', padding: 16 },
 })

@@ -1,9 +1,10 @@
-import { Image, ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 
 import { firebaseLogEvent } from '../../platform/analytics'
 import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
+import { Picture } from '../../ui/Picture'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 
 export default function HelpAndSupportContainer() {
@@ -19,12 +20,7 @@ export default function HelpAndSupportContainer() {
     >
       <ScrollView contentContainerStyle={styles.page}>
         <AppText textStyle={styles.title}>{t('hamburger_menu.help_and_support.coming_soon')}</AppText>
-        <Image
-          source={require('../../resources/assets/Coming-Soon.png')}
-          resizeMode="contain"
-          style={styles.picture}
-          alt=""
-        />
+        <Picture source={require('../../resources/assets/Coming-Soon.png')} style={styles.picture} />
         <AppText textStyle={styles.text}>{t('hamburger_menu.help_and_support.description')}</AppText>
       </ScrollView>
     </ScreenLayout>

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { Image, StyleSheet, type TextInput } from 'react-native'
+import { StyleSheet, type TextInput } from 'react-native'
 
 import { firebaseLogEvent } from '../../platform/analytics'
 import { bugsnagNotify } from '../../platform/crashReports'
@@ -12,6 +12,7 @@ import { t } from '../../texts/translator'
 import { notify } from '../../ui/dialogs'
 import { FormTextInput } from '../../ui/FormTextInput'
 import { IconButton } from '../../ui/IconButton'
+import { Picture } from '../../ui/Picture'
 import { TextLink } from '../../ui/TextLink'
 import { useScreenView } from '../../ui/useScreenView'
 import { OrLine } from './OrLine'
@@ -79,7 +80,7 @@ export default function LoginContainer() {
 
   return (
     <SignInScreen busy={busy}>
-      <Image source={require('../../resources/assets/logo.png')} resizeMode="contain" style={styles.logo} alt="Tavlo" />
+      <Picture source={require('../../resources/assets/logo.png')} style={styles.logo} label="Tavlo" />
       <FormTextInput
         testID="login_username_input"
         placeholder={t('placeholder.username')}

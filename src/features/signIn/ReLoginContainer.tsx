@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
+import { type ImageRequireSource, StyleSheet, View } from 'react-native'
 
 import type { SsoIdentity } from '../../actions/signIn'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -17,6 +17,7 @@ import { CompanyLogo } from '../../ui/CompanyLogo'
 import { notify } from '../../ui/dialogs'
 import { Heading } from '../../ui/Heading'
 import { IconButton } from '../../ui/IconButton'
+import { Picture } from '../../ui/Picture'
 import { TextLink } from '../../ui/TextLink'
 import { useBranding } from '../../ui/useBranding'
 import { useScreenView } from '../../ui/useScreenView'
@@ -31,7 +32,7 @@ import { useLogout } from './useLogout'
 import { useSignIn } from './useSignIn'
 
 interface Service {
-  image: ImageSourcePropType
+  image: ImageRequireSource
   label: TextKey
   event: string
   /** Nothing when the service asks for the user's credentials again. */
@@ -125,12 +126,7 @@ export default function ReLoginContainer({ unauthenticated, inputKeptFor = [] }:
       {branding?.logo ? (
         <CompanyLogo logo={branding.logo} style={styles.logo} />
       ) : (
-        <Image
-          source={require('../../resources/assets/logo.png')}
-          resizeMode="contain"
-          style={styles.logo}
-          alt="Tavlo"
-        />
+        <Picture source={require('../../resources/assets/logo.png')} style={styles.logo} label="Tavlo" />
       )}
       <Heading level={1} textStyle={styles.welcome}>
         {t('relogin.welcome', { name })}
@@ -183,12 +179,7 @@ export default function ReLoginContainer({ unauthenticated, inputKeptFor = [] }:
       {branding ? (
         <View style={styles.credit}>
           <AppText textStyle={styles.small}>{t('relogin.powered_by')}</AppText>
-          <Image
-            source={require('../../resources/assets/logo.png')}
-            resizeMode="contain"
-            style={styles.smallLogo}
-            alt="Tavlo"
-          />
+          <Picture source={require('../../resources/assets/logo.png')} style={styles.smallLogo} label="Tavlo" />
         </View>
       ) : null}
       <View style={styles.otherUser}>

@@ -1,11 +1,12 @@
-import { Image, type ImageSourcePropType, StyleSheet } from 'react-native'
+import { type ImageRequireSource, StyleSheet } from 'react-native'
 
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
+import { Picture } from '../../ui/Picture'
 import { Touchable } from '../../ui/Touchable'
 
 interface Props {
-  image: ImageSourcePropType
+  image: ImageRequireSource
   text: string
   disabled?: boolean
   onPress: () => void
@@ -15,7 +16,7 @@ interface Props {
 export function SsoButton({ image, text, disabled, onPress }: Props) {
   return (
     <Touchable role="button" disabled={disabled} onPress={onPress} style={[styles.button, disabled && styles.disabled]}>
-      <Image source={image} style={styles.image} alt="" />
+      <Picture source={image} size={32} />
       <AppText>{text}</AppText>
     </Touchable>
   )
@@ -33,5 +34,4 @@ const styles = StyleSheet.create({
     borderColor: colors.velmoraBorderDarkGrey,
   },
   disabled: { opacity: 0.5 },
-  image: { width: 32, height: 32 },
 })

@@ -1,4 +1,4 @@
-import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
 import { hasMiniApps, openMiniApp } from '../../platform/miniApps'
 import { open } from '../../platform/navigation'
@@ -6,6 +6,7 @@ import { useAppSelector } from '../../reducers/store'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { notify } from '../../ui/dialogs'
+import { Picture } from '../../ui/Picture'
 import { Touchable } from '../../ui/Touchable'
 import type { StoreCategory } from './StoreProduct'
 
@@ -46,7 +47,7 @@ export function CategoryTile({ category, onPress, style }: Props) {
 
   return (
     <Touchable role="button" onPress={() => void openCategory()} style={[styles.tile, style]}>
-      <Image source={{ uri: image }} resizeMode="contain" style={styles.picture} alt="" />
+      <Picture source={image} size={48} />
       <AppText numberOfLines={2} textStyle={styles.name}>
         {categoryName}
       </AppText>
@@ -56,6 +57,5 @@ export function CategoryTile({ category, onPress, style }: Props) {
 
 const styles = StyleSheet.create({
   tile: { minHeight: 92, alignItems: 'center', gap: 8, paddingVertical: 8, paddingHorizontal: 4 },
-  picture: { width: 48, height: 48 },
   name: { fontSize: 12, textAlign: 'center' },
 })

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { AppState, Image, ScrollView, StyleSheet, View } from 'react-native'
+import { AppState, ScrollView, StyleSheet, View } from 'react-native'
 
 import { record, type ValueOf } from '../../api/readers'
 import { useCall } from '../../api/useCall'
@@ -13,6 +13,7 @@ import { BottomButtonBar } from '../../ui/BottomButtonBar'
 import { colors } from '../../ui/colors'
 import { notify } from '../../ui/dialogs'
 import { Heading } from '../../ui/Heading'
+import { Picture } from '../../ui/Picture'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
 import { PriceLine } from './PriceLine'
@@ -125,15 +126,13 @@ export default function PurchaseResultContainer({ purchase }: ValueOf<typeof rea
       }}
     >
       <ScrollView contentContainerStyle={styles.page}>
-        <Image
+        <Picture
           source={
             isBought
               ? require('../../resources/assets/payment-success.png')
               : require('../../resources/assets/payment-fail.png')
           }
-          resizeMode="contain"
-          style={styles.picture}
-          alt=""
+          size={140}
         />
         <Heading textStyle={styles.title}>{title}</Heading>
         {isBought ? <ProductCard purchase={purchase} /> : null}
@@ -163,7 +162,6 @@ function ProductCard({ purchase }: { purchase: Purchase }) {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 20 },
-  picture: { width: 140, height: 140 },
   title: { fontSize: 20, fontWeight: '700', textAlign: 'center' },
   subtitle: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: colors.velmoraTextGrey },
   card: {

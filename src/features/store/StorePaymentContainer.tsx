@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { type ImageSourcePropType, ScrollView } from 'react-native'
+import { type ImageRequireSource, ScrollView } from 'react-native'
 
 import { servicesActionExecute } from '../../actions/services'
 import { asItCame, flag, id, record, text, type ValueOf } from '../../api/readers'
@@ -43,7 +43,7 @@ const verdict = record({ status: asItCame, referenceId: id })
 interface Method {
   title: 'store.payment.cc.title' | 'store.payment.fpx.title'
   subtitle: 'store.payment.cc.subtitle' | 'store.payment.fpx.subtitle'
-  image: ImageSourcePropType
+  image: ImageRequireSource
   bankId: number
 }
 

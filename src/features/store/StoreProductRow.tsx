@@ -1,15 +1,16 @@
 import type { ReactNode } from 'react'
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
+import { type ImageRequireSource, StyleSheet, View } from 'react-native'
 
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
 import { Icons } from '../../ui/Icons'
+import { Picture } from '../../ui/Picture'
 import { Touchable } from '../../ui/Touchable'
 import { WareBadge, WarePrice } from './PriceLine'
 import type { StoreProduct } from './StoreProduct'
 
 interface Props {
-  image?: string | ImageSourcePropType
+  image?: string | ImageRequireSource
   /** A few grey words above the name. */
   subHeader?: string
   name: string
@@ -41,16 +42,7 @@ export const StoreProductRow = ({ image, subHeader, name, subtitle, product, cus
 
 /** In its frame; a plain circle where there is none. */
 export const WarePicture = ({ image }: Pick<Props, 'image'>) =>
-  image ? (
-    <Image
-      source={typeof image === 'string' ? { uri: image } : image}
-      resizeMode="contain"
-      style={styles.picture}
-      alt=""
-    />
-  ) : (
-    <View style={styles.circle} />
-  )
+  image ? <Picture source={image} style={styles.picture} /> : <View style={styles.circle} />
 
 const styles = StyleSheet.create({
   row: {

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Image, ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 
 import { ewaConsentActionExecute } from '../../actions/ewa'
 import { flag, id, record, text } from '../../api/readers'
@@ -15,6 +15,7 @@ import { notify } from '../../ui/dialogs'
 import { Heading } from '../../ui/Heading'
 import { IconButton } from '../../ui/IconButton'
 import { LoadFailure } from '../../ui/LoadFailure'
+import { Picture } from '../../ui/Picture'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { TickBox } from '../../ui/TickBox'
 
@@ -73,12 +74,7 @@ export default function EwaConsentContainer() {
     }
     return (
       <>
-        <Image
-          source={require('../../resources/assets/No_Internet.png')}
-          resizeMode="contain"
-          style={styles.picture}
-          alt=""
-        />
+        <Picture source={require('../../resources/assets/No_Internet.png')} style={styles.picture} />
         <Heading textStyle={styles.title}>{t('ewa.title')}</Heading>
         <AppText textStyle={styles.text}>{write('ewa.description')}</AppText>
         {data.is_required_fields_exists ? (

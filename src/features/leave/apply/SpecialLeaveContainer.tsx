@@ -1,4 +1,4 @@
-import { FlatList, Image, StyleSheet, View } from 'react-native'
+import { FlatList, StyleSheet, View } from 'react-native'
 
 import { record } from '../../../api/readers'
 import { open } from '../../../platform/navigation'
@@ -8,6 +8,7 @@ import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
 import { EmptyState } from '../../../ui/EmptyState'
 import { ListRow } from '../../../ui/ListRow'
+import { Picture } from '../../../ui/Picture'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { daysText, dayWord, type LeavePolicy, leavePolicy, policyKey } from '../LeavePolicy'
 import type { LeaveApplication } from './LeaveApplication'
@@ -75,7 +76,7 @@ export default function SpecialLeaveContainer({ onChoose, busy, ...application }
 function DaysLeft({ balance }: { balance: number }) {
   return (
     <View style={styles.header}>
-      <Image source={require('../../../resources/assets/special_leave.png')} style={styles.picture} alt="" />
+      <Picture source={require('../../../resources/assets/special_leave.png')} style={styles.picture} />
       <AppText textStyle={styles.text}>
         {t('leaves.special_leaves.days_left')}
         <AppText textStyle={styles.days}>{daysText(balance)}</AppText>

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
@@ -6,6 +6,7 @@ import { colors } from '../../../ui/colors'
 import { CustomModal } from '../../../ui/CustomModal'
 import { Heading } from '../../../ui/Heading'
 import { Icons } from '../../../ui/Icons'
+import { Picture } from '../../../ui/Picture'
 import type { Place } from './readPlace'
 
 interface Props {
@@ -35,7 +36,7 @@ export function NotInRangeModal({ visible, place: { latitude, longitude }, kilom
       confirmText={t('timetracking.retry')}
       onAnswer={onAnswer}
     >
-      <Image source={require('../../../resources/assets/No_Internet.png')} style={styles.picture} alt="" />
+      <Picture source={require('../../../resources/assets/No_Internet.png')} style={styles.picture} />
       <Heading textStyle={styles.title}>{title}</Heading>
       <AppText textStyle={styles.text}>{text}</AppText>
       <View style={styles.box}>
@@ -54,7 +55,7 @@ export function NotInRangeModal({ visible, place: { latitude, longitude }, kilom
 }
 
 const styles = StyleSheet.create({
-  picture: { width: 120, height: 100, alignSelf: 'center', objectFit: 'contain' },
+  picture: { width: 120, height: 100, alignSelf: 'center' },
   title: { marginVertical: 8, fontSize: 18, fontWeight: '700', textAlign: 'center' },
   text: { fontSize: 14, textAlign: 'center' },
   box: {

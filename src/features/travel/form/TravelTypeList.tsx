@@ -1,9 +1,10 @@
-import { Image, ScrollView, StyleSheet } from 'react-native'
+import { ScrollView } from 'react-native'
 
 import { open } from '../../../platform/navigation'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import { t } from '../../../texts/translator'
 import { ListRow } from '../../../ui/ListRow'
+import { Picture } from '../../../ui/Picture'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import type { TravelFormProps, TravelFormScene } from './TravelFormProps'
 
@@ -35,7 +36,7 @@ export default function TravelTypeList({ form = 'TravelForm', ...props }: Props)
         {choices.map(({ type, picture }) => (
           <ListRow
             key={type}
-            left={<Image source={picture} style={styles.picture} alt="" />}
+            left={<Picture source={picture} size={32} />}
             title={t(`travel.travel_type.${type}`)}
             iconName="arrow-right"
             onPress={() => open(form, { ...props, travel_type: type })}
@@ -45,5 +46,3 @@ export default function TravelTypeList({ form = 'TravelForm', ...props }: Props)
     </ScreenLayout>
   )
 }
-
-const styles = StyleSheet.create({ picture: { width: 32, height: 32 } })
