@@ -1,11 +1,11 @@
-import { Image, ScrollView, StyleSheet } from 'react-native'
+import { ScrollView } from 'react-native'
 
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import { colors } from '../../../ui/colors'
-import { Icons } from '../../../ui/Icons'
 import { ListRow } from '../../../ui/ListRow'
+import { Picture } from '../../../ui/Picture'
 import { useIsBranded } from '../../../ui/useIsBranded'
 
 const entries = [
@@ -17,7 +17,7 @@ const entries = [
   },
   {
     title: 'profile.my_ooos',
-    picture: null,
+    picture: require('../../../resources/assets/briefcase.png'),
     event: 'click_my_ooo',
     scene: 'OutOfOfficeContainer',
   },
@@ -55,13 +55,7 @@ export function ProfileMenu() {
       {entries.map(({ title, picture, event, scene }) => (
         <ListRow
           key={title}
-          left={
-            picture ? (
-              <Image source={picture} resizeMode="contain" tintColor={tint} style={styles.picture} alt="" />
-            ) : (
-              <Icons name="out-of-office" size={24} color={tint ?? colors.velmoraOrange} />
-            )
-          }
+          left={<Picture source={picture} tintColor={tint} size={24} />}
           title={t(title)}
           iconName="arrow-right"
           onPress={() => {
@@ -73,5 +67,3 @@ export function ProfileMenu() {
     </ScrollView>
   )
 }
-
-const styles = StyleSheet.create({ picture: { width: 24, height: 24 } })

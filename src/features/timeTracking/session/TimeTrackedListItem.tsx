@@ -1,4 +1,4 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
@@ -8,20 +8,16 @@ import { Icons } from '../../../ui/Icons'
 interface Props {
   icon?: Glyph
   color?: string
-  image?: ImageSourcePropType
   title: string
   subtitle: string
   date?: string
 }
 
 /** One row about a session: a step of its timeline, or what it was for. */
-export function TimeTrackedListItem({ icon, color = colors.velmoraOrange, image, title, subtitle, date }: Props) {
+export function TimeTrackedListItem({ icon, color = colors.velmoraOrange, title, subtitle, date }: Props) {
   return (
     <View style={styles.row}>
-      <View style={styles.left}>
-        {image ? <Image source={image} resizeMode="contain" style={styles.picture} alt="" /> : null}
-        {icon ? <Icons name={icon} size={40} color={color} /> : null}
-      </View>
+      <View style={styles.left}>{icon ? <Icons name={icon} size={40} color={color} /> : null}</View>
       <View style={styles.texts}>
         <AppText textStyle={styles.title}>{title}</AppText>
         <AppText textStyle={styles.subtitle}>{subtitle}</AppText>
@@ -41,7 +37,6 @@ const styles = StyleSheet.create({
     borderColor: colors.velmoraBorderGrey,
   },
   left: { width: 40, minHeight: 40 },
-  picture: { width: 40, height: 40 },
   texts: { flex: 1, gap: 4 },
   title: { fontSize: 16, fontWeight: '600', color: colors.velmoraTagFontGrey },
   subtitle: { fontSize: 16, fontWeight: '600', color: colors.velmoraBlack },

@@ -56,11 +56,7 @@ function Rows({ timesheet: { summary, team, duration } }: { timesheet: Timesheet
   const description = summary.find((entry) => entry.description)?.description
   return (
     <>
-      <TimeTrackedListItem
-        image={require('../../../resources/assets/briefcase.png')}
-        title={t('common.project')}
-        subtitle={project || none}
-      />
+      <TimeTrackedListItem icon="out-of-office" title={t('common.project')} subtitle={project || none} />
       <TimeTrackedListItem icon="icon-team-line" title={t('timetracking.team')} subtitle={team?.name || none} />
       {timelineRows(summary).map((row, index) => (
         <TimeTrackedListItem key={index} {...row} />
