@@ -37,7 +37,7 @@ interface Resource {
 const resourcesOf = (employer: Employer): Resource[] => [
   {
     name: 'Medical Card',
-    icon: '/pages/pictures/medical-card.png',
+    icon: '/pages/pictures/resource-medical-card.png',
     is_active: 1,
     link: '/pages/news/medical-card',
   },
@@ -50,7 +50,13 @@ const resourcesOf = (employer: Employer): Resource[] => [
     play_store_link: '/pages/store/android',
   },
   // The application knows this one by its name, and shows the contacts itself.
-  { name: 'Directory', icon: '/pages/pictures/graduates.png', is_active: 1, link: null, content: contactsOf(employer) },
+  {
+    name: 'Directory',
+    icon: '/pages/pictures/resource-directory.png',
+    is_active: 1,
+    link: null,
+    content: contactsOf(employer),
+  },
   { name: 'Family Day', icon: '/pages/pictures/family-day.png', is_active: 0, link: '/pages/news/family-day' },
 ]
 

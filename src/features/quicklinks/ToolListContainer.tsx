@@ -1,4 +1,4 @@
-import { FlatList, Image, StyleSheet } from 'react-native'
+import { FlatList, StyleSheet } from 'react-native'
 
 import { companyActionExecute } from '../../actions/company'
 import { list } from '../../api/readers'
@@ -14,6 +14,7 @@ import { EmptyState } from '../../ui/EmptyState'
 import { followLink } from '../../ui/followLink'
 import { ListRow } from '../../ui/ListRow'
 import { LoadFailure } from '../../ui/LoadFailure'
+import { Picture } from '../../ui/Picture'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { type ToolListEntry, toolListEntry } from './ToolListEntry'
 
@@ -55,7 +56,7 @@ export default function ToolListContainer() {
         keyExtractor={({ name }, index) => `${index} ${name}`}
         renderItem={({ item }) => (
           <ListRow
-            left={item.icon ? <Image source={{ uri: item.icon }} style={styles.icon} alt="" /> : null}
+            left={item.icon ? <Picture source={item.icon} style={styles.icon} /> : null}
             title={item.name}
             iconName="arrow-right"
             onPress={() => void toolsNavigation(item)}
