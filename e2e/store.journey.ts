@@ -30,6 +30,17 @@ async function orderCoffee(page: Page, price = 'RM15.00') {
   await press(page, /^FPX/)
 }
 
+journey('shows the store in one piece, with banners that say what they are for', async ({ page, control }) => {
+  const { arrived, release } = control.hold('GET v1/services/getCategories')
+  const transactions = page.getByRole('heading', { name: 'My Transactions' })
+  await openStore(page)
+  await arrived
+  await expect(transactions).toHaveCount(0)
+  release()
+  await expect(transactions).toBeVisible()
+  await expect(page.getByRole('img', { name: 'Gift Vouchers' }).first()).toBeVisible()
+})
+
 journey('pays once for a gift card, and gets it in the end', async ({ page, company, control }) => {
   const bought = company.store.purchases.length
   await openStore(page)

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
-import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native'
+import { type ImageRequireSource, ScrollView, StyleSheet, View } from 'react-native'
 
 import { servicesActionExecute } from '../../actions/services'
 import { list } from '../../api/readers'
@@ -17,6 +17,7 @@ import { notify } from '../../ui/dialogs'
 import { Heading } from '../../ui/Heading'
 import { Icons } from '../../ui/Icons'
 import { LoadFailure } from '../../ui/LoadFailure'
+import { Picture } from '../../ui/Picture'
 import { RefreshControl } from '../../ui/RefreshControl'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { Touchable } from '../../ui/Touchable'
@@ -77,72 +78,82 @@ export default function StoreHomeContainer() {
         logEvent: 'view_services_category',
       }}
     >
-      <ScrollView
-        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
-        contentContainerStyle={styles.page}
-      >
-        {banners.length > 0 ? (
-          <Carousel interval={BANNER_TIME}>
-            {banners.map(({ id, categoryName, featured_banner }) => (
-              <Image key={id} source={{ uri: featured_banner }} alt={categoryName} style={styles.banner} />
-            ))}
-          </Carousel>
-        ) : null}
-        <Section title={t('store.category')}>
-          {shelves.length > 0 ? (
-            <Touchable
-              role="button"
-              aria-label={`${t('store.see_all')}, ${t('store.category')}`}
-              onPress={() => {
-                firebaseLogEvent('click_see_all_products_services')
-                open('StoreShopByProductsContainer', { products: shelves })
-              }}
-              style={styles.seeAll}
-            >
-              <AppText textStyle={styles.link}>{t('store.see_all')}</AppText>
-            </Touchable>
+      {isLoading ? null : (
+        <ScrollView
+          refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
+          contentContainerStyle={styles.page}
+        >
+          {banners.length > 0 ? (
+            <Carousel interval={BANNER_TIME}>
+              {banners.map(({ id, categoryName, featured_banner }) => (
+                <Picture
+                  key={id}
+                  source={featured_banner}
+                  label={categoryName}
+                  resizeMode="cover"
+                  style={styles.banner}
+                />
+              ))}
+            </Carousel>
           ) : null}
-        </Section>
-        {categories.failure ? <LoadFailure message={categories.failure} onRetry={categories.reload} /> : null}
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.categories}>
-          {shelves.map((category) => (
-            <CategoryTile
-              key={category.id}
-              category={category}
-              onPress={() => firebaseLogEvent(`click_${wordFor(category)}_services`)}
-              style={styles.category}
+          <Section title={t('store.category')}>
+            {shelves.length > 0 ? (
+              <Touchable
+                role="button"
+                aria-label={`${t('store.see_all')}, ${t('store.category')}`}
+                onPress={() => {
+                  firebaseLogEvent('click_see_all_products_services')
+                  open('StoreShopByProductsContainer', { products: shelves })
+                }}
+                style={styles.seeAll}
+              >
+                <AppText textStyle={styles.link}>{t('store.see_all')}</AppText>
+              </Touchable>
+            ) : null}
+          </Section>
+          {categories.failure ? <LoadFailure message={categories.failure} onRetry={categories.reload} /> : null}
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.categories}>
+            {shelves.map((category) => (
+              <CategoryTile
+                key={category.id}
+                category={category}
+                onPress={() => firebaseLogEvent(`click_${wordFor(category)}_services`)}
+                style={styles.category}
+              />
+            ))}
+          </ScrollView>
+          <Section title={t('store.my_transactions')} />
+          <View style={styles.pair}>
+            <TransactionsTile
+              title={t('store.my_vouchers')}
+              text={t('store.view_vouchers')}
+              image={require('../../resources/assets/store-voucher.png')}
+              onPress={() => {
+                firebaseLogEvent('click_my_vouchers_services')
+                open('StoreTransactionContainer', { screen: 0 })
+              }}
             />
-          ))}
+            <TransactionsTile
+              title={t('store.my_history')}
+              text={t('store.view_history')}
+              image={require('../../resources/assets/store-history.png')}
+              onPress={() => {
+                firebaseLogEvent('click_my_history_services')
+                open('StoreTransactionContainer', { screen: 1 })
+              }}
+            />
+          </View>
+          {featured.failure || products.length > 0 ? <Section title={t('store.popular')} /> : null}
+          {featured.failure ? <LoadFailure message={featured.failure} onRetry={featured.reload} /> : null}
+          <View style={styles.products}>
+            {products.map((product) => (
+              <FeaturedProduct key={product.id} product={product} />
+            ))}
+            {/* A last odd one is as wide as the others. */}
+            {products.length % 2 === 1 ? <View style={styles.half} /> : null}
+          </View>
         </ScrollView>
-        <Section title={t('store.my_transactions')} />
-        <View style={styles.pair}>
-          <TransactionsTile
-            title={t('store.my_vouchers')}
-            text={t('store.view_vouchers')}
-            image={require('../../resources/assets/store-voucher.png')}
-            onPress={() => {
-              firebaseLogEvent('click_my_vouchers_services')
-              open('StoreTransactionContainer', { screen: 0 })
-            }}
-          />
-          <TransactionsTile
-            title={t('store.my_history')}
-            text={t('store.view_history')}
-            image={require('../../resources/assets/store-history.png')}
-            onPress={() => {
-              firebaseLogEvent('click_my_history_services')
-              open('StoreTransactionContainer', { screen: 1 })
-            }}
-          />
-        </View>
-        {featured.failure || products.length > 0 ? <Section title={t('store.popular')} /> : null}
-        {featured.failure ? <LoadFailure message={featured.failure} onRetry={featured.reload} /> : null}
-        <View style={styles.products}>
-          {products.map((product) => (
-            <FeaturedProduct key={product.id} product={product} />
-          ))}
-        </View>
-      </ScrollView>
+      )}
     </ScreenLayout>
   )
 }
@@ -157,7 +168,7 @@ const Section = ({ title, children }: { title: string; children?: React.ReactNod
 interface TransactionsTileProps {
   title: string
   text: string
-  image: ImageSourcePropType
+  image: ImageRequireSource
   onPress: () => void
 }
 
@@ -170,7 +181,7 @@ const TransactionsTile = ({ title, text, image, onPress }: TransactionsTileProps
         <Icons name="arrow-right" size={10} color={colors.velmoraTagFontGrey} />
       </View>
     </View>
-    <Image source={image} style={styles.icon} alt="" />
+    <Picture source={image} size={32} />
   </Touchable>
 )
 
@@ -181,9 +192,9 @@ const FeaturedProduct = ({ product }: { product: StoreProduct }) => (
       firebaseLogEvent('click_featured_product', { product_name: product.title })
       open('StoreProductDetailContainer', { item: product })
     }}
-    style={styles.product}
+    style={[styles.half, styles.product]}
   >
-    <Image source={{ uri: product.image }} resizeMode="contain" style={styles.productPicture} alt="" />
+    <Picture source={product.image} style={styles.productPicture} />
     <View style={styles.productName}>
       <AppText numberOfLines={2} textStyle={styles.name}>
         {product.title}
@@ -219,10 +230,9 @@ const styles = StyleSheet.create({
   name: { fontSize: 13, fontWeight: '600' },
   linkLine: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   small: { flexShrink: 1, fontSize: 11, color: colors.velmoraTagFontGrey },
-  icon: { width: 32, height: 32 },
   products: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingHorizontal: 20 },
+  half: { flexGrow: 1, flexBasis: '40%' },
   product: {
-    width: '48%',
     minHeight: 140,
     borderWidth: 1,
     borderRadius: 8,
