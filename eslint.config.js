@@ -37,6 +37,10 @@ module.exports = defineConfig([
   {
     files: ['**/*.ts', '**/*.tsx'],
     rules: {
+      'react/forbid-elements': [
+        'error',
+        { forbid: [{ element: 'Image', message: 'A `Picture` says what it shows.' }] },
+      ],
       // It takes a load whose answer comes later for a change at once.
       'react-hooks/set-state-in-effect': 'off',
       'no-empty-pattern': ['error', { allowObjectPatternsAsParameters: true }],
