@@ -58,7 +58,8 @@ const ComingCard = () => (
 const CAPSULE = 25
 
 const styles = StyleSheet.create({
-  section: { marginBottom: 24 },
+  // The link is as high as a finger. Without that, the title stands as high as on other modules' first screens.
+  section: { marginTop: -12, marginBottom: 24 },
   cards: { flexDirection: 'row', justifyContent: 'space-between' },
   card: {
     width: '48%',
