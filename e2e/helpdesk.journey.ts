@@ -167,7 +167,7 @@ journey('takes a case back', async ({ page, company, control }) => {
     await press(page, 'Withdraw Case')
   }
   await openModule(page, 'aina', 'Helpdesk')
-  await page.getByRole('link', { name: 'View All' }).click()
+  await press(page, 'View All, Recent Case(s)')
   await press(page, /Medical Card/)
   await withdraw()
   await page.getByRole('textbox', { name: 'Comments' }).fill('It works now')
@@ -186,7 +186,7 @@ journey('takes a case back', async ({ page, company, control }) => {
 
   // The server refuses what was withdrawn elsewhere, but that is what the user wants.
   one.status = 'In Review'
-  await page.getByRole('link', { name: 'View All' }).click()
+  await press(page, 'View All, Recent Case(s)')
   await press(page, /Medical Card/)
   await withdraw()
   await page.getByRole('textbox', { name: 'Comments' }).fill('It works now')
@@ -194,7 +194,7 @@ journey('takes a case back', async ({ page, company, control }) => {
   await press(page, 'Yes')
   await expect(page.getByText('Your case has been withdrawn successfully.')).toBeVisible()
   await press(page, 'OK')
-  await page.getByRole('link', { name: 'View All' }).click()
+  await press(page, 'View All, Recent Case(s)')
   await page.getByRole('tab', { name: 'Withdrawn' }).click()
   await expect(page.getByRole('button', { name: /Medical Card/ }).filter({ visible: true })).toBeVisible()
 })

@@ -35,7 +35,7 @@ journey('looks at leave balances and how they come about', async ({ page, compan
   await expect(page.getByRole('heading', { name: 'Entitlement' })).toBeHidden()
 
   await press(page, 'Back')
-  await press(page, 'See more')
+  await press(page, 'See more, Leave Balances')
   await press(page, 'Search')
   await page.getByRole('searchbox').fill('ANNUAL')
   const found = page.getByRole('button', { name: /days left$/ })

@@ -12,8 +12,10 @@ journey('signs in with a password, after a wrong one and a broken connection', a
   const password = page.getByTestId('login_password_input')
   const signIn = page.getByTestId('login_submit_button')
 
+  const place = await signIn.boundingBox()
   await signIn.click()
   await expect(page.getByText('Password field cannot be empty')).toBeVisible()
+  expect(await signIn.boundingBox()).toEqual(place)
 
   await password.fill('a wrong one')
   await signIn.click()

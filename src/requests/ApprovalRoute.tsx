@@ -136,7 +136,7 @@ const Line = ({ left, right }: { left?: string; right: string }) => (
 )
 
 const styles = StyleSheet.create({
-  route: { paddingHorizontal: 16 },
+  route: { paddingHorizontal: 20 },
   row: { flexDirection: 'row', gap: 12 },
   marker: { width: 16, alignItems: 'center' },
   above: { width: 2, height: 20 },

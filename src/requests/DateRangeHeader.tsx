@@ -26,7 +26,7 @@ export function DateRangeHeader({ startDate, endDate, onPress }: DateRange & { o
 }
 
 const styles = StyleSheet.create({
-  strip: { flexDirection: 'row', paddingLeft: 16, borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
+  strip: { flexDirection: 'row', paddingLeft: 20, borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
   texts: { flex: 1, paddingVertical: 8, gap: 2 },
   caption: { fontSize: 10, color: colors.velmoraTagFontGrey },
   dates: { fontSize: 14, fontWeight: '600' },

@@ -20,6 +20,6 @@ export function HeaderStrip({ text, color = colors.velmoraOrange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  strip: { minHeight: 32, justifyContent: 'center', paddingVertical: 7, paddingHorizontal: 16 },
+  strip: { minHeight: 32, justifyContent: 'center', paddingVertical: 7, paddingHorizontal: 20 },
   text: { fontSize: 14, fontWeight: '600', textAlign: 'center', color: colors.velmoraWhite },
 })

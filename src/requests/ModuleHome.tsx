@@ -55,10 +55,10 @@ export function ModuleHome({ title, heading, tiles, manager, submit, children, .
 }
 
 const styles = StyleSheet.create({
-  manager: { alignItems: 'center', gap: 4, padding: 16, backgroundColor: colors.velmoraOrange },
+  manager: { alignItems: 'center', gap: 4, padding: 20, backgroundColor: colors.velmoraOrange },
   name: { fontSize: 18, fontWeight: '700', textAlign: 'center', color: colors.velmoraWhite },
   email: { fontSize: 14, textAlign: 'center', color: colors.velmoraWhite },
-  content: { padding: 16 },
+  content: { padding: 20 },
   heading: { marginBottom: 16, fontSize: 16, fontWeight: '700' },
-  submit: { margin: 16 },
+  submit: { margin: 20 },
 })

@@ -122,7 +122,7 @@ export function RequestListRow(props: Props) {
         ) : null}
       </View>
       <View style={styles.side}>
-        <AppText textStyle={[styles.status, statusColor ? { backgroundColor: statusColor } : styles.greyText]}>
+        <AppText textStyle={[styles.status, statusColor ? { backgroundColor: statusColor } : styles.bareStatus]}>
           {generateStatus(request_status)}
         </AppText>
         <View>
@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 12,
     paddingVertical: 14,
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     borderBottomWidth: 2,
     borderColor: colors.velmoraBorderGrey,
   },
@@ -216,5 +216,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.velmoraWhite,
   },
+  bareStatus: { paddingHorizontal: 0, color: colors.velmoraFontGrey },
   submitted: { fontSize: 10, textAlign: 'right', color: colors.velmoraTextGrey },
 })

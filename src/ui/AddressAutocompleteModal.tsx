@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.velmoraWhite },
   band: { flexDirection: 'row', alignItems: 'center', backgroundColor: colors.velmoraOrange },
   search: { flex: 1, minWidth: 0 },
-  done: { minHeight: 44, justifyContent: 'center', paddingRight: 16 },
+  done: { minHeight: 44, justifyContent: 'center', paddingRight: 20 },
   doneText: { fontSize: 18, fontWeight: '600', color: colors.velmoraWhite },
   place: {
     minHeight: 52,

@@ -6,8 +6,12 @@ import { Palette } from './Theme'
 import { Touchable } from './Touchable'
 import { width } from './windowSize'
 
-/** Leaves a piece of the neighbours to be seen. */
-const ITEM = Math.round(width * 0.9)
+/** The page's own. */
+const MARGIN = 20
+const GAP = 8
+const CARD = width - 2 * MARGIN
+/** From one card to the next, of which a piece is to be seen. */
+const STEP = CARD + GAP
 
 interface Props {
   /** Milliseconds after which the next card comes by itself, and after the last one the first. */
@@ -21,7 +25,7 @@ export function Carousel({ interval, children }: Props) {
   const [active, setActive] = useState(0)
   const isOnTop = useIsOnTop()
   const count = children.length
-  const show = (index: number) => scroll.current?.scrollTo({ x: index * ITEM })
+  const show = (index: number) => scroll.current?.scrollTo({ x: index * STEP })
   const showNext = useEffectEvent(() => show((active + 1) % count))
 
   // The user's own swipe gives the card its full time.
@@ -37,10 +41,10 @@ export function Carousel({ interval, children }: Props) {
         ref={scroll}
         horizontal
         showsHorizontalScrollIndicator={false}
-        snapToInterval={ITEM}
+        snapToInterval={STEP}
         decelerationRate="fast"
         scrollEventThrottle={50}
-        onScroll={({ nativeEvent }) => setActive(Math.round(nativeEvent.contentOffset.x / ITEM))}
+        onScroll={({ nativeEvent }) => setActive(Math.round(nativeEvent.contentOffset.x / STEP))}
         contentContainerStyle={styles.cards}
       >
         {children.map((child, index) => (
@@ -69,8 +73,8 @@ export function Carousel({ interval, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  cards: { paddingHorizontal: (width - ITEM) / 2 },
-  card: { width: ITEM },
+  cards: { gap: GAP, paddingHorizontal: MARGIN },
+  card: { width: CARD },
   dots: { flexDirection: 'row', justifyContent: 'center', paddingVertical: 4 },
   dotArea: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Palette.gray },

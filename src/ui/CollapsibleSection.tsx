@@ -14,6 +14,8 @@ interface Props {
   title: string
   titleColor?: string
   startsOpen?: boolean
+  /** At the sides of the title: by default that of the grey cards of a profile. */
+  margin?: number
   /** Adds "Edit", or another word, beside the title of the open section. */
   onEdit?: () => void
   editText?: string
@@ -25,7 +27,7 @@ interface Props {
 
 /** A title that unfolds what belongs to it. */
 export function CollapsibleSection({ title, titleColor, startsOpen = false, onEdit, editText, ...rest }: Props) {
-  const { left, onOpen, onPress, children } = rest
+  const { left, margin = 16, onOpen, onPress, children } = rest
   const [isOpen, setIsOpen] = useState(startsOpen)
   const hasLink = isOpen && onEdit
 
@@ -37,7 +39,12 @@ export function CollapsibleSection({ title, titleColor, startsOpen = false, onEd
 
   return (
     <View>
-      <Touchable role="button" aria-expanded={isOpen} onPress={toggle} style={styles.header}>
+      <Touchable
+        role="button"
+        aria-expanded={isOpen}
+        onPress={toggle}
+        style={[styles.header, { paddingHorizontal: margin }]}
+      >
         {left}
         <AppText
           textStyle={[
@@ -67,7 +74,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    paddingHorizontal: 16,
     backgroundColor: colors.velmoraWhite,
   },
   title: { flex: 1 },

@@ -66,13 +66,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingVertical: 8,
-    paddingLeft: 16,
+    paddingLeft: 20,
   },
   field: {
     flex: 1,
     minWidth: 0,
     height: 44,
-    marginRight: 16,
+    marginRight: 20,
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: 11,
@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
   inFocus: { borderColor: colors.velmoraOrange },
   input: { height: 42, paddingVertical: 0 },
   clear: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  cancel: { minHeight: 44, justifyContent: 'center', paddingRight: 16 },
+  cancel: { minHeight: 44, justifyContent: 'center', paddingRight: 20 },
   cancelText: { fontWeight: '500', color: colors.velmoraLinkBlue },
 })

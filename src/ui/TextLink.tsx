@@ -23,6 +23,6 @@ export function TextLink({ text, color = colors.velmoraLinkBlue, onPress, testID
 }
 
 const styles = StyleSheet.create({
-  link: { maxWidth: '100%', minHeight: 44, alignSelf: 'center', justifyContent: 'center', paddingHorizontal: 12 },
+  link: { maxWidth: '100%', minWidth: 44, minHeight: 44, alignSelf: 'center', justifyContent: 'center' },
   text: { fontSize: 14, fontWeight: '600', textAlign: 'center' },
 })

@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 12,
     marginTop: 12,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     padding: 12,
     borderWidth: 2,
     borderColor: colors.velmoraBorderDarkGrey,

@@ -12,12 +12,11 @@ import { AppText } from '../../ui/AppText'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
 import { Carousel } from '../../ui/Carousel'
 import { colors } from '../../ui/colors'
-import { Heading } from '../../ui/Heading'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { Picture } from '../../ui/Picture'
 import { ScreenLayout } from '../../ui/ScreenLayout'
+import { SectionHeader } from '../../ui/SectionHeader'
 import { Spinner } from '../../ui/Spinner'
-import { TextLink } from '../../ui/TextLink'
 import { type CaseSummary, fetchCases } from './Case'
 import { CaseCard } from './CaseRow'
 
@@ -58,16 +57,17 @@ export default function CaseManagementHomeContainer({ isDeepLink, caseId }: Prop
     if (cases.length === 0) return null
     return (
       <View style={styles.recent}>
-        <View style={styles.header}>
-          <Heading textStyle={styles.heading}>{t('helpdesk.recent_case')}</Heading>
-          <TextLink
-            text={t('helpdesk.view_all')}
-            onPress={() => {
+        <SectionHeader
+          title={t('helpdesk.recent_case')}
+          more={{
+            text: t('helpdesk.view_all'),
+            onPress() {
               firebaseLogEvent('click_view_all_helpdesk_home')
               open('CaseManagementListContainer', { casesListData: cases })
-            }}
-          />
-        </View>
+            },
+          }}
+          style={styles.header}
+        />
         <Carousel>
           {cases.slice(0, SHOWN).map((item) => (
             <CaseCard key={item.id} item={item} onPress={() => openCase(item)} />
@@ -114,9 +114,8 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   waiting: { paddingVertical: 60 },
   recent: { borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 20 },
-  heading: { fontWeight: '700' },
-  invitation: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 24 },
+  header: { paddingHorizontal: 20 },
+  invitation: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 20 },
   picture: { width: 200, height: 160 },
   here: { fontWeight: '700', textAlign: 'center' },
   text: { fontSize: 14, textAlign: 'center', color: colors.velmoraTextGrey },

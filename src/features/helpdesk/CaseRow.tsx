@@ -46,7 +46,6 @@ const styles = StyleSheet.create({
   case: { gap: 10, paddingVertical: 14 },
   card: {
     flex: 1,
-    marginHorizontal: 6,
     paddingHorizontal: 14,
     borderWidth: 1,
     borderRadius: 6,

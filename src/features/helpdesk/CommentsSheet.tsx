@@ -221,7 +221,7 @@ const styles = StyleSheet.create({
   control: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   busy: { opacity: 0.4 },
   thread: { flex: 1 },
-  comments: { flexGrow: 1, justifyContent: 'flex-end', gap: 6, padding: 16 },
+  comments: { flexGrow: 1, justifyContent: 'flex-end', gap: 6, padding: 20 },
   bar: {
     flexDirection: 'row',
     alignItems: 'flex-end',

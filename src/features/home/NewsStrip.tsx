@@ -8,12 +8,8 @@ import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open } from '../../platform/navigation'
 import { t } from '../../texts/translator'
-import { AppText } from '../../ui/AppText'
-import { colors } from '../../ui/colors'
-import { Heading } from '../../ui/Heading'
-import { Icons } from '../../ui/Icons'
 import { LoadFailure } from '../../ui/LoadFailure'
-import { Touchable } from '../../ui/Touchable'
+import { SectionHeader } from '../../ui/SectionHeader'
 import { newsItem, openArticle } from './news'
 import { NewsCard, NewsCardPlaceholder } from './NewsCard'
 
@@ -26,22 +22,21 @@ export function NewsStrip() {
 
   return (
     <View>
-      <View style={styles.header}>
-        <Heading textStyle={styles.title}>{t('home.news')}</Heading>
-        {data?.news.length ? (
-          <Touchable
-            role="button"
-            style={styles.all}
-            onPress={() => {
-              firebaseLogEvent('click_news_see_more')
-              open('MoreHighlightsContainer', { data: data.news })
-            }}
-          >
-            <AppText textStyle={styles.allText}>{t('home.see_more')}</AppText>
-            <Icons name="arrow-right" size={10} color={colors.velmoraLinkBlue} />
-          </Touchable>
-        ) : null}
-      </View>
+      <SectionHeader
+        title={t('home.news')}
+        more={
+          data?.news.length
+            ? {
+                text: t('home.see_more'),
+                onPress() {
+                  firebaseLogEvent('click_news_see_more')
+                  open('MoreHighlightsContainer', { data: data.news })
+                },
+              }
+            : null
+        }
+        style={styles.header}
+      />
       {failure ? (
         <View style={styles.failure}>
           <LoadFailure message={failure} onRetry={reload} />
@@ -69,10 +64,7 @@ export function NewsStrip() {
 }
 
 const styles = StyleSheet.create({
-  header: { minHeight: 48, flexDirection: 'row', alignItems: 'center', paddingLeft: 20 },
-  title: { flex: 1, fontWeight: '700' },
-  all: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 20 },
-  allText: { fontSize: 12, fontWeight: '600', color: colors.velmoraLinkBlue },
+  header: { paddingHorizontal: 20 },
   /** As high as the cards, so that nothing below moves. */
   failure: { height: 236, justifyContent: 'center' },
   cards: { gap: 12, paddingVertical: 8, paddingHorizontal: 20 },

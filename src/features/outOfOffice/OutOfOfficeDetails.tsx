@@ -70,5 +70,5 @@ export function OutOfOfficeDetails({ data, call, reload }: Props) {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 8, padding: 20 },
   dates: { flexDirection: 'row', gap: 48 },
-  button: { margin: 16, backgroundColor: colors.velmoraButtonRed },
+  button: { margin: 20, backgroundColor: colors.velmoraButtonRed },
 })

@@ -85,5 +85,5 @@ export default function OutOfOfficeRequestContainer() {
 const styles = StyleSheet.create({
   form: { flexGrow: 1, padding: 20 },
   question: { marginTop: 24, marginBottom: 8 },
-  button: { margin: 16 },
+  button: { margin: 20 },
 })

@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
   list: { flexGrow: 1 },
   row: { paddingVertical: 12, paddingHorizontal: 20, borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
   title: { fontSize: 14, fontWeight: '600' },
-  link: { alignSelf: 'flex-start', paddingHorizontal: 0 },
+  link: { alignSelf: 'flex-start' },
 })

@@ -130,5 +130,5 @@ export default function GenerateReportContainer({ isLeaves, isExpense, generate_
 }
 
 const styles = StyleSheet.create({
-  form: { padding: 20 },
+  form: { padding: 20, paddingTop: 12 },
 })

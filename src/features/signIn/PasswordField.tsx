@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet } from 'react-native'
 
 import { firebaseLogEvent } from '../../platform/analytics'
 import { useIsOnTop } from '../../platform/navigation'
@@ -46,7 +47,12 @@ export function PasswordField({ ref, step, value, onChangeText, onSubmit, errorM
       onFocus={() => firebaseLogEvent(`focus_enter_password_${step}`)}
       error={errorMsg !== ''}
       errorMsg={errorMsg}
-      containerStyle={{ marginBottom: 16 }}
+      containerStyle={styles.field}
     />
   )
 }
+
+const styles = StyleSheet.create({
+  // With room for two lines of an error, so that the page stands still when one appears.
+  field: { minHeight: 84 },
+})

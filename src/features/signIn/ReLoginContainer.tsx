@@ -200,7 +200,7 @@ const styles = StyleSheet.create({
   welcome: { marginBottom: 24, fontSize: 20, fontWeight: '700', textAlign: 'center' },
   kept: { marginBottom: 16, fontSize: 14, textAlign: 'center', color: colors.velmoraTextGrey },
   credit: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  smallLogo: { width: 100, height: 20 },
-  otherUser: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+  smallLogo: { width: 72, height: 20 },
+  otherUser: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 8 },
   small: { fontSize: 14, color: colors.velmoraTagFontGrey },
 })

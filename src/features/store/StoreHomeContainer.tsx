@@ -14,12 +14,12 @@ import { AppText } from '../../ui/AppText'
 import { Carousel } from '../../ui/Carousel'
 import { colors } from '../../ui/colors'
 import { notify } from '../../ui/dialogs'
-import { Heading } from '../../ui/Heading'
 import { Icons } from '../../ui/Icons'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { Picture } from '../../ui/Picture'
 import { RefreshControl } from '../../ui/RefreshControl'
 import { ScreenLayout } from '../../ui/ScreenLayout'
+import { SectionHeader } from '../../ui/SectionHeader'
 import { Touchable } from '../../ui/Touchable'
 import { tellMalaysiaOnly, usePlace } from '../../ui/usePlace'
 import { CategoryTile, isOffered, wordFor } from './CategoryTile'
@@ -96,21 +96,21 @@ export default function StoreHomeContainer() {
               ))}
             </Carousel>
           ) : null}
-          <Section title={t('store.category')}>
-            {shelves.length > 0 ? (
-              <Touchable
-                role="button"
-                aria-label={`${t('store.see_all')}, ${t('store.category')}`}
-                onPress={() => {
-                  firebaseLogEvent('click_see_all_products_services')
-                  open('StoreShopByProductsContainer', { products: shelves })
-                }}
-                style={styles.seeAll}
-              >
-                <AppText textStyle={styles.link}>{t('store.see_all')}</AppText>
-              </Touchable>
-            ) : null}
-          </Section>
+          <SectionHeader
+            title={t('store.category')}
+            more={
+              shelves.length > 0
+                ? {
+                    text: t('store.see_all'),
+                    onPress() {
+                      firebaseLogEvent('click_see_all_products_services')
+                      open('StoreShopByProductsContainer', { products: shelves })
+                    },
+                  }
+                : null
+            }
+            style={styles.section}
+          />
           {categories.failure ? <LoadFailure message={categories.failure} onRetry={categories.reload} /> : null}
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.categories}>
             {shelves.map((category) => (
@@ -122,7 +122,7 @@ export default function StoreHomeContainer() {
               />
             ))}
           </ScrollView>
-          <Section title={t('store.my_transactions')} />
+          <SectionHeader title={t('store.my_transactions')} style={styles.section} />
           <View style={styles.pair}>
             <TransactionsTile
               title={t('store.my_vouchers')}
@@ -143,7 +143,9 @@ export default function StoreHomeContainer() {
               }}
             />
           </View>
-          {featured.failure || products.length > 0 ? <Section title={t('store.popular')} /> : null}
+          {featured.failure || products.length > 0 ? (
+            <SectionHeader title={t('store.popular')} style={styles.section} />
+          ) : null}
           {featured.failure ? <LoadFailure message={featured.failure} onRetry={featured.reload} /> : null}
           <View style={styles.products}>
             {products.map((product) => (
@@ -157,13 +159,6 @@ export default function StoreHomeContainer() {
     </ScreenLayout>
   )
 }
-
-const Section = ({ title, children }: { title: string; children?: React.ReactNode }) => (
-  <View style={styles.section}>
-    <Heading textStyle={styles.heading}>{title}</Heading>
-    {children}
-  </View>
-)
 
 interface TransactionsTileProps {
   title: string
@@ -205,11 +200,8 @@ const FeaturedProduct = ({ product }: { product: StoreProduct }) => (
 
 const styles = StyleSheet.create({
   page: { paddingVertical: 16 },
-  banner: { width: '94%', alignSelf: 'center', aspectRatio: 2.5, borderRadius: 10 },
-  section: { minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20 },
-  heading: { flex: 1, fontSize: 15, fontWeight: '700' },
-  seeAll: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
-  link: { fontSize: 13, fontWeight: '600', color: colors.velmoraLinkBlue },
+  banner: { aspectRatio: 2.5, borderRadius: 10 },
+  section: { paddingHorizontal: 20 },
   categories: { paddingHorizontal: 12, paddingBottom: 12 },
   category: { width: 100 },
   pair: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingHorizontal: 20, paddingBottom: 12 },

@@ -154,6 +154,13 @@ export default function TimeTrackingContainer() {
 }
 
 const styles = StyleSheet.create({
-  hint: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12, backgroundColor: colors.velmoraTagBlue },
+  hint: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+    backgroundColor: colors.velmoraTagBlue,
+  },
   hintText: { flex: 1, fontSize: 12 },
 })

@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
-import { Heading } from '../../../ui/Heading'
-import { Icons } from '../../../ui/Icons'
 import { Placeholder } from '../../../ui/Placeholder'
+import { SectionHeader } from '../../../ui/SectionHeader'
 import { Touchable } from '../../../ui/Touchable'
 import { daysText, isBalanceHidden, type LeavePolicy, policyKey } from '../LeavePolicy'
 
@@ -22,13 +21,7 @@ export function LeaveBalanceCards({ policies, onChoose, onSeeMore }: Props) {
   const shown = policies?.filter((policy) => !policy.is_replacement_policy).slice(0, 2)
   return (
     <View style={styles.section}>
-      <View style={styles.header}>
-        <Heading textStyle={styles.heading}>{t('leaves.home_balance')}</Heading>
-        <Touchable role="button" onPress={onSeeMore} style={styles.more}>
-          <AppText textStyle={styles.moreText}>{t('leaves.see_more')}</AppText>
-          <Icons name="arrow-right" size={10} color={colors.velmoraLinkBlue} />
-        </Touchable>
-      </View>
+      <SectionHeader title={t('leaves.home_balance')} more={{ text: t('leaves.see_more'), onPress: onSeeMore }} />
       <View style={styles.cards}>
         {shown?.map((policy) => (
           <LeaveBalanceCard key={policyKey(policy)} policy={policy} onPress={() => onChoose(policy)} />
@@ -65,11 +58,8 @@ const ComingCard = () => (
 const CAPSULE = 25
 
 const styles = StyleSheet.create({
-  section: { marginBottom: 24 },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  heading: { fontSize: 16, fontWeight: '700' },
-  more: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  moreText: { fontSize: 14, fontWeight: '500', color: colors.velmoraLinkBlue },
+  // The link is as high as a finger. Without that, the title stands as high as on other modules' first screens.
+  section: { marginTop: -12, marginBottom: 24 },
   cards: { flexDirection: 'row', justifyContent: 'space-between' },
   card: {
     width: '48%',

@@ -60,6 +60,6 @@ export function SessionHistory({ month, onOpen }: Props) {
 
 const styles = StyleSheet.create({
   failure: { flex: 1 },
-  days: { padding: 16 },
+  days: { padding: 20 },
   heading: { marginBottom: 16, fontSize: 16, fontWeight: '700' },
 })

@@ -98,11 +98,12 @@ function ClaimRow({ claim }: { claim: OvertimeClaim }) {
 }
 
 const styles = StyleSheet.create({
-  heading: { padding: 16, fontSize: 16, fontWeight: '700' },
+  heading: { padding: 20, fontSize: 16, fontWeight: '700' },
   row: {
     alignItems: 'flex-start',
     gap: 6,
-    padding: 16,
+    paddingVertical: 16,
+    paddingHorizontal: 20,
     borderBottomWidth: 1,
     borderColor: colors.velmoraBorderGrey,
   },

@@ -58,10 +58,10 @@ function ShiftRow({ shift, isOver }: { shift: RosteredShift; isOver: boolean }) 
 }
 
 const styles = StyleSheet.create({
-  day: { padding: 16, fontWeight: '600', textAlign: 'center' },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16, backgroundColor: colors.velmoraWhite },
+  day: { padding: 20, fontWeight: '600', textAlign: 'center' },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 20, backgroundColor: colors.velmoraWhite },
   title: { fontWeight: '700' },
-  shift: { gap: 4, padding: 16, borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
+  shift: { gap: 4, padding: 20, borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
   over: { backgroundColor: colors.velmoraBackgroundGrey },
   time: { fontWeight: '600' },
   text: { fontSize: 14, color: colors.velmoraTagFontGrey },

@@ -159,4 +159,4 @@ export function TravelRequestForm({ travel_type, travel_request_type, settings, 
   )
 }
 
-const styles = StyleSheet.create({ form: { padding: 16, paddingTop: 8 } })
+const styles = StyleSheet.create({ form: { padding: 20, paddingTop: 12 } })

@@ -78,6 +78,7 @@ const TravelLegCards = ({ legs }: { legs: TravelLeg[] }) => (
         <CollapsibleSection
           title={t('travel.multi_city_travel.travel_leg_count', { count: index + 1 })}
           titleColor={colors.velmoraFontBlue}
+          margin={20}
         >
           <View style={styles.leg}>
             <TravelLegDetails leg={leg} />
@@ -90,8 +91,8 @@ const TravelLegCards = ({ legs }: { legs: TravelLeg[] }) => (
 
 const styles = StyleSheet.create({
   route: { marginBottom: 12, paddingBottom: 12, borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
-  // As wide as the screen. Their titles have a margin of their own.
+  // As wide as the screen.
   cards: { marginTop: 12, marginHorizontal: -20, borderTopWidth: 1, borderColor: colors.velmoraBorderGrey },
-  card: { paddingHorizontal: 4, borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
-  leg: { paddingHorizontal: 16, paddingBottom: 12 },
+  card: { borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
+  leg: { paddingHorizontal: 20, paddingBottom: 12 },
 })

@@ -114,4 +114,4 @@ function Field({ field, value, onChange }: FieldProps) {
   return fieldTypes[field.field_type]?.input({ field, title, value, onChange }) ?? null
 }
 
-const styles = StyleSheet.create({ form: { padding: 20 } })
+const styles = StyleSheet.create({ form: { padding: 20, paddingTop: 12 } })
