@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     paddingVertical: 12,
     fontFamily: 'Roboto',
-    fontSize: 16,
+    fontSize: 14,
     color: colors.velmoraBlack,
     // The frame shows the focus.
     outlineStyle: 'solid',

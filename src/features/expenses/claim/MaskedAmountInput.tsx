@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
     borderColor: colors.velmoraFontDarkGrey,
   },
   inFocus: { borderColor: colors.velmoraOrange },
-  input: { fontSize: 14, textAlign: 'right' },
+  input: { textAlign: 'right' },
   unit: { fontSize: 14, color: colors.velmoraTagFontGrey },
 })
