@@ -12,11 +12,12 @@ journey('signs in with a password, after a wrong one and a broken connection', a
   const password = page.getByTestId('login_password_input')
   const signIn = page.getByTestId('login_submit_button')
 
-  await signIn.click()
+  await password.press('Enter')
   await expect(page.getByText('Password field cannot be empty')).toBeVisible()
 
-  await password.fill('a wrong one')
-  await signIn.click()
+  // The field still has the focus.
+  await page.keyboard.type('a wrong one')
+  await page.keyboard.press('Enter')
   await expect(page.getByText('Wrong username or password.')).toBeVisible()
 
   control.refuse('POST auth/login', '', 200)
