@@ -22,7 +22,7 @@ journey('gets checklists done', async ({ page, company, control }) => {
   await expect(page.getByRole('heading', { name: 'My Contacts' })).toBeVisible()
   await press(page, 'Back')
   await press(page, 'Back')
-  await expect(page.getByRole('button', { name: /^Complete your profile/ })).toHaveText(/3$/)
+  await expect(page.getByRole('button', { name: /^Complete your profile.*3 still open$/ })).toBeVisible()
 
   // Another one of the same name is done already.
   await press(page, /^Your first day/)
@@ -34,7 +34,7 @@ journey('gets checklists done', async ({ page, company, control }) => {
   await save(page)
   await expect(page.getByText('Update Success!')).toBeVisible()
   await press(page, 'OK')
-  await expect(page.getByRole('button', { name: /^Your first day/ })).toHaveText(/2$/)
+  await expect(page.getByRole('button', { name: /^Your first day.*2 still open$/ })).toBeVisible()
 
   notify(company, aina, { module: 'checklist', title: '', message: '', link: 'checklist/1/3' }, true)
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2)

@@ -13,12 +13,13 @@ journey('signs in with a password, after a wrong one and a broken connection', a
   const signIn = page.getByTestId('login_submit_button')
 
   const place = await signIn.boundingBox()
-  await signIn.click()
+  await password.press('Enter')
   await expect(page.getByText('Password field cannot be empty')).toBeVisible()
   expect(await signIn.boundingBox()).toEqual(place)
 
-  await password.fill('a wrong one')
-  await signIn.click()
+  // The field still has the focus.
+  await page.keyboard.type('a wrong one')
+  await page.keyboard.press('Enter')
   await expect(page.getByText('Wrong username or password.')).toBeVisible()
 
   control.refuse('POST auth/login', '', 200)

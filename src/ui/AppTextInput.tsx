@@ -1,5 +1,5 @@
 import { type Ref, useState } from 'react'
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native'
+import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native'
 
 // Keeps the field in sight while the keyboard is open.
 import '../platform/showField'
@@ -20,6 +20,8 @@ export function AppTextInput({ onFocusChange, onFocus, onBlur, style, ...input }
     <TextInput
       allowFontScaling={false}
       placeholderTextColor={colors.velmoraTagFontGrey}
+      // A phone puts its keyboard away with the focus. In a browser the user types on.
+      blurOnSubmit={Platform.OS === 'web' ? false : undefined}
       {...input}
       multiline={multiline}
       onFocus={(event) => {
@@ -44,7 +46,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     paddingVertical: 12,
     fontFamily: 'Roboto',
-    fontSize: 16,
+    fontSize: 14,
     color: colors.velmoraBlack,
     // The frame shows the focus.
     outlineStyle: 'solid',

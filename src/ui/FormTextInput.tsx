@@ -57,7 +57,7 @@ export function FormTextInput(props: EntryProps) {
         aria-label={heading ?? input.placeholder}
         {...input}
         onFocusChange={setInFocus}
-        style={[input.editable === false && styles.readOnly, style]}
+        style={[styles.text, input.editable === false && styles.readOnly, style]}
       />
       {onToggleVisibility ? (
         <Touchable
@@ -97,7 +97,7 @@ export function FormValueBox({ placeholder, textValue, onPress, disabled, testID
       style={disabled && styles.disabled}
     >
       <Underlined {...frame}>
-        <AppText numberOfLines={2} textStyle={[styles.value, !textValue && styles.readOnly]}>
+        <AppText numberOfLines={2} textStyle={[styles.text, styles.value, !textValue && styles.readOnly]}>
           {textValue || placeholder}
         </AppText>
         <Icons name="arrow-right" size={14} color={colors.velmoraFontGrey} />
@@ -108,9 +108,10 @@ export function FormValueBox({ placeholder, textValue, onPress, disabled, testID
 
 const styles = StyleSheet.create({
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8, borderBottomWidth: 1 },
+  text: { fontSize: 14, fontWeight: '500' },
   readOnly: { color: colors.velmoraTagFontGrey },
   eye: { padding: 12, marginRight: -12 },
   disabled: { opacity: 0.5 },
   // A browser would draw the third line of a long text into a padding.
-  value: { flex: 1, minWidth: 0, marginVertical: 12, fontSize: 14, fontWeight: '500' },
+  value: { flex: 1, minWidth: 0, marginVertical: 12 },
 })

@@ -6,6 +6,7 @@ import { AppText } from './AppText'
 import { colors } from './colors'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
+import { SpokenText } from './SpokenText'
 import { Touchable } from './Touchable'
 
 interface Props {
@@ -44,9 +45,9 @@ export function ListRow(props: Props) {
   function icon() {
     if (badge) {
       return (
-        <AppText aria-label={badge.label} textStyle={styles.badge}>
+        <SpokenText spoken={badge.label} textStyle={styles.badge}>
           {badge.count}
-        </AppText>
+        </SpokenText>
       )
     }
     if (!iconName) return null

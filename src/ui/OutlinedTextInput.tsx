@@ -19,16 +19,16 @@ interface Props extends TextInputProps {
 /** A text field with a border all around. */
 export function OutlinedTextInput({ header, error, rightIconName, containerStyle, style, ...input }: Props) {
   const [inFocus, setInFocus] = useState(false)
-  const color = error ? colors.velmoraFontRed : inFocus ? colors.velmoraOrange : colors.velmoraFontDarkGrey
+  const color = error ? colors.velmoraFontRed : inFocus ? colors.velmoraOrange : undefined
   return (
     <View style={[styles.field, containerStyle]}>
       {header ? <Label text={header} color={color} /> : null}
-      <View style={[styles.box, { borderColor: color }]}>
+      <View style={[styles.box, color && { borderColor: color }]}>
         <AppTextInput
           aria-label={header}
           {...input}
           onFocusChange={setInFocus}
-          style={[styles.input, input.multiline && styles.multiline, style]}
+          style={[input.multiline && styles.multiline, style]}
         />
         {rightIconName ? <Icons name={rightIconName} size={18} color={colors.velmoraFontDarkGrey} /> : null}
       </View>
@@ -96,7 +96,6 @@ const styles = StyleSheet.create({
     borderColor: colors.velmoraFontDarkGrey,
     backgroundColor: colors.velmoraWhite,
   },
-  input: { fontSize: 14 },
   multiline: { minHeight: 3 * LINE },
   value: { flex: 1, marginVertical: 12, fontSize: 14, color: colors.velmoraTextGrey },
   hint: { color: colors.velmoraTagFontGrey },

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native'
 
 import { filePictures } from '../../resources/filePictures'
 import { t } from '../../texts/translator'
-import { AppText } from '../../ui/AppText'
 import { writeInWords } from '../../ui/calendarDates'
 import { colors } from '../../ui/colors'
 import { Icons } from '../../ui/Icons'
 import { ListRow } from '../../ui/ListRow'
 import { Picture } from '../../ui/Picture'
+import { SpokenText } from '../../ui/SpokenText'
 import { type CompanyDocument, type Folder, kindOf } from './CompanyDocument'
 
 const FilePicture = ({ kind }: { kind?: keyof typeof filePictures }) => (
@@ -35,9 +35,9 @@ export function DocumentRow({ document, onPress }: { document: CompanyDocument; 
       afterTitle={
         <>
           {is_required && !is_signed ? (
-            <AppText aria-label={t('accessibility.required')} textStyle={styles.required}>
+            <SpokenText spoken={t('accessibility.required')} textStyle={styles.required}>
               *
-            </AppText>
+            </SpokenText>
           ) : null}
           {for_new_hire ? (
             <View role="img" aria-label={t('accessibility.new_hire')} style={styles.newHire}>

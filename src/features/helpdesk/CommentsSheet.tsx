@@ -170,7 +170,6 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
                   onChangeText={(message) => setDraft((now) => ({ ...now, message }))}
                   onFocusChange={setIsWriting}
                   onFocus={() => firebaseLogEvent('click_focus_input_case_details_screen')}
-                  style={styles.input}
                 />
               </View>
             </View>
@@ -239,5 +238,4 @@ const styles = StyleSheet.create({
   },
   inFocus: { borderColor: colors.velmoraOrange },
   line: { flexDirection: 'row' },
-  input: { fontSize: 14 },
 })

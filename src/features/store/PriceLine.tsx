@@ -4,6 +4,7 @@ import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { Chip } from '../../ui/Chip'
 import { colors } from '../../ui/colors'
+import { SpokenText } from '../../ui/SpokenText'
 import { hasDiscount, shownPrice } from './prices'
 import type { Ware } from './StoreProduct'
 
@@ -17,9 +18,9 @@ interface Props {
 export const PriceLine = ({ original, price }: Props) => (
   <View style={styles.line}>
     {original ? (
-      <AppText aria-label={`${t('store.original')} RM ${original}`} textStyle={styles.original}>
+      <SpokenText spoken={`${t('store.original')} RM ${original}`} textStyle={styles.original}>
         {`${t('currency.rm')} ${original}`}
-      </AppText>
+      </SpokenText>
     ) : null}
     {price ? <AppText textStyle={styles.price}>{`${t('currency.rm')} ${price}`}</AppText> : null}
   </View>

@@ -128,6 +128,7 @@ export default function StoreProductDetailContainer({ item: known }: ValueOf<typ
               heading={t('store.phone.title')}
               placeholder={t('store.phone.placeholder')}
               inputMode="tel"
+              autoComplete="tel"
               value={number}
               onChangeText={setTypedNumber}
               onFocus={() => {

@@ -58,8 +58,8 @@ const Step = ({ iconName, label, disabled, onPress }: StepProps) => (
 )
 
 const styles = StyleSheet.create({
-  // The glyph of the last button stands below the values of the other lines.
-  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', marginRight: -12 },
+  // No higher than the lines of text, with its last glyph below their values: only what a finger hits is larger.
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', marginVertical: -12, marginRight: -12 },
   duration: { minWidth: 28, fontSize: 14, fontWeight: '700', textAlign: 'center' },
   step: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 })

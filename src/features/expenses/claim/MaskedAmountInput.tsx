@@ -43,7 +43,7 @@ export function MaskedAmountInput({ title, currency, distance, inputValue, onCha
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 56, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, paddingVertical: 6 },
   // Where less room is left beside the amount, that goes below.
   title: { flexGrow: 1, flexShrink: 1, flexBasis: 72, fontSize: 14 },
   amount: { flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: 'auto' },
@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
     borderColor: colors.velmoraFontDarkGrey,
   },
   inFocus: { borderColor: colors.velmoraOrange },
-  input: { fontSize: 14, textAlign: 'right' },
+  input: { textAlign: 'right' },
   unit: { fontSize: 14, color: colors.velmoraTagFontGrey },
 })

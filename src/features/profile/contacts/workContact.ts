@@ -28,6 +28,7 @@ export const workContactForm: RecordKind = {
       placeholder: 'profile.family_card.work_contact_num_label',
       keys: ['work_contact_contact_number'],
       keyboardType: 'phone-pad',
+      autoComplete: 'tel',
       required: 'shown',
       isMissing: isBlank,
       missing: 'alert.profile.work_contact_err',

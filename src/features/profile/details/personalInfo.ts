@@ -82,6 +82,7 @@ export const personalInfoForm: RecordKind = {
       title: 'profile.profile_details.name',
       placeholder: 'profile.profile_details.full_name_label',
       keys: ['name'],
+      autoComplete: 'name',
       required: 'shown',
       // A name that the company has written itself must not keep the user from changing anything else.
       fault: (value, { stored, isListed }) =>

@@ -61,7 +61,15 @@ const styles = StyleSheet.create({
   list: { paddingBottom: 8 },
   range: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   day: { flex: 1 },
-  remove: { width: 32, height: 48, alignItems: 'flex-end', justifyContent: 'center' },
+  // It reaches into the margins around the cross.
+  remove: {
+    width: 44,
+    height: 48,
+    marginLeft: -2,
+    marginRight: -10,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   cross: {
     width: 24,
     height: 24,
