@@ -94,7 +94,7 @@ journey("fills in the company's extra fields, with one file each", async ({ page
   await attach(page, 15_000_000)
   await press(page, 'Remove scan.pdf')
   await attach(page, 9)
-  await expect(page.getByText('scan.pdf')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'scan.pdf', exact: true })).toBeVisible()
   await save(page)
   await expect(page.getByText('Details updated!')).toBeVisible()
   expect(sent()[3].attachments).toEqual([{ file_name: 'scan.pdf', attachment: expect.stringMatching(/^AAAA/) }])

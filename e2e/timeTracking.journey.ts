@@ -340,7 +340,7 @@ journey('clocks out, and leaves before the answer comes', async ({ page, control
   await press(page, 'Clock Out')
   await page.getByLabel('Description').fill('Visited Selera')
   await press(page, /^Project/)
-  await expect(page.getByRole('button', { name: /^(Road show|Festive campaign)$/ })).toHaveText([
+  await expect(page.getByRole('button', { name: /^(Road show|Festive campaign)$/ })).toContainText([
     'Festive campaign',
     'Road show',
   ])

@@ -1,10 +1,8 @@
 import { useEffect } from 'react'
 
-import { announce } from './announce'
+import { speak } from './speak'
 
-/** Has a screen reader say a text as soon as it stands on the screen. A browser does so for each "alert" by itself. */
+/** Has a screen reader say a text as soon as it stands on the screen. */
 export function useSpoken(text: string | false | null | undefined): void {
-  useEffect(() => {
-    if (text) announce(text)
-  }, [text])
+  useEffect(() => speak(text), [text])
 }

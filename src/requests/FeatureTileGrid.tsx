@@ -41,7 +41,8 @@ function FeatureTile({ side, tileText, tileImage, redirect, testID, badge = 0 }:
       aria-label={badge > 0 ? `${tileText}, ${badge}` : undefined}
       testID={testID}
       onPress={redirect}
-      style={[styles.tile, { width: side, minHeight: side }]}
+      // The pictures of a row stand at one height, and leave room for a second line of their captions.
+      style={[styles.tile, { width: side, minHeight: side, paddingTop: side / 2 - 33 }]}
     >
       <View style={styles.picture}>{tileImage}</View>
       <AppText textStyle={styles.caption}>{tileText}</AppText>
@@ -55,8 +56,8 @@ const styles = StyleSheet.create({
   tile: {
     marginBottom: 20,
     alignItems: 'center',
-    justifyContent: 'center',
-    padding: 4,
+    paddingBottom: 4,
+    paddingHorizontal: 4,
     borderRadius: 10,
     backgroundColor: colors.velmoraWhite,
     boxShadow: '0 1px 5px rgba(43, 43, 43, 0.2)',
@@ -76,5 +77,5 @@ const styles = StyleSheet.create({
     color: colors.velmoraWhite,
     backgroundColor: colors.velmoraFontBlue,
   },
-  caption: { marginTop: 10, fontSize: 12, textAlign: 'center' },
+  caption: { marginTop: 6, fontSize: 12, textAlign: 'center' },
 })

@@ -17,6 +17,8 @@ export const accessibility = {
   'accessibility.increase': ['Increase', 'Tambah'],
   'accessibility.decrease': ['Decrease', 'Kurangkan'],
   'accessibility.remove': ['Remove {{name}}', 'Buang {{name}}'],
+  'accessibility.removed': ['{{name}} removed', '{{name}} dibuang'],
+  'accessibility.added': ['{{name}} added', '{{name}} ditambah'],
   'accessibility.add_contact': ['Save to contacts', 'Simpan ke kenalan'],
   'accessibility.details': ['Details', 'Butiran'],
   'accessibility.favourite': ['Favourite', 'Kegemaran'],

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { useState } from 'react'
-import { Alert, Text } from 'react-native'
+import { AccessibilityInfo, Alert, Text } from 'react-native'
 
 import { chooseFile } from '../platform/pickers'
 import { AttachmentList } from './AttachmentList'
@@ -41,6 +41,7 @@ async function pick(size: number) {
 
 it('takes files up to 15 MB, and no more of them than the form allows', async () => {
   const alert = jest.spyOn(Alert, 'alert')
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions')
   render(<Form />)
 
   await pick(LIMIT + 1)
@@ -55,6 +56,7 @@ it('takes files up to 15 MB, and no more of them than the form allows', async ()
   fireEvent.press(screen.getByLabelText('Remove a.pdf'))
   expect(screen.queryByLabelText('a.pdf')).toBeNull()
   expect(screen.getByLabelText('Attach')).toBeTruthy()
+  expect(announce.mock.calls.map(([text]) => text)).toEqual(['b.pdf added', 'a.pdf removed'])
 })
 
 it('refuses an empty file, and one too many from a second picker', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useId, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { AppText } from './AppText'
@@ -26,9 +26,12 @@ interface Props {
   onChoose?: (choice: AttachmentChoice) => void
 }
 
+const ALLOWED = '.JPG .PNG .PDF .EML .MSG .XLS\nSize limit: 15MB'
+
 /** Lets the user attach pictures and files to a form, look at them, and take them back. */
 export function AttachmentList({ heading, sheetTitle, owner, attachments, max, onChange, track, onChoose }: Props) {
   const [isChoosing, setIsChoosing] = useState(false)
+  const allowed = useId()
   return (
     <View>
       {heading ? <AppText textStyle={styles.heading}>{heading}</AppText> : null}
@@ -37,12 +40,16 @@ export function AttachmentList({ heading, sheetTitle, owner, attachments, max, o
           <Touchable
             role="button"
             aria-label={[sheetTitle, owner].filter(Boolean).join(', ')}
+            // Said after the name: on a phone, and in a browser.
+            accessibilityHint={ALLOWED}
+            {...{ 'aria-describedby': allowed }}
             onPress={() => setIsChoosing(true)}
             style={styles.add}
           >
             <Icons name="download" size={16} color={colors.velmoraFontBlue} />
-            <AppText textStyle={styles.hint}>.JPG .PNG .PDF .EML .MSG .XLS</AppText>
-            <AppText textStyle={styles.hint}>Size limit: 15MB</AppText>
+            <AppText id={allowed} textStyle={styles.hint}>
+              {ALLOWED}
+            </AppText>
           </Touchable>
         ) : null}
         <PickedAttachments attachments={attachments} onChange={onChange} />

@@ -1,9 +1,10 @@
 import { useEffect, useRef } from 'react'
 
+import { announce } from '../platform/announce'
 import { bugsnagNotify } from '../platform/crashReports'
 import { useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
-import type { PickedAttachment } from './attachments'
+import { type PickedAttachment, plainName } from './attachments'
 import { notify } from './dialogs'
 import { giveLateFile } from './lateFile'
 import { OptionSheet } from './OptionSheet'
@@ -41,6 +42,7 @@ export function AttachmentSheet({ attachments, max, onChange, track, onChoose, .
     if (!attachment || typeof attachment === 'string') return attachment
     if (max !== undefined && heldNow.current >= max) return t('common.attachment_limit', { max })
     onChange((held) => [...held, attachment].slice(0, max))
+    announce(t('accessibility.added', { name: plainName(attachment.name) }))
     await giveLateFile(key, attachment)
   }
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, useEffect, useId, useState } from 'react'
 import { Animated, PanResponder, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -25,17 +25,22 @@ interface Props {
 }
 
 /** Slides up over the dimmed screen; a tap beside it, the X, back or a flick down closes it. */
-export function BottomSheetModal({ visible, onDismiss, headerTitle, children }: Props) {
+export function BottomSheetModal(props: Props) {
+  const heading = useId()
   return (
-    <SceneModal transparent animationType="fade" aria-label={headerTitle} visible={visible} onRequestClose={onDismiss}>
-      <Sheet visible={visible} onDismiss={onDismiss} headerTitle={headerTitle}>
-        {children}
-      </Sheet>
+    <SceneModal
+      transparent
+      animationType="fade"
+      aria-labelledby={heading}
+      visible={props.visible}
+      onRequestClose={props.onDismiss}
+    >
+      <Sheet {...props} heading={heading} />
     </SceneModal>
   )
 }
 
-function Sheet({ visible, onDismiss, headerTitle, children }: Props) {
+function Sheet({ visible, onDismiss, headerTitle, heading, children }: Props & { heading: string }) {
   const { bottom } = useSafeAreaInsets()
   const [offset] = useState(() => new Animated.Value(height))
 
@@ -64,7 +69,9 @@ function Sheet({ visible, onDismiss, headerTitle, children }: Props) {
       <Animated.View style={[styles.sheet, { paddingBottom: 16 + bottom, transform: [{ translateY: offset }] }]}>
         <View style={styles.header} {...drag.panHandlers}>
           <View style={styles.handle} />
-          <Heading textStyle={styles.title}>{headerTitle}</Heading>
+          <Heading id={heading} textStyle={styles.title}>
+            {headerTitle}
+          </Heading>
           <Touchable role="button" aria-label={t('common.close')} onPress={close} style={styles.close}>
             <Icons name="cancel" size={13} color={colors.velmoraBlack} />
           </Touchable>

@@ -52,7 +52,11 @@ export function OptionSheet<Value>({ visible, title, options, selected, onChoose
           >
             {iconName ? <Icons name={iconName} size={20} color={colors.velmoraTextGrey} /> : null}
             <AppText textStyle={styles.label}>{label}</AppText>
-            {value === selected ? <Icons name="tick" size={14} color={colors.velmoraOrange} /> : null}
+            {value === selected ? (
+              <Icons name="tick" size={14} color={colors.velmoraOrange} />
+            ) : iconName === 'cancel' ? null : (
+              <Icons name="arrow-right" size={14} color={colors.velmoraFontGrey} />
+            )}
           </Touchable>
         )}
       />

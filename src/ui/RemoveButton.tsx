@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
+import { announce } from '../platform/announce'
 import { SECOND_TAP } from '../platform/taps'
 import { t } from '../texts/translator'
 import { Touchable } from './Touchable'
@@ -21,6 +22,7 @@ export function RemoveButton({ name, onRemove, style, children }: Props) {
     if (Date.now() - removedAt < SECOND_TAP) return
     removedAt = Date.now()
     onRemove()
+    announce(t('accessibility.removed', { name }))
   }
 
   return (

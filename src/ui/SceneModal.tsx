@@ -3,10 +3,11 @@ import { useEffect, useEffectEvent } from 'react'
 import { Modal, type ModalProps } from 'react-native'
 
 import { useIsOnTop } from '../platform/navigation'
+import { speak } from '../platform/speak'
 import { SecondTapShield } from './SecondTapShield'
 import { TouchShield } from './TouchShield'
 
-interface Props extends Omit<ModalProps, 'onRequestClose'> {
+interface Props extends Omit<ModalProps, 'onRequestClose' | 'onShow'> {
   /** The user goes back from it. Nothing where only its own buttons close it. */
   onRequestClose?: () => void
   children: ReactNode
@@ -27,7 +28,7 @@ export function SceneModal({ visible = true, onRequestClose = () => {}, children
   }, [isOnTop])
 
   return (
-    <Modal {...modal} visible={isShown} onRequestClose={onRequestClose}>
+    <Modal {...modal} visible={isShown} onShow={() => speak(modal['aria-label'])} onRequestClose={onRequestClose}>
       {children}
       {/* While it fades, the second of two quick taps would hit what lies below. */}
       {isShown ? <SecondTapShield /> : <TouchShield />}

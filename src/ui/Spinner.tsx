@@ -5,5 +5,6 @@ import { colors } from './colors'
 
 /** Stands where something is still to come, and tells a screen reader so. */
 export const Spinner = (props: ActivityIndicatorProps) => (
-  <ActivityIndicator aria-label={t('accessibility.loading')} color={colors.velmoraOrange} {...props} />
+  // By `aria-label` a phone's indicator gets no name.
+  <ActivityIndicator accessibilityLabel={t('accessibility.loading')} color={colors.velmoraOrange} {...props} />
 )

@@ -15,6 +15,8 @@ export function Toggle(props: SwitchProps & { 'aria-label': string }) {
         trackColor={{ true: colors.velmoraOrange, false: colors.velmoraProfileImgGrey }}
         {...browserThumb}
         {...props}
+        // By `aria-label` a phone's switch gets no name.
+        accessibilityLabel={props['aria-label']}
       />
     </SwitchArea>
   )

@@ -1,4 +1,4 @@
-import { type Dispatch, type SetStateAction, useRef, useState } from 'react'
+import { type Dispatch, type SetStateAction, useId, useRef, useState } from 'react'
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -57,6 +57,7 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
   const sendOnce = useSender()
   const { bottom } = useSafeAreaInsets()
   const ownName = useAppSelector((state) => state.authReducer.name)
+  const heading = useId()
   const [isAttaching, setIsAttaching] = useState(false)
   const [isWriting, setIsWriting] = useState(false)
   const scroll = useRef<ScrollView>(null)
@@ -96,18 +97,14 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
   }
 
   return (
-    <SceneModal
-      transparent
-      animationType="fade"
-      aria-label={t('helpdesk.comment')}
-      visible={visible}
-      onRequestClose={onClose}
-    >
+    <SceneModal transparent animationType="fade" aria-labelledby={heading} visible={visible} onRequestClose={onClose}>
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <View onStartShouldSetResponder={() => true} onResponderRelease={onClose} style={styles.backdrop} />
         <View style={[styles.panel, { paddingBottom: bottom }]}>
           <View style={styles.header}>
-            <Heading textStyle={styles.title}>{t('helpdesk.comment')}</Heading>
+            <Heading id={heading} textStyle={styles.title}>
+              {t('helpdesk.comment')}
+            </Heading>
             <Touchable
               role="button"
               aria-label={t('common.close')}

@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 14,
     borderRadius: 6,
-    backgroundColor: colors.velmoraLinkBlue,
+    backgroundColor: colors.velmoraCyanBlue,
   },
   buttonText: { fontSize: 13, fontWeight: '600', color: colors.velmoraWhite },
 })

@@ -170,7 +170,7 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     textAlign: 'center',
     color: colors.velmoraWhite,
-    backgroundColor: colors.velmoraLinkBlue,
+    backgroundColor: colors.velmoraCyanBlue,
   },
   over: { color: colors.velmoraTextGrey, backgroundColor: colors.velmoraBackgroundGrey },
   price: { fontSize: 14, fontWeight: '600' },

@@ -1,6 +1,7 @@
 import { text } from '../../../api/readers'
+import { announce } from '../../../platform/announce'
 import { t } from '../../../texts/translator'
-import type { PickedAttachment } from '../../../ui/attachments'
+import { type PickedAttachment, plainName } from '../../../ui/attachments'
 import { notify, warn } from '../../../ui/dialogs'
 import { pickAttachment } from '../../../ui/pickAttachment'
 import { SingleAttachmentField } from '../../../ui/SingleAttachmentField'
@@ -32,7 +33,9 @@ function PictureInput({ title, value, onChange, track }: Input) {
     if (picked && !(await warn(t('profile.family_card.document_change_alert')))) return
     const attachment = await track(pickAttachment('library')).catch(() => t('common.please_retry'))
     if (typeof attachment === 'string') return notify('', attachment)
-    if (attachment) onChange(attachment)
+    if (!attachment) return
+    onChange(attachment)
+    announce(t('accessibility.added', { name: plainName(attachment.name) }))
   }
 
   return (
