@@ -20,7 +20,7 @@ journey('reads through the inbox, and nothing is skipped when a page fails', asy
   await page.goto('/')
   await signIn(page, 'aina')
   const unread = own().filter(({ isRead }) => !isRead).length
-  await page.getByRole('tab', { name: `Notifications, ${unread}` }).click()
+  await page.getByRole('tab', { name: `Notifications ${unread}` }).click()
   await expect(page.getByText('Only once')).toBeVisible()
 
   const reload = control.hold('GET v1/inbox-notification/notification-lists')
@@ -71,7 +71,7 @@ journey('opens what a push message speaks of, after signing in again if need be'
   await signIn(page, 'aina')
   await expect(page.getByRole('heading', { name: 'Leave Summary' })).toBeVisible()
   await page.getByRole('button', { name: 'Back' }).click()
-  const inbox = page.getByRole('tab', { name: /Notifications, \d+/ })
+  const inbox = page.getByRole('tab', { name: /Notifications \d+/ })
   await inbox.click()
   // On the tab and beside it.
   for (const title of ['On the tab', 'Beside it']) {

@@ -3,9 +3,16 @@ import { StyleSheet } from 'react-native'
 import { AppText } from './AppText'
 import { colors } from './colors'
 
-/** A few words on a colour that says the same. */
-export const Chip = ({ text, color }: { text: string; color: string }) => (
-  <AppText textStyle={[styles.chip, { backgroundColor: color }]}>{text}</AppText>
+interface Props {
+  text: string
+  /** Says the same as the text on it. */
+  color: string
+  textColor?: string
+}
+
+/** A few words on a coloured ground. */
+export const Chip = ({ text, color, textColor = colors.velmoraWhite }: Props) => (
+  <AppText textStyle={[styles.chip, { color: textColor, backgroundColor: color }]}>{text}</AppText>
 )
 
 const styles = StyleSheet.create({
@@ -17,6 +24,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 12,
     fontWeight: '600',
-    color: colors.velmoraWhite,
   },
 })

@@ -88,21 +88,21 @@ type ValueProps = Omit<FrameProps, 'inFocus' | 'children'> & {
 /** Looks like the text field, and opens something that chooses the value. */
 export function FormValueBox({ placeholder, textValue, onPress, disabled, testID, ...frame }: ValueProps) {
   return (
-    <Touchable
-      role="button"
-      aria-label={[frame.heading, textValue || placeholder, frame.error && frame.errorMsg].filter(Boolean).join(', ')}
-      testID={testID}
-      disabled={disabled}
-      onPress={onPress}
-      style={disabled && styles.disabled}
-    >
-      <Underlined {...frame}>
+    <Underlined {...frame}>
+      <Touchable
+        role="button"
+        aria-label={[frame.heading, textValue || placeholder, frame.error && frame.errorMsg].filter(Boolean).join(', ')}
+        testID={testID}
+        disabled={disabled}
+        onPress={onPress}
+        style={[styles.valueBox, disabled && styles.disabled]}
+      >
         <AppText numberOfLines={2} textStyle={[styles.text, styles.value, !textValue && styles.readOnly]}>
           {textValue || placeholder}
         </AppText>
         <Icons name="arrow-right" size={14} color={colors.velmoraFontGrey} />
-      </Underlined>
-    </Touchable>
+      </Touchable>
+    </Underlined>
   )
 }
 
@@ -112,6 +112,7 @@ const styles = StyleSheet.create({
   readOnly: { color: colors.velmoraTagFontGrey },
   eye: { padding: 12, marginRight: -12 },
   disabled: { opacity: 0.5 },
+  valueBox: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 8 },
   // A browser would draw the third line of a long text into a padding.
   value: { flex: 1, minWidth: 0, marginVertical: 12 },
 })

@@ -49,8 +49,9 @@ export function HorizontalFilterList<Value>({ options, selected, onSelect }: Pro
   }
 
   return (
-    <View role="tablist" style={styles.band}>
+    <View style={styles.band}>
       <ScrollView
+        role="tablist"
         ref={scroll}
         horizontal
         showsHorizontalScrollIndicator={false}

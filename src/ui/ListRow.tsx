@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   title: { flexShrink: 1, minWidth: 0, fontSize: 14, fontWeight: '500' },
   description: { fontSize: 12, color: colors.velmoraTextGrey },
-  note: { fontSize: 12, color: colors.vemloraCalendarTagAL },
+  note: { fontSize: 12, color: colors.velmoraLinkBlue },
   value: { fontSize: 14, fontWeight: '500' },
   badge: {
     minWidth: 22,

@@ -56,7 +56,7 @@ export function OutlinedValueBox(props: ValueBoxProps) {
   const { header, placeholder, textValue, onPress, disabled, rightIconName, containerStyle, testID } = props
   const shownLabel = header ?? (textValue && placeholder)
   return (
-    <View style={[styles.field, disabled && styles.disabled, containerStyle]}>
+    <View style={[styles.field, containerStyle]}>
       {shownLabel ? <Label text={shownLabel} /> : null}
       <Touchable
         role="button"
@@ -64,7 +64,7 @@ export function OutlinedValueBox(props: ValueBoxProps) {
         testID={testID}
         disabled={disabled}
         onPress={onPress}
-        style={styles.box}
+        style={[styles.box, disabled && styles.disabled]}
       >
         <AppText numberOfLines={2} textStyle={[styles.value, !textValue && styles.hint]}>
           {textValue || placeholder}

@@ -30,7 +30,6 @@ export const TabBar = ({ tabs, selected, onSelect }: Props) => (
           key={label}
           role="tab"
           aria-selected={position === selected}
-          aria-label={badge > 0 ? `${label}, ${badge}` : label}
           onPress={() => onSelect(position)}
           style={styles.tab}
         >

@@ -4,8 +4,8 @@ export const colors = {
   velmoraFontGrey: '#A8A8A8',
   velmoraBorderDarkGrey: '#d8d8d8',
   velmoraFontBlue: '#459BE5',
-  /** Every text and glyph that leads somewhere. */
-  velmoraLinkBlue: '#377cb7',
+  /** The blue for reading, and for every text and glyph that leads somewhere. */
+  velmoraLinkBlue: '#3374ab',
   velmoraFontRed: '#FF5C5C',
   velmoraWhite: '#FFFFFF',
   velmoraLighterGrey: '#F9F9F9',
@@ -24,7 +24,7 @@ export const colors = {
   velmoraTagYellow: '#FFE55A',
   velmoraTagFontGreen: '#3FAE22',
   velmoraTagFontDarkYellow: '#A48E1E',
-  velmoraTagFontGrey: '#777777',
+  velmoraTagFontGrey: '#707070',
   velmoraNoInternetRed: '#ff7979',
   velmoraProfileImgGrey: '#C4C4C4',
   velmoraTavloGreen: '#43C821',

@@ -232,5 +232,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.velmoraDropZoneBlue,
     pointerEvents: 'none',
   },
-  hintText: { fontSize: 14, textAlign: 'center', color: colors.vemloraCalendarTagAL },
+  hintText: { fontSize: 14, textAlign: 'center', color: colors.velmoraLinkBlue },
 })

@@ -41,7 +41,7 @@ export default function OnboardingContainer() {
         error={errorMsg !== ''}
         errorMsg={errorMsg}
       />
-      <AppText textStyle={{ fontSize: 14, color: colors.vemloraCalendarTagAL }}>
+      <AppText textStyle={{ fontSize: 14, color: colors.velmoraLinkBlue }}>
         {t('onboarding.first_invitation_code_label')}
       </AppText>
     </AccountForm>

@@ -73,7 +73,7 @@ export default function ResetPassword({ username: known, event }: Props) {
         error={errorMsg !== ''}
         errorMsg={errorMsg}
       />
-      <AppText textStyle={{ fontSize: 14, color: colors.vemloraCalendarTagAL }}>{t('reset_password.guide')}</AppText>
+      <AppText textStyle={{ fontSize: 14, color: colors.velmoraLinkBlue }}>{t('reset_password.guide')}</AppText>
     </AccountForm>
   )
 }

@@ -50,7 +50,7 @@ export function ChoiceQuestion({ question, chosen, onChangeValue }: Props) {
 
 const styles = StyleSheet.create({
   question: { flexDirection: 'row', gap: 14 },
-  order: { fontSize: 26, fontWeight: '700', color: colors.velmoraFontGrey },
+  order: { fontSize: 26, fontWeight: '700', color: colors.velmoraTagFontGrey },
   block: { flex: 1, minWidth: 0 },
   title: { fontSize: 15, fontWeight: '700' },
   hint: { marginTop: 4, fontSize: 12, color: colors.velmoraTagFontGrey },

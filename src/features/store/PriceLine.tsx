@@ -46,7 +46,8 @@ function generateDiscountText({ discount, discountType }: Ware): string {
 /** Says that a product is sold out or has a discount. */
 export function WareBadge({ ware }: { ware: Ware }) {
   if (ware.outOfStock) return <Chip text={t('store.sold')} color={colors.velmoraTagFontGrey} />
-  return hasDiscount(ware) ? <Chip text={generateDiscountText(ware)} color={colors.velmoraOrange} /> : null
+  if (!hasDiscount(ware)) return null
+  return <Chip text={generateDiscountText(ware)} color={colors.velmoraOrange} textColor={colors.velmoraBlack} />
 }
 
 const styles = StyleSheet.create({

@@ -150,9 +150,7 @@ function CopyableCodeField({ title, value, event }: CodeProps) {
       <AppText textStyle={styles.codeTitle}>{title}</AppText>
       <Touchable role="button" onPress={() => void copy(value)} style={[styles.box, isCopied && styles.copied]}>
         <AppText textStyle={styles.value}>{value}</AppText>
-        <AppText textStyle={[styles.copy, isCopied && styles.copiedText]}>
-          {t(isCopied ? 'common.copied' : 'common.copy')}
-        </AppText>
+        <AppText textStyle={styles.copy}>{t(isCopied ? 'common.copied' : 'common.copy')}</AppText>
       </Touchable>
     </View>
   )
@@ -172,8 +170,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     borderColor: colors.velmoraBorderDarkGrey,
   },
-  copied: { borderColor: colors.velmoraOrange },
+  copied: { borderColor: colors.velmoraOrange, backgroundColor: colors.velmoraLightOrange },
   value: { flex: 1, minWidth: 0, fontSize: 15, fontWeight: '600' },
   copy: { fontSize: 13, fontWeight: '600', color: colors.velmoraLinkBlue },
-  copiedText: { color: colors.velmoraOrange },
 })

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   small: { fontSize: 12, color: colors.velmoraTagFontGrey },
   title: { fontSize: 16, fontWeight: '700' },
   badge: { flexDirection: 'row' },
-  cap: { fontSize: 12, color: colors.velmoraFontBlue },
+  cap: { fontSize: 12, color: colors.velmoraLinkBlue },
   fact: { gap: 4 },
   instructions: { gap: 10, padding: 16, borderWidth: 1, borderRadius: 6, borderColor: colors.velmoraBorderGrey },
   instructionsTitle: { fontSize: 14, fontWeight: '700' },

@@ -38,8 +38,8 @@ export function DateTimeBox({ headerText, moment, timeFormat, onPress, alignRigh
 const styles = StyleSheet.create({
   box: { flex: 1, gap: 4, padding: 8, borderWidth: 1, borderRadius: 8, borderColor: colors.velmoraBorderGrey },
   fixed: { backgroundColor: colors.velmoraBorderGrey },
-  header: { fontSize: 12, fontWeight: '700', color: '#505050' },
-  date: { fontSize: 12, color: '#777777' },
+  header: { fontSize: 12, fontWeight: '700', color: colors.velmoraTextGrey },
+  date: { fontSize: 12, color: colors.velmoraTagFontGrey },
   time: { fontSize: 16, color: colors.velmoraOrange },
   fixedTime: { color: colors.velmoraBlack },
   right: { textAlign: 'right' },

@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontSize: 14, color: colors.velmoraTextGrey },
   value: { fontSize: 14, fontWeight: '600' },
   credit: { marginTop: 8, gap: 4 },
-  creditDays: { fontWeight: '600', color: colors.vemloraCalendarTagAL },
+  creditDays: { fontWeight: '600', color: colors.velmoraLinkBlue },
   note: { fontSize: 12, color: colors.velmoraTagFontGrey },
 })

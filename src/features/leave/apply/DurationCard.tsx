@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   header: { minHeight: 52, flexDirection: 'row', alignItems: 'center' },
   toggle: { flex: 1, minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { fontSize: 14, fontWeight: '600' },
-  count: { fontSize: 14, fontWeight: '600', color: colors.vemloraCalendarTagAL },
+  count: { fontSize: 14, fontWeight: '600', color: colors.velmoraLinkBlue },
   end: { flexDirection: 'row', gap: 12, paddingVertical: 12, borderTopWidth: 1, borderColor: colors.velmoraBorderGrey },
   endTitle: { flex: 1, fontSize: 14, color: colors.velmoraTextGrey },
   endDate: { fontSize: 14, fontWeight: '600' },

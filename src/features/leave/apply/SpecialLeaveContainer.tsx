@@ -91,5 +91,5 @@ const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: 16, padding: 24 },
   picture: { width: 150, height: 146 },
   text: { textAlign: 'center' },
-  days: { fontWeight: '700', color: colors.vemloraCalendarTagAL },
+  days: { fontWeight: '700', color: colors.velmoraLinkBlue },
 })

@@ -6,6 +6,7 @@ import { t } from '../../../texts/translator'
 import { colors } from '../../../ui/colors'
 import { ListRow } from '../../../ui/ListRow'
 import { Picture } from '../../../ui/Picture'
+import { Palette } from '../../../ui/Theme'
 import { useIsBranded } from '../../../ui/useIsBranded'
 
 const entries = [
@@ -49,7 +50,7 @@ const entries = [
 
 /** The way to all that the company keeps about the user. Companies with their own branding get plain grey pictures. */
 export function ProfileMenu() {
-  const tint = useIsBranded() ? colors.velmoraTagFontGrey : undefined
+  const tint = useIsBranded() ? Palette.darkGray : undefined
   return (
     <ScrollView>
       {entries.map(({ title, picture, event, scene }) => (

@@ -47,7 +47,7 @@ export function NotInRangeModal({ visible, place: { latitude, longitude }, kilom
         ))}
       </View>
       <View style={styles.hint}>
-        <Icons name="about" size={14} color={colors.velmoraFontGrey} />
+        <Icons name="about" size={14} color={colors.velmoraTagFontGrey} />
         <AppText textStyle={styles.small}>{t('timetracking.not_in_range_suggestion')}</AppText>
       </View>
     </CustomModal>
@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
     borderColor: colors.velmoraBorderGrey,
   },
   hint: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
-  small: { fontSize: 12, color: colors.velmoraFontGrey },
+  small: { fontSize: 12, color: colors.velmoraTagFontGrey },
 })

@@ -77,7 +77,7 @@ const TravelLegCards = ({ legs }: { legs: TravelLeg[] }) => (
       <View key={index} style={styles.card}>
         <CollapsibleSection
           title={t('travel.multi_city_travel.travel_leg_count', { count: index + 1 })}
-          titleColor={colors.velmoraFontBlue}
+          titleColor={colors.velmoraLinkBlue}
           margin={20}
         >
           <View style={styles.leg}>
