@@ -83,7 +83,7 @@ journey('keeps what was spent in a draft, and sends it after a restart', async (
   await press(page, 'Drafts')
   await press(page, /^Hosting Allowance.*185.50$/)
   await page.getByLabel('Receipt Number').fill('INV-7')
-  await press(page, 'Upload Attachment')
+  await press(page, /^Upload Attachment/)
   const chooser = page.waitForEvent('filechooser')
   await press(page, 'Choose From Library')
   await (await chooser).setFiles('server/pages/pictures/medical-card.png')

@@ -34,7 +34,7 @@ async function chooseDays(page: Page, policy: string, first: Dayjs, last: Dayjs)
 }
 
 async function attachPicture(page: Page) {
-  await press(page, 'Select attachment type')
+  await press(page, /^Select attachment type/)
   const chooser = page.waitForEvent('filechooser')
   await press(page, 'Choose From Library')
   await (await chooser).setFiles(PICTURE)
@@ -156,7 +156,7 @@ journey('keeps a draft with a picture, and sends it after a restart', async ({ p
   await page.getByLabel('Description').fill('Fever')
   await page.getByRole('radio', { name: 'PM' }).first().click()
   // The sheet comes back though it hasn't quite gone.
-  await press(page, 'Select attachment type', 'Close')
+  await press(page, /^Select attachment type/, 'Close')
   await attachPicture(page)
   await press(page, 'Save')
   await press(page, 'Yes')

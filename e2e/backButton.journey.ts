@@ -16,7 +16,7 @@ journey("the browser's back button does what a phone's does", async ({ page }) =
   await press(page, 'Apply for Leaves')
   await fillLeave(page)
 
-  await press(page, 'Select attachment type')
+  await press(page, /^Select attachment type/)
   await expect(dialog).toBeVisible()
   await page.goBack()
   await expect(anyDialog).toHaveCount(0)

@@ -110,7 +110,7 @@ journey(
     await openModule(page, 'aina', 'Leave')
     await press(page, 'Apply for Leaves')
     await fillLeave(page)
-    await press(page, 'Select attachment type')
+    await press(page, /^Select attachment type/)
     const chooser = page.waitForEvent('filechooser')
     await press(page, 'Select Files')
     const picker = await chooser

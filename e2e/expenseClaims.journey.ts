@@ -24,7 +24,7 @@ async function fillReceipt(page: Page) {
 }
 
 async function addPicture(page: Page) {
-  await press(page, 'Upload Attachment')
+  await press(page, /^Upload Attachment/)
   const chooser = page.waitForEvent('filechooser')
   await press(page, 'Choose From Library')
   await (await chooser).setFiles('server/pages/pictures/medical-card.png')

@@ -17,7 +17,7 @@ const WITHDRAW = 'POST v1/cases/delete/:id'
 const comment = (page: Page) => page.getByRole('textbox', { name: 'Add comment here' })
 
 async function attach(page: Page, name: string, size: number) {
-  await press(page, 'Select attachment type')
+  await press(page, /^Select attachment type/)
   const chooser = page.waitForEvent('filechooser')
   await press(page, 'Select Files')
   // A file on the disk, since handing over the bytes of a large one takes long.

@@ -90,7 +90,7 @@ journey('a message that leads to the inbox leaves a way back to a half-filled fo
   await openModule(page, 'aina', 'Leave')
   await press(page, 'Apply for Leaves')
   await fillLeave(page)
-  await press(page, 'Select attachment type')
+  await press(page, /^Select attachment type/)
   const sheet = page.getByRole('heading', { name: 'Select attachment type' })
   await expect(sheet).toBeVisible()
 

@@ -23,7 +23,7 @@ async function openProfile(page: Page, entry: string) {
 async function attach(page: Page, size: number) {
   const file = journey.info().outputPath('scan.pdf')
   await writeFile(file, Buffer.alloc(size))
-  await press(page, 'Upload Attachment, House Rules')
+  await press(page, /^Upload Attachment, House Rules/)
   const chooser = page.waitForEvent('filechooser')
   await press(page, 'Select Files')
   await (await chooser).setFiles(file)

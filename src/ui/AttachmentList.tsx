@@ -1,4 +1,4 @@
-import { useId, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { AppText } from './AppText'
@@ -31,7 +31,6 @@ const ALLOWED = '.JPG .PNG .PDF .EML .MSG .XLS\nSize limit: 15MB'
 /** Lets the user attach pictures and files to a form, look at them, and take them back. */
 export function AttachmentList({ heading, sheetTitle, owner, attachments, max, onChange, track, onChoose }: Props) {
   const [isChoosing, setIsChoosing] = useState(false)
-  const allowed = useId()
   return (
     <View>
       {heading ? <AppText textStyle={styles.heading}>{heading}</AppText> : null}
@@ -39,17 +38,12 @@ export function AttachmentList({ heading, sheetTitle, owner, attachments, max, o
         {attachments.length < max ? (
           <Touchable
             role="button"
-            aria-label={[sheetTitle, owner].filter(Boolean).join(', ')}
-            // Said after the name: on a phone, and in a browser.
-            accessibilityHint={ALLOWED}
-            {...{ 'aria-describedby': allowed }}
+            aria-label={[sheetTitle, owner, ALLOWED].filter(Boolean).join(', ')}
             onPress={() => setIsChoosing(true)}
             style={styles.add}
           >
             <Icons name="download" size={16} color={colors.velmoraFontBlue} />
-            <AppText id={allowed} textStyle={styles.hint}>
-              {ALLOWED}
-            </AppText>
+            <AppText textStyle={styles.hint}>{ALLOWED}</AppText>
           </Touchable>
         ) : null}
         <PickedAttachments attachments={attachments} onChange={onChange} />
