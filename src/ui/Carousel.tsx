@@ -36,6 +36,7 @@ export function Carousel({ interval, children }: Props) {
       <ScrollView
         ref={scroll}
         horizontal
+        tabIndex={-1}
         showsHorizontalScrollIndicator={false}
         snapToInterval={ITEM}
         decelerationRate="fast"

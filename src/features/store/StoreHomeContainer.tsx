@@ -104,7 +104,12 @@ export default function StoreHomeContainer() {
           ) : null}
         </Section>
         {categories.failure ? <LoadFailure message={categories.failure} onRetry={categories.reload} /> : null}
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.categories}>
+        <ScrollView
+          horizontal
+          tabIndex={-1}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.categories}
+        >
           {shelves.map((category) => (
             <CategoryTile
               key={category.id}
