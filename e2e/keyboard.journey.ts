@@ -7,8 +7,15 @@ import { signIn } from './signIn'
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
 
+/** Nothing can have the focus while its screen loads. */
 async function pressEnter(page: Page, ...names: (string | RegExp)[]) {
-  for (const name of names) await button(page, name).press('Enter')
+  for (const name of names) {
+    await expect(async () => {
+      await button(page, name).focus()
+      await expect(button(page, name)).toBeFocused({ timeout: 100 })
+    }).toPass()
+    await page.keyboard.press('Enter')
+  }
 }
 
 journey('what takes the place of something has the focus after it', async ({ page }) => {
@@ -46,15 +53,16 @@ journey('who comes back from a search or a decision finds their place again', as
   await page.keyboard.press('Escape')
   await expect(button(page, 'Search')).toBeFocused()
 
-  const request = button(page, /Nur Aina.*-00004/)
-  await request.press('Enter')
+  const request = /Nur Aina.*-00004/
+  await pressEnter(page, request)
+  await expect(page.getByRole('main', { name: 'Leave Summary' })).toBeFocused()
   await page.keyboard.press('Escape')
-  await expect(request).toBeFocused()
+  await expect(button(page, request)).toBeFocused()
   await page.keyboard.press('Enter')
   await pressEnter(page, 'Approve', 'Approve', 'Yes', 'OK')
   // The list loads anew.
   await expect(button(page, /-00004.*Approved/)).toBeFocused()
-  await expect(request).toBeInViewport()
+  await expect(button(page, request)).toBeInViewport()
 })
 
 journey('arrows lead through tabs and choose nothing; the Tab key goes past them', async ({ page }) => {
