@@ -81,6 +81,7 @@ journey('arrows lead through tabs and choose nothing; the Tab key goes past them
   ] as const) {
     await page.keyboard.press(key)
     await expect(tab(name)).toBeFocused()
+    await expect(tab(name)).toBeInViewport({ ratio: 1 })
   }
   await expect(tab('All')).toHaveAttribute('aria-selected', 'true')
   await page.keyboard.press('Tab')

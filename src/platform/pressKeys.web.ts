@@ -44,6 +44,9 @@ addEventListener('keydown', (event) => {
   if (!neighbour && !isPress(target, key)) return
   // The page would scroll.
   event.preventDefault()
-  if (neighbour) neighbour.focus()
-  else if (!repeat) target.click()
+  if (neighbour) {
+    neighbour.focus()
+    // As the band itself shows one that is tapped: at its end an arrow would cover it.
+    neighbour.scrollIntoView({ block: 'nearest', inline: 'center' })
+  } else if (!repeat) target.click()
 })
