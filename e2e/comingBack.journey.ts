@@ -213,7 +213,7 @@ journey('switches to Malay, and finds it again; a screen reader follows', async 
   await expect(scene('App Settings')).toBeFocused()
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('App Settings')
   await page.keyboard.press('Escape')
-  await expect(scene('Home')).toBeFocused()
+  await expect(page.getByRole('button', { name: 'Menu' })).toBeFocused()
   await page.getByRole('button', { name: 'Menu' }).click()
   await page.getByRole('button', { name: 'App Settings' }).click()
   await page.getByRole('button', { name: 'English' }).click()

@@ -49,8 +49,8 @@ journey('asks for leave, and sees what the manager says', async ({ page, browser
   await press(manager, 'Approve')
   await press(manager, 'Yes')
   await press(manager, 'OK')
-  // The row that it came from is gone: the list has loaded anew.
-  await expect(manager.getByRole('main', { name: 'Team Requests' })).toBeFocused()
+  // The list has loaded anew, without the search that the request was found with.
+  await expect(manager.getByRole('button', { name: 'Search' })).toBeFocused()
   await expect(manager.getByRole('tab', { name: 'All' })).toHaveAttribute('aria-selected', 'true')
 
   await press(page, 'Back')

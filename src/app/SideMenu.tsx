@@ -1,8 +1,7 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-native'
 
 import { InertView } from '../platform/InertView'
-import { useFocusWhile } from '../platform/useFocusWhile'
 import { t } from '../texts/translator'
 import { colors } from '../ui/colors'
 import { useNativeDriver } from '../ui/nativeDriver'
@@ -23,8 +22,6 @@ interface Props {
 export function SideMenu({ isOpen, onClose, menu, children }: Props) {
   const [opened] = useState(() => new Animated.Value(0))
   const [isMenuShown, setIsMenuShown] = useState(false)
-  const closer = useRef<View>(null)
-  useFocusWhile(isOpen, closer, isOpen && isMenuShown)
 
   useEffect(() => {
     if (isOpen) setIsMenuShown(true)
@@ -50,7 +47,7 @@ export function SideMenu({ isOpen, onClose, menu, children }: Props) {
         style={[styles.dimmed, movedAside, { opacity }, !isMenuShown && styles.hidden]}
         {...swipe.panHandlers}
       >
-        <Pressable ref={closer} role="button" aria-label={t('common.close')} onPress={onClose} style={styles.fill} />
+        <Pressable role="button" aria-label={t('common.close')} onPress={onClose} style={styles.fill} />
       </Animated.View>
       <View style={[styles.menu, !isMenuShown && styles.hidden]}>{menu}</View>
       <Animated.View style={[styles.main, movedAside]}>

@@ -7,13 +7,12 @@ import {
   StackRouter,
   useNavigationBuilder,
 } from '@react-navigation/native'
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import './keepFocus'
 import { changePageTitle } from './pageTitle'
 import { SceneTitleContext } from './sceneTitle'
-import { useKeptFocus } from './useKeptFocus'
-import { useFocusWhile } from './useFocusWhile'
 
 type Props = DefaultNavigatorOptions<
   ParamListBase,
@@ -38,19 +37,16 @@ function PlainStack(props: Props) {
   )
 }
 
-/** A scene that opens takes the focus once its name is known, so that a screen reader says where the user is now. */
+/** Its name is what a screen reader says when it opens, or when the user comes back to it. */
 function Page({ isOnTop, children }: { isOnTop: boolean; children: ReactNode }) {
-  const page = useRef<View>(null)
   const [title, setTitle] = useState<string>()
-  useFocusWhile(true, page, Boolean(title))
-  useKeptFocus(isOnTop && Boolean(title), page)
 
   useEffect(() => {
     if (isOnTop) changePageTitle({ scene: title })
   }, [isOnTop, title])
 
   return (
-    <View ref={page} role="main" aria-label={title} tabIndex={-1} style={[styles.screen, !isOnTop && styles.covered]}>
+    <View role="main" aria-label={title} tabIndex={-1} style={[styles.screen, !isOnTop && styles.covered]}>
       <SceneTitleContext value={setTitle}>{children}</SceneTitleContext>
     </View>
   )

@@ -40,6 +40,7 @@ export function Carousel({ interval, children }: Props) {
       <ScrollView
         ref={scroll}
         horizontal
+        tabIndex={-1}
         showsHorizontalScrollIndicator={false}
         snapToInterval={STEP}
         decelerationRate="fast"

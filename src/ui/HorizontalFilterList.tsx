@@ -54,6 +54,8 @@ export function HorizontalFilterList<Value>({ options, selected, onSelect }: Pro
         role="tablist"
         ref={scroll}
         horizontal
+        // Some browsers would have the Tab key stop at the band itself, too.
+        tabIndex={-1}
         showsHorizontalScrollIndicator={false}
         onLayout={({ nativeEvent }) => measure({ band: nativeEvent.layout.width })}
         onContentSizeChange={(pills) => measure({ pills })}
@@ -85,7 +87,7 @@ export function HorizontalFilterList<Value>({ options, selected, onSelect }: Pro
       </ScrollView>
       {hasMore ? (
         // Keys and screen readers reach the pills below it by themselves.
-        <Touchable aria-hidden focusable={false} onPress={showMore} style={styles.more}>
+        <Touchable aria-hidden tabIndex={-1} onPress={showMore} style={styles.more}>
           <View style={styles.arrow}>
             <Icons name="arrow-right" size={12} color={colors.velmoraTagFontGrey} />
           </View>

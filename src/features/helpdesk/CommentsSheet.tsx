@@ -149,7 +149,7 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
             </Touchable>
             <View style={[styles.box, isWriting && styles.inFocus]}>
               {draft.attachments.length > 0 ? (
-                <ScrollView horizontal keyboardShouldPersistTaps="handled">
+                <ScrollView horizontal tabIndex={-1} keyboardShouldPersistTaps="handled">
                   <PickedAttachments
                     attachments={draft.attachments}
                     onChange={(change) => setDraft((now) => ({ ...now, attachments: change(now.attachments) }))}

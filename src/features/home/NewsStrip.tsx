@@ -42,7 +42,12 @@ export function NewsStrip() {
           <LoadFailure message={failure} onRetry={reload} />
         </View>
       ) : (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+        <ScrollView
+          horizontal
+          tabIndex={-1}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.cards}
+        >
           {data ? (
             data.news.slice(0, 3).map((item, index) => (
               <NewsCard

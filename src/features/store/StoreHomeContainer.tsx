@@ -112,7 +112,12 @@ export default function StoreHomeContainer() {
             style={styles.section}
           />
           {categories.failure ? <LoadFailure message={categories.failure} onRetry={categories.reload} /> : null}
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.categories}>
+          <ScrollView
+            horizontal
+            tabIndex={-1}
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.categories}
+          >
             {shelves.map((category) => (
               <CategoryTile
                 key={category.id}

@@ -1,0 +1,94 @@
+import { expect, type Page } from '@playwright/test'
+
+import { journey } from './journey'
+import { openModule } from './openModule'
+import { signIn } from './signIn'
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
+
+/** Nothing can have the focus while its screen loads. */
+async function pressEnter(page: Page, ...names: (string | RegExp)[]) {
+  for (const name of names) {
+    await expect(async () => {
+      await button(page, name).focus()
+      await expect(button(page, name)).toBeFocused({ timeout: 100 })
+    }).toPass()
+    await page.keyboard.press('Enter')
+  }
+}
+
+journey('what takes the place of something has the focus after it', async ({ page }) => {
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await page.getByRole('tab', { name: /Notifications/ }).press('Enter')
+  const options = page.getByRole('button', { name: /^Options, / })
+  const next = await options.nth(2).getAttribute('aria-label')
+  await options.nth(1).press('Enter')
+  await page.getByRole('menuitem', { name: 'Delete this notification' }).press('Enter')
+  await expect(options.nth(1)).toHaveAccessibleName(next!)
+  await expect(options.nth(1)).toBeFocused()
+
+  await page.getByRole('tab', { name: 'Home' }).press('Enter')
+  await pressEnter(page, 'More', 'Helpdesk', 'Add Case', 'Medical and Insurance', 'Guarantee Letter')
+  for (const name of ['one.pdf', 'two.pdf']) {
+    const chooser = page.waitForEvent('filechooser')
+    await pressEnter(page, 'Select attachment type', 'Select Files')
+    await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.from(name) })
+    await expect(button(page, name)).toBeVisible()
+  }
+  await pressEnter(page, 'Remove one.pdf')
+  await expect(button(page, 'Remove two.pdf')).toBeFocused()
+  // Not by the second of two quick presses.
+  await expect(async () => {
+    await page.keyboard.press('Enter')
+    await expect(button(page, 'Select attachment type')).toBeFocused({ timeout: 500 })
+  }).toPass()
+})
+
+journey('who comes back from a search or a decision finds their place again', async ({ page }) => {
+  await openModule(page, 'farid', 'Leave')
+  await pressEnter(page, 'Team Requests', 'Search')
+  await expect(page.getByRole('searchbox')).toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(button(page, 'Search')).toBeFocused()
+
+  const request = /Nur Aina.*-00004/
+  await pressEnter(page, request)
+  await expect(page.getByRole('main', { name: 'Leave Summary' })).toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(button(page, request)).toBeFocused()
+  await page.keyboard.press('Enter')
+  await pressEnter(page, 'Approve', 'Approve', 'Yes', 'OK')
+  // The list loads anew.
+  await expect(button(page, /-00004.*Approved/)).toBeFocused()
+  await expect(button(page, request)).toBeInViewport()
+})
+
+journey('arrows lead through tabs and choose nothing; the Tab key goes past them', async ({ page }) => {
+  // A small phone, on which not all of them have room.
+  await page.setViewportSize({ width: 320, height: 640 })
+  await openModule(page, 'aina', 'Leave')
+  await pressEnter(page, 'My Requests')
+  const tab = (name: string) => page.getByRole('tab', { name })
+  await tab('All').focus()
+  for (const [key, name] of [
+    ['ArrowLeft', 'Approved'],
+    ['Home', 'All'],
+    ['End', 'Approved'],
+    ['ArrowRight', 'All'],
+    ['ArrowRight', 'Rejected'],
+  ] as const) {
+    await page.keyboard.press(key)
+    await expect(tab(name)).toBeFocused()
+    await expect(tab(name)).toBeInViewport({ ratio: 1 })
+  }
+  await expect(tab('All')).toHaveAttribute('aria-selected', 'true')
+  await page.keyboard.press('Tab')
+  await expect(button(page, 'Refresh')).toBeFocused()
+  await page.keyboard.press('Shift+Tab')
+  await expect(tab('All')).toBeFocused()
+  await page.keyboard.press('ArrowRight')
+  await page.keyboard.press(' ')
+  await expect(tab('Rejected')).toHaveAttribute('aria-selected', 'true')
+})

@@ -1,0 +1,137 @@
+/*
+ * Whoever uses the keyboard or a screen reader keeps their place. When what has the focus vanishes or can't be used,
+ * browsers forget where the user was. It then goes to who had it last in the scene or dialog that shows now, or to who
+ * stands nearest to where that was.
+ */
+
+/** A scene takes the focus itself once it has a name, so that a screen reader says where the user is now. */
+const LAYER = '[role=main][aria-label], [aria-modal]'
+
+/** What the Tab key reaches, but for fields: they would open the keyboard of a phone's browser. */
+const STOP = '[tabindex="0"]'
+
+/** What surrounds an element, from the inside out, and its position in each. */
+type Place = { around: Element; position: number }[]
+
+interface Holder {
+  element: HTMLElement
+  place: Place
+  /** What made way for it, such as the button that opens a search. */
+  opener?: HTMLElement
+  /** When it went, and all that was near it. */
+  lostAt?: number
+}
+
+/** Who has the focus in each layer, or had it last. */
+const holders = new WeakMap<Element, Holder>()
+
+/** Where the user has left a field for nothing else. */
+let restingIn: Element | null = null
+
+const isReachable = (element: Element) =>
+  element.checkVisibility({ visibilityProperty: true }) && !element.matches(':disabled, [inert], [inert] *')
+
+const isInert = (element: Element) => element.isConnected && element.closest('[inert]') !== null
+
+const nameOf = (element: Element) => element.ariaLabel ?? element.textContent
+
+const positionIn = (around: Element, element: Element) =>
+  [...around.children].findIndex((child) => child.contains(element))
+
+function placeOf(element: Element, layer: Element): Place {
+  const around = element === layer ? null : element.parentElement
+  return around ? [{ around, position: positionIn(around, element) }, ...placeOf(around, layer)] : []
+}
+
+/** What stands there now: the same button of the next row, where a row has gone or the list has loaded anew. */
+function findAt(place: Place): Element | undefined {
+  const end = place.findIndex(({ around }) => around.isConnected)
+  const start: Element | undefined = place[end]?.around
+  return place.slice(0, end + 1).reduceRight((around, { position }) => around?.children[position], start)
+}
+
+/** What follows in the same row, or else stands before it there; then in the same list, and so on. */
+function findNear(place: Place, stops: HTMLElement[]): HTMLElement | undefined {
+  for (const { around, position } of place) {
+    const near = stops.filter((stop) => around.contains(stop))
+    // All of the scene is new.
+    if (near.length === stops.length) return
+    const next = near.find((stop) => positionIn(around, stop) >= position) ?? near.at(-1)
+    if (next) return next
+  }
+  return
+}
+
+function heirOf({ element, place, opener }: Holder, stops: HTMLElement[]): HTMLElement | undefined {
+  if (isReachable(element)) return element
+  // What lies above it, such as a menu, has the focus for the time being.
+  if (isInert(element)) return stops[0]
+  const reopener = opener && stops.find((stop) => nameOf(stop) === nameOf(opener))
+  return reopener ?? stops.find((stop) => stop === findAt(place)) ?? findNear(place, stops)
+}
+
+/** Milliseconds in which a list that loads anew may bring back what stood there. Until then its scene has the focus. */
+const LOADING = 5000
+
+function keepFocus() {
+  const layer = [...document.querySelectorAll<HTMLElement>(LAYER)].findLast(isReachable)
+  const focused = document.activeElement
+  if (!layer || !focused) return
+  const holder = holders.get(layer)
+  const isAwaited = focused === layer && Date.now() - (holder?.lostAt ?? 0) < LOADING
+  const isKept = focused === document.body ? restingIn === layer : isReachable(focused)
+  if (isKept && !isAwaited) {
+    if (holder?.element === focused) holder.place = placeOf(focused, layer)
+    return
+  }
+
+  const stops = [...layer.querySelectorAll<HTMLElement>(STOP)].filter(isReachable)
+  const heir = holder ? heirOf(holder, stops) : layer
+  // Nothing can be reached for the time being.
+  if (!heir && holder && isInert(holder.element)) return
+  const next = heir ?? layer
+  next.focus({ preventScroll: true })
+  // Who uses keys sees where they are.
+  if (next.matches(':focus-visible')) next.scrollIntoView({ block: 'nearest' })
+  // What has gone made way for nobody.
+  delete holders.get(layer)?.opener
+  if (holder && !heir) holders.set(layer, { ...holder, lostAt: holder.lostAt ?? Date.now() })
+}
+
+addEventListener('focusin', ({ target }) => {
+  restingIn = null
+  const layer = target instanceof HTMLElement ? target.closest(LAYER) : null
+  if (!layer || !(target instanceof HTMLElement)) return
+  const before = holders.get(layer)
+  // What lies above the holder gives the focus back.
+  if (before && isInert(before.element)) return
+  const opener = before?.element.isConnected ? before.opener : before?.element
+  holders.set(layer, { element: target, place: placeOf(target, layer), opener })
+})
+
+addEventListener('focusout', ({ target, relatedTarget }) => {
+  if (relatedTarget || !(target instanceof Element) || !isReachable(target)) return
+  // Some browsers tell it also of what is just being removed.
+  queueMicrotask(() => {
+    const layer = target.closest(LAYER)
+    const isLeft = target.isConnected && document.activeElement === document.body
+    if (!layer || !isLeft || holders.get(layer)?.element !== target) return
+    restingIn = layer
+    holders.delete(layer)
+  })
+})
+
+/** Milliseconds in which a change of scene or a closing dialog settles: a screen reader would say each step. */
+const SETTLING = 50
+let timer: ReturnType<typeof setTimeout> | undefined
+
+new MutationObserver(() => {
+  timer ??= setTimeout(() => {
+    timer = undefined
+    keepFocus()
+  }, SETTLING)
+}).observe(document.body, {
+  childList: true,
+  subtree: true,
+  attributeFilter: ['class', 'disabled', 'inert', 'aria-label'],
+})
