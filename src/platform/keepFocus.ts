@@ -50,11 +50,10 @@ function findAt(place: Place): Element | undefined {
   return place.slice(0, end + 1).reduceRight((around, { position }) => around?.children[position], start)
 }
 
-/** What follows in the same row, or else stands before it there; then in the same list, and so on. */
+/** What follows in the same row, or else stands before it there; then in the same list, and so on, but not in all. */
 function findNear(place: Place, stops: HTMLElement[]): HTMLElement | undefined {
   for (const { around, position } of place) {
     const near = stops.filter((stop) => around.contains(stop))
-    // All of the scene is new.
     if (near.length === stops.length) return
     const next = near.find((stop) => positionIn(around, stop) >= position) ?? near.at(-1)
     if (next) return next
@@ -62,10 +61,9 @@ function findNear(place: Place, stops: HTMLElement[]): HTMLElement | undefined {
   return
 }
 
+/** Nobody, where all of the scene is new. */
 function heirOf({ element, place, opener }: Holder, stops: HTMLElement[]): HTMLElement | undefined {
   if (isReachable(element)) return element
-  // What lies above it, such as a menu, has the focus for the time being.
-  if (isInert(element)) return stops[0]
   const reopener = opener && stops.find((stop) => nameOf(stop) === nameOf(opener))
   return reopener ?? stops.find((stop) => stop === findAt(place)) ?? findNear(place, stops)
 }
@@ -86,9 +84,9 @@ function keepFocus() {
   }
 
   const stops = [...layer.querySelectorAll<HTMLElement>(STOP)].filter(isReachable)
+  // What lies above it, such as a menu, has the focus for the time being.
+  if (holder && isInert(holder.element)) return stops[0]?.focus()
   const heir = holder ? heirOf(holder, stops) : layer
-  // Nothing can be reached for the time being.
-  if (!heir && holder && isInert(holder.element)) return
   const next = heir ?? layer
   next.focus({ preventScroll: true })
   // Who uses keys sees where they are.
@@ -103,7 +101,7 @@ addEventListener('focusin', ({ target }) => {
   const layer = target instanceof HTMLElement ? target.closest(LAYER) : null
   if (!layer || !(target instanceof HTMLElement)) return
   const before = holders.get(layer)
-  // What lies above the holder gives the focus back.
+  // It will have it back.
   if (before && isInert(before.element)) return
   const opener = before?.element.isConnected ? before.opener : before?.element
   holders.set(layer, { element: target, place: placeOf(target, layer), opener })
