@@ -33,7 +33,7 @@ journey('what takes the place of something has the focus after it', async ({ pag
   await pressEnter(page, 'More', 'Helpdesk', 'Add Case', 'Medical and Insurance', 'Guarantee Letter')
   for (const name of ['one.pdf', 'two.pdf']) {
     const chooser = page.waitForEvent('filechooser')
-    await pressEnter(page, 'Select attachment type', 'Select Files')
+    await pressEnter(page, /^Select attachment type/, 'Select Files')
     await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.from(name) })
     await expect(button(page, name)).toBeVisible()
   }
@@ -42,7 +42,7 @@ journey('what takes the place of something has the focus after it', async ({ pag
   // Not by the second of two quick presses.
   await expect(async () => {
     await page.keyboard.press('Enter')
-    await expect(button(page, 'Select attachment type')).toBeFocused({ timeout: 500 })
+    await expect(button(page, /^Select attachment type/)).toBeFocused({ timeout: 500 })
   }).toPass()
 })
 
