@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { AppText } from './AppText'
 import { colors } from './colors'
@@ -9,15 +9,15 @@ interface Props {
   color?: string
   onPress: () => void
   testID?: string
-  /** Laid over the usual place in the middle. */
-  style?: StyleProp<ViewStyle>
+  /** Among lines that begin at the left. */
+  isLeft?: boolean
 }
 
 /** A text that leads somewhere, with room for a finger around it. */
-export function TextLink({ text, color = colors.velmoraLinkBlue, onPress, testID, style }: Props) {
+export function TextLink({ text, color = colors.velmoraLinkBlue, onPress, testID, isLeft }: Props) {
   return (
-    <Touchable role="link" testID={testID} onPress={onPress} style={[styles.link, style]}>
-      <AppText textStyle={[styles.text, { color }]}>{text}</AppText>
+    <Touchable role="link" testID={testID} onPress={onPress} style={[styles.link, isLeft && styles.left]}>
+      <AppText textStyle={[styles.text, isLeft && styles.leftText, { color }]}>{text}</AppText>
     </Touchable>
   )
 }
@@ -25,4 +25,6 @@ export function TextLink({ text, color = colors.velmoraLinkBlue, onPress, testID
 const styles = StyleSheet.create({
   link: { maxWidth: '100%', minWidth: 44, minHeight: 44, alignSelf: 'center', justifyContent: 'center' },
   text: { fontSize: 14, fontWeight: '600', textAlign: 'center' },
+  left: { alignSelf: 'flex-start' },
+  leftText: { textAlign: 'left' },
 })

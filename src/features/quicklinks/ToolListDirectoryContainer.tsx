@@ -47,13 +47,13 @@ function ToolListDirectoryRow({ title, link, email, contact_number }: ToolListDi
   return (
     <View style={styles.row}>
       {link ? (
-        <TextLink text={title || link} onPress={() => void followLink(link)} style={styles.link} />
+        <TextLink text={title || link} onPress={() => void followLink(link)} isLeft />
       ) : title ? (
         <AppText textStyle={styles.title}>{title}</AppText>
       ) : null}
-      {email ? <TextLink text={email} onPress={() => void sendEmail(email)} style={styles.link} /> : null}
+      {email ? <TextLink text={email} onPress={() => void sendEmail(email)} isLeft /> : null}
       {contact_number ? (
-        <TextLink text={contact_number} onPress={() => void callAction(contact_number)} style={styles.link} />
+        <TextLink text={contact_number} onPress={() => void callAction(contact_number)} isLeft />
       ) : null}
     </View>
   )
@@ -63,5 +63,4 @@ const styles = StyleSheet.create({
   list: { flexGrow: 1 },
   row: { paddingVertical: 12, paddingHorizontal: 20, borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
   title: { fontSize: 14, fontWeight: '600' },
-  link: { alignSelf: 'flex-start' },
 })
