@@ -41,6 +41,19 @@ journey('shows the store in one piece, with banners that say what they are for',
   await expect(page.getByRole('img', { name: 'Gift Vouchers' }).first()).toBeVisible()
 })
 
+journey('hides nothing that has come while its categories are asked for once more', async ({ page, control }) => {
+  control.refuse('GET v1/services/getCategories', 'The shelves are being filled.')
+  await openStore(page)
+  const { arrived, release } = control.hold('GET v1/services/getCategories')
+  await press(page, 'Try again')
+  await arrived
+  await press(page, /^Kopi Kita/)
+  await expect(payNow(page)).toBeVisible()
+  release()
+  await press(page, 'Back')
+  await expect(page.getByRole('button', { name: 'Gift Vouchers' })).toBeVisible()
+})
+
 journey('pays once for a gift card, and gets it in the end', async ({ page, company, control }) => {
   const bought = company.store.purchases.length
   await openStore(page)

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react'
 import { type ImageRequireSource, ScrollView, StyleSheet, View } from 'react-native'
 
 import { servicesActionExecute } from '../../actions/services'
@@ -20,6 +20,7 @@ import { Picture } from '../../ui/Picture'
 import { RefreshControl } from '../../ui/RefreshControl'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { SectionHeader } from '../../ui/SectionHeader'
+import { Spinner } from '../../ui/Spinner'
 import { Touchable } from '../../ui/Touchable'
 import { tellMalaysiaOnly, usePlace } from '../../ui/usePlace'
 import { CategoryTile, isOffered, wordFor } from './CategoryTile'
@@ -48,6 +49,9 @@ export default function StoreHomeContainer() {
   const products = featured.data ?? []
   const banners = shelves.filter(({ is_featured, featured_banner }) => is_featured && featured_banner)
   const isLoading = !categories.data && !categories.failure
+  // What shows stays there while the categories are asked for once more.
+  const [isOpening, setIsOpening] = useState(true)
+  if (isOpening && !isLoading) setIsOpening(false)
 
   const place = usePlace()
   const mayLeave = useSyncExternalStore(onStackChange, isLookingAround) && place !== 'home'
@@ -71,14 +75,14 @@ export default function StoreHomeContainer() {
   return (
     <ScreenLayout
       headerText={t('store.title')}
-      busy={isLoading}
+      busy={isOpening}
       firebase={{
         sceneName: 'services_category_screen',
         className: 'ServicesCategoryScreen',
         logEvent: 'view_services_category',
       }}
     >
-      {isLoading ? null : (
+      {isOpening ? null : (
         <ScrollView
           refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
           contentContainerStyle={styles.page}
@@ -112,6 +116,7 @@ export default function StoreHomeContainer() {
             style={styles.section}
           />
           {categories.failure ? <LoadFailure message={categories.failure} onRetry={categories.reload} /> : null}
+          {isLoading ? <Spinner style={styles.waiting} /> : null}
           <ScrollView
             horizontal
             tabIndex={-1}
@@ -207,6 +212,8 @@ const styles = StyleSheet.create({
   page: { paddingVertical: 16 },
   banner: { aspectRatio: 2.5, borderRadius: 10 },
   section: { paddingHorizontal: 20 },
+  // As high as the categories.
+  waiting: { height: 104 },
   categories: { paddingHorizontal: 12, paddingBottom: 12 },
   category: { width: 100 },
   pair: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingHorizontal: 20, paddingBottom: 12 },
