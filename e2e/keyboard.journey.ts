@@ -2,6 +2,7 @@ import { expect, type Page } from '@playwright/test'
 
 import { journey } from './journey'
 import { openModule } from './openModule'
+import { press } from './press'
 import { signIn } from './signIn'
 
 const button = (page: Page, name: string | RegExp) =>
@@ -91,4 +92,17 @@ journey('arrows lead through tabs and choose nothing; the Tab key goes past them
   await page.keyboard.press('ArrowRight')
   await page.keyboard.press(' ')
   await expect(tab('Rejected')).toHaveAttribute('aria-selected', 'true')
+})
+
+journey.describe('with a finger', () => {
+  journey.use({ hasTouch: true, isMobile: true })
+
+  journey('a keyboard on the screen goes away once the search is sent', async ({ page }) => {
+    await openModule(page, 'aina', 'Leave')
+    await press(page, 'My Requests', 'Search')
+    const search = page.getByRole('searchbox')
+    await expect(search).toBeFocused()
+    await search.press('Enter')
+    await expect(search).not.toBeFocused()
+  })
 })

@@ -11,8 +11,12 @@ export interface AppTextInputProps extends TextInputProps {
   onFocusChange?: (inFocus: boolean) => void
 }
 
+/** Where a mouse is used, so is a keyboard of its own. */
+const hasKeys = Platform.OS === 'web' && matchMedia('(pointer: fine)').matches
+
 /** What every text field has inside its own frame. */
-export function AppTextInput({ onFocusChange, onFocus, onBlur, style, ...input }: AppTextInputProps) {
+export function AppTextInput(props: AppTextInputProps) {
+  const { onFocusChange, onFocus, onBlur, style, ...input } = props
   // A field of one line would drop the breaks of a text that has several.
   const [hasLines] = useState(() => /[\r\n]/.test(input.value ?? ''))
   const multiline = input.multiline || hasLines
@@ -20,8 +24,8 @@ export function AppTextInput({ onFocusChange, onFocus, onBlur, style, ...input }
     <TextInput
       allowFontScaling={false}
       placeholderTextColor={colors.velmoraTagFontGrey}
-      // A phone puts its keyboard away with the focus. In a browser the user types on.
-      blurOnSubmit={Platform.OS === 'web' ? false : undefined}
+      // A keyboard on the screen goes away with the focus. Who has one of keys types on.
+      blurOnSubmit={hasKeys ? false : undefined}
       {...input}
       multiline={multiline}
       onFocus={(event) => {
