@@ -16,13 +16,15 @@ const hasKeys = Platform.OS === 'web' && matchMedia('(pointer: fine)').matches
 
 /** What every text field has inside its own frame. */
 export function AppTextInput(props: AppTextInputProps) {
-  const { onFocusChange, onFocus, onBlur, style, ...input } = props
+  // Most fields ask for something else than the user's own data, such as a spouse's. Phones and browsers would guess.
+  const { autoComplete = 'off', onFocusChange, onFocus, onBlur, style, ...input } = props
   // A field of one line would drop the breaks of a text that has several.
   const [hasLines] = useState(() => /[\r\n]/.test(input.value ?? ''))
   const multiline = input.multiline || hasLines
   return (
     <TextInput
       allowFontScaling={false}
+      autoComplete={autoComplete}
       placeholderTextColor={colors.velmoraTagFontGrey}
       // A keyboard on the screen goes away with the focus. Who has one of keys types on.
       blurOnSubmit={hasKeys ? false : undefined}
