@@ -94,6 +94,19 @@ journey('arrows lead through tabs and choose nothing; the Tab key goes past them
   await expect(tab('Rejected')).toHaveAttribute('aria-selected', 'true')
 })
 
+journey('Enter that is held down leaves the answer to a form to be read', async ({ page }) => {
+  await page.goto('/')
+  await page.getByTestId('login_username_input').fill('nobody')
+  await page.getByTestId('login_forgot_password_button').click()
+  await page.getByRole('textbox').filter({ visible: true }).focus()
+  await page.keyboard.down('Enter')
+  const answer = page.getByRole('alertdialog', { name: 'We know nobody with this username.' })
+  await expect(answer).toBeVisible()
+  await page.keyboard.down('Enter')
+  await page.keyboard.up('Enter')
+  await expect(answer).toBeVisible()
+})
+
 journey.describe('with a finger', () => {
   journey.use({ hasTouch: true, isMobile: true })
 

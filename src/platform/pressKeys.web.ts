@@ -36,6 +36,16 @@ const isPress = (element: Element, key: string) =>
     ? element.matches('div:is([role=checkbox], [role=radio], [role=tab], [role=menuitem])')
     : key === 'Enter' && element.matches('div[role=link]')
 
+/** Held down, Enter would send a form again and again, and close unread what the server says to it. */
+function pressOnce(event: KeyboardEvent) {
+  // In a long text it makes as many lines as the user wants.
+  if (!event.repeat || event.key !== 'Enter' || event.target instanceof HTMLTextAreaElement) return
+  event.preventDefault()
+  event.stopPropagation()
+}
+// Before the field or button itself hears of it.
+addEventListener('keydown', pressOnce, { capture: true })
+
 addEventListener('keydown', (event) => {
   const { key, target, repeat, altKey, ctrlKey, metaKey } = event
   if (key === 'Tab') document.querySelectorAll(GROUPS).forEach(makeOneStop)
