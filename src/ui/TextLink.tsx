@@ -23,7 +23,16 @@ export function TextLink({ text, color = colors.velmoraLinkBlue, onPress, testID
 }
 
 const styles = StyleSheet.create({
-  link: { maxWidth: '100%', minWidth: 44, minHeight: 44, alignSelf: 'center', justifyContent: 'center' },
+  link: {
+    maxWidth: '100%',
+    minWidth: 44,
+    minHeight: 44,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    // The frame that a browser draws around the focus stands beside the text, which stays in line with others.
+    paddingHorizontal: 6,
+    marginHorizontal: -6,
+  },
   text: { fontSize: 14, fontWeight: '600', textAlign: 'center' },
   left: { alignSelf: 'flex-start' },
   leftText: { textAlign: 'left' },

@@ -86,5 +86,5 @@ export default function OnboardingPasswordContainer({ email, token }: Props) {
 const styles = StyleSheet.create({
   rule: { fontSize: 14, color: colors.velmoraLinkBlue },
   text: { fontSize: 14, textAlign: 'center', color: colors.velmoraTextGrey },
-  consent: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 4 },
+  consent: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 8 },
 })
