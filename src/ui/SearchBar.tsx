@@ -62,10 +62,10 @@ export function SearchBar({ value, onChangeText, onCancel, ...input }: Props) {
 
 const styles = StyleSheet.create({
   bar: {
-    minHeight: 60,
+    // As the header that it replaces, so that nothing below moves.
+    height: 56,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingVertical: 8,
     paddingLeft: 20,
   },
   field: {
