@@ -44,7 +44,9 @@ journey('finds a colleague, to call, to write to and to keep', async ({ page, co
   await expect(page.getByRole('heading', { name: 'Directory' })).toBeVisible()
   // Who has no phone can't be called.
   await press(page, 'Search')
-  await page.getByRole('searchbox').fill('awang')
+  await page.getByRole('searchbox').fill('somebody')
+  await press(page, 'Clear')
+  await page.keyboard.type('awang')
   await press(page, /^Awang/)
   await expect(page.getByRole('button', { name: 'Call', exact: true })).toBeDisabled()
 })

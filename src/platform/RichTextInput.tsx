@@ -20,7 +20,7 @@ const pageOf = ({ label, placeholder, initialHtml }: RichTextInputProps) => `
 <style>
   body { margin: 0; font: 14px/20px Roboto, sans-serif; color: #2b2b2b }
   div[role] { min-height: 136px; padding: 12px; outline: none; overflow-wrap: anywhere }
-  div[role]:empty::before { content: attr(data-placeholder); color: #777 }
+  div[role]:empty::before { content: attr(data-placeholder); color: #707070 }
   img { max-width: 100% }
 </style>
 <div role="textbox" aria-multiline="true" contenteditable="true" aria-label="${attribute(label)}"

@@ -1,5 +1,5 @@
-import { useState } from 'react'
-import { StyleSheet, type TextInputProps, View } from 'react-native'
+import { useRef, useState } from 'react'
+import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native'
 
 import { useBackButton } from '../platform/useBackButton'
 import { t } from '../texts/translator'
@@ -19,6 +19,7 @@ interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText'>
 /** A search field above a list, or in the place of a screen's header; there the phone's back button closes it. */
 export function SearchBar({ value, onChangeText, onCancel, ...input }: Props) {
   const [inFocus, setInFocus] = useState(false)
+  const field = useRef<TextInput>(null)
   useBackButton(onCancel)
 
   return (
@@ -26,6 +27,7 @@ export function SearchBar({ value, onChangeText, onCancel, ...input }: Props) {
       <View style={[styles.field, inFocus && styles.inFocus]}>
         <Icons name="search" size={16} color={colors.velmoraTagFontGrey} />
         <AppTextInput
+          ref={field}
           role="searchbox"
           aria-label={input.placeholder ?? t('common.search')}
           placeholder={t('common.search')}
@@ -44,7 +46,10 @@ export function SearchBar({ value, onChangeText, onCancel, ...input }: Props) {
           <Touchable
             role="button"
             aria-label={t('accessibility.clear')}
-            onPress={() => onChangeText('')}
+            onPress={() => {
+              onChangeText('')
+              field.current?.focus()
+            }}
             style={styles.clear}
           >
             <Icons name="cancel" size={12} color={colors.velmoraTagFontGrey} />
@@ -62,10 +67,10 @@ export function SearchBar({ value, onChangeText, onCancel, ...input }: Props) {
 
 const styles = StyleSheet.create({
   bar: {
-    minHeight: 60,
+    // As the header that it replaces, so that nothing below moves.
+    height: 56,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingVertical: 8,
     paddingLeft: 20,
   },
   field: {

@@ -112,8 +112,9 @@ export default function CaseManagementHomeContainer({ isDeepLink, caseId }: Prop
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
-  waiting: { paddingVertical: 60 },
-  recent: { borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
+  /** As high as the cases, so that nothing below moves. */
+  waiting: { height: 195 },
+  recent: { paddingTop: 8, borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
   header: { paddingHorizontal: 20 },
   invitation: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 20 },
   picture: { width: 200, height: 160 },

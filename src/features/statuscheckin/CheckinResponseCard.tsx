@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
   text: { fontSize: 14, lineHeight: 20 },
   side: { alignItems: 'flex-end' },
   time: { maxWidth: 80, fontSize: 11, textAlign: 'right', color: colors.velmoraTagFontGrey },
-  edit: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  edit: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
 })

@@ -184,6 +184,6 @@ export default function StoreProductDetailContainer({ item: known }: ValueOf<typ
 const styles = StyleSheet.create({
   page: { gap: 24, padding: 20 },
   phone: { flexDirection: 'row', alignItems: 'flex-end' },
-  info: { width: 44, height: 48, alignItems: 'center', justifyContent: 'center' },
+  info: { width: 44, height: 48, alignItems: 'flex-end', justifyContent: 'center' },
   hint: { marginTop: 6, fontSize: 12, color: colors.velmoraTagFontGrey },
 })

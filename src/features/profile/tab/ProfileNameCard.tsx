@@ -16,14 +16,16 @@ export function ProfileNameCard({ profilePhoto }: { profilePhoto: string }) {
     void storage.get('account_login').then(setAccount)
   }, [])
   const { name: nameText = '', username: emailText = '' } = account ?? {}
+  /** Keeps a line for what is still read from the phone, so that nothing moves. */
+  const room = '\u00a0'
 
   return (
     <View style={styles.card}>
       <AppText numberOfLines={2} textStyle={styles.name}>
-        {nameText}
+        {nameText || room}
       </AppText>
       <AppText numberOfLines={1} textStyle={styles.email}>
-        {emailText}
+        {emailText || room}
       </AppText>
       <IconButton
         buttonText={t('profile.show_qr_code')}
