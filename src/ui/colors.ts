@@ -9,6 +9,8 @@ export const colors = {
   velmoraFontRed: '#FF5C5C',
   /** The red for reading. */
   velmoraTextRed: '#d32f2f',
+  /** The green for reading. */
+  velmoraTextGreen: '#2e7d32',
   velmoraWhite: '#FFFFFF',
   velmoraLighterGrey: '#F9F9F9',
   velmoraBorderGrey: '#e1e1e1',
