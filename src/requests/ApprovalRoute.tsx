@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
   small: { fontSize: 10, fontWeight: '500' },
   remarks: { fontSize: 12, fontWeight: '500' },
   long: { textAlign: 'justify' },
-  onBehalf: { fontSize: 12, color: colors.velmoraFontBlue },
+  onBehalf: { fontSize: 12, color: colors.velmoraLinkBlue },
   outcome: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   badge: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 20 },
 })

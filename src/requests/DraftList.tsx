@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 0, alignItems: 'flex-start', gap: 4, paddingVertical: 14, paddingLeft: 20 },
   title: { fontSize: 14, fontWeight: '700' },
   small: { fontSize: 12, color: colors.velmoraTextGrey },
-  doubt: { color: colors.velmoraFontRed },
+  doubt: { color: colors.velmoraTextRed },
   chip: {
     paddingVertical: 4,
     paddingHorizontal: 8,

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   // Where less room is left beside the button, that goes below.
   status: { flexGrow: 1, flexShrink: 1, flexBasis: 90 },
-  alarming: { fontWeight: '700', color: colors.velmoraFontRed },
+  alarming: { fontWeight: '700', color: colors.velmoraTextRed },
   route: {
     flexShrink: 1,
     alignSelf: 'center',

@@ -20,4 +20,4 @@ export function AlertText({ text, textStyle }: Props) {
   ) : null
 }
 
-const styles = StyleSheet.create({ fault: { marginVertical: 4, fontSize: 12, color: colors.velmoraFontRed } })
+const styles = StyleSheet.create({ fault: { marginVertical: 4, fontSize: 12, color: colors.velmoraTextRed } })

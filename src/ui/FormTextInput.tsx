@@ -36,7 +36,7 @@ function Underlined({ heading, iconName, error, errorMsg, inFocus, containerStyl
         {iconName ? <Icons name={iconName} size={25} color={colors.velmoraFontGrey} /> : null}
         {children}
       </View>
-      <AlertText text={error && errorMsg} textStyle={{ fontWeight: '600' }} />
+      <AlertText text={error && errorMsg} textStyle={styles.fault} />
     </View>
   )
 }
@@ -111,6 +111,7 @@ const styles = StyleSheet.create({
   text: { fontSize: 14, fontWeight: '500' },
   readOnly: { color: colors.velmoraTagFontGrey },
   eye: { padding: 12, marginRight: -12 },
+  fault: { fontWeight: '600', color: colors.velmoraFontRed },
   disabled: { opacity: 0.5 },
   valueBox: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 8 },
   // A browser would draw the third line of a long text into a padding.

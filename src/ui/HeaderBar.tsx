@@ -87,6 +87,15 @@ const styles = StyleSheet.create({
   side: { minWidth: '25%', flexDirection: 'row' },
   right: { justifyContent: 'flex-end' },
   control: { minWidth: 44, minHeight: 48, paddingHorizontal: 12, alignItems: 'center', justifyContent: 'center' },
-  title: { flex: 1, minWidth: 0, fontSize: 18, fontWeight: '700', textAlign: 'center' },
+  title: {
+    flex: 1,
+    minWidth: 0,
+    // A browser would cut the dots of a shortened title off at its edge.
+    marginHorizontal: -6,
+    paddingHorizontal: 6,
+    fontSize: 18,
+    fontWeight: '700',
+    textAlign: 'center',
+  },
   textAction: { fontWeight: '600', color: colors.velmoraLinkBlue },
 })

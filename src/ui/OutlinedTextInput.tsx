@@ -11,15 +11,14 @@ import { Touchable } from './Touchable'
 interface Props extends TextInputProps {
   /** The label on the top border. */
   header?: string
-  error?: boolean
   rightIconName?: Glyph
   containerStyle?: StyleProp<ViewStyle>
 }
 
 /** A text field with a border all around. */
-export function OutlinedTextInput({ header, error, rightIconName, containerStyle, style, ...input }: Props) {
+export function OutlinedTextInput({ header, rightIconName, containerStyle, style, ...input }: Props) {
   const [inFocus, setInFocus] = useState(false)
-  const color = error ? colors.velmoraFontRed : inFocus ? colors.velmoraOrange : undefined
+  const color = inFocus ? colors.velmoraOrange : undefined
   return (
     <View style={[styles.field, containerStyle]}>
       {header ? <Label text={header} color={color} /> : null}

@@ -7,6 +7,10 @@ export const colors = {
   /** The blue for reading, and for every text and glyph that leads somewhere. */
   velmoraLinkBlue: '#3374ab',
   velmoraFontRed: '#FF5C5C',
+  /** The red for reading. */
+  velmoraTextRed: '#d32f2f',
+  /** The green for reading. */
+  velmoraTextGreen: '#2e7d32',
   velmoraWhite: '#FFFFFF',
   velmoraLighterGrey: '#F9F9F9',
   velmoraBorderGrey: '#e1e1e1',

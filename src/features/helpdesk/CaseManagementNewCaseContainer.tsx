@@ -21,7 +21,7 @@ import { LoadFailure } from '../../ui/LoadFailure'
 import { OutlinedDropdown } from '../../ui/OutlinedDropdown'
 import { OutlinedTextInput } from '../../ui/OutlinedTextInput'
 import { ScreenLayout } from '../../ui/ScreenLayout'
-import { SummaryItem } from '../../ui/SummaryItem'
+import { TitleValueRow } from '../../ui/TitleValueRow'
 import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
 import { asCreated, fetchCases } from './Case'
 import { caseCategory, caseSubCategory } from './CaseCategory'
@@ -99,8 +99,8 @@ export default function CaseManagementNewCaseContainer({ rowcategory, subcategor
       }}
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-        <SummaryItem heading={t('helpdesk.category')} content={rowcategory.name} />
-        <SummaryItem heading={t('helpdesk.subcategory')} content={subcategory.name} />
+        <TitleValueRow title={t('helpdesk.category')} value={rowcategory.name} />
+        <TitleValueRow title={t('helpdesk.subcategory')} value={subcategory.name} />
         {failure ? (
           <LoadFailure message={failure} onRetry={reload} />
         ) : (
@@ -138,4 +138,4 @@ export default function CaseManagementNewCaseContainer({ rowcategory, subcategor
   )
 }
 
-const styles = StyleSheet.create({ page: { gap: 4, padding: 20 } })
+const styles = StyleSheet.create({ page: { gap: 4, padding: 20, paddingTop: 8 } })

@@ -202,7 +202,7 @@ const Slots = ({ taken }: { taken: number }) => (
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: 12, paddingVertical: 12 },
-  area: { gap: 12, padding: 12 },
+  area: { gap: 12, paddingVertical: 12, paddingHorizontal: 20 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1, fontWeight: '700' },
   button: {

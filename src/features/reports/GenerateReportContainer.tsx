@@ -12,6 +12,7 @@ import { t } from '../../texts/translator'
 import { AlertText } from '../../ui/AlertText'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
 import { todaysDate } from '../../ui/calendarDates'
+import { colors } from '../../ui/colors'
 import { convertApiDateTime } from '../../ui/convertApiDateTime'
 import { notify, notifyFailure } from '../../ui/dialogs'
 import type { Option } from '../../ui/OptionSheet'
@@ -122,7 +123,7 @@ export default function GenerateReportContainer({ isLeaves, isExpense, generate_
           options={formats}
           onSelect={setFormat}
         />
-        <AlertText text={fault} />
+        <AlertText text={fault} textStyle={{ color: colors.velmoraFontRed }} />
       </ScrollView>
       <BottomButtonBar buttons={[{ text: t('report.generate'), onPress: () => void generate() }]} />
     </ScreenLayout>

@@ -102,7 +102,7 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
       ))}
       <AppText textStyle={styles.guide}>{t('change_password.guide')}</AppText>
       <View style={styles.row}>
-        <Icons name="icon-information-line1" size={18} color={colors.vemloraStatusReject} />
+        <Icons name="icon-information-line1" size={18} color={colors.velmoraTextRed} />
         <AppText textStyle={[styles.guide, styles.warning]}>{t('change_password.logout_guide')}</AppText>
       </View>
       <ShowPasswords
@@ -119,6 +119,6 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
 
 const styles = StyleSheet.create({
   guide: { flexShrink: 1, fontSize: 14, color: colors.velmoraTextGrey },
-  warning: { color: colors.vemloraStatusReject },
+  warning: { color: colors.velmoraTextRed },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 })

@@ -206,7 +206,7 @@ function Elapsed({ start }: { start: number }) {
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: 16, padding: 20 },
   heading: { fontSize: 18, fontWeight: '700' },
-  green: { color: colors.velmoraTagFontGreen },
+  green: { color: colors.velmoraTextGreen },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   text: { flex: 1, fontSize: 15 },
 })

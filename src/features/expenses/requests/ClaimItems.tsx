@@ -1,6 +1,7 @@
 import { AttachmentsItem } from '../../../requests/AttachmentsItem'
 import { TypeItem } from '../../../requests/TypeItem'
 import { t } from '../../../texts/translator'
+import { colors } from '../../../ui/colors'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { type Currency, hasSst } from '../Currency'
 import type { ExpenseClaim } from './ExpenseClaim'
@@ -11,7 +12,11 @@ interface Props {
 }
 
 export const ExpenseTypeItem = ({ claim }: Props) => (
-  <TypeItem heading={t('expense.expense_form_labels.expense_type')} type={claim.display_name} />
+  <TypeItem
+    heading={t('expense.expense_form_labels.expense_type')}
+    type={claim.display_name}
+    color={colors.velmoraFontBlue}
+  />
 )
 
 /** What the company asks for besides. */

@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
     lineHeight: CAPSULE,
     fontWeight: '500',
     color: colors.velmoraWhite,
-    backgroundColor: colors.velmoraFontBlue,
+    backgroundColor: colors.velmoraLinkBlue,
   },
 })

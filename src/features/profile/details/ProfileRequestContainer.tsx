@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
   settled: { backgroundColor: colors.velmoraBackgroundGrey },
   texts: { flex: 1, gap: 4 },
   title: { fontWeight: '600' },
-  pending: { color: colors.velmoraFontRed },
+  pending: { color: colors.velmoraTextRed },
   time: { fontSize: 12, color: colors.velmoraTagFontGrey },
 })
