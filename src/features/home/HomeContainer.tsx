@@ -78,6 +78,7 @@ export default function HomeContainer({ openDrawer }: { openDrawer: () => void }
               firebaseLogEvent('click_shop_now_home_banner_services')
               open('StoreCategoryContainer')
             }}
+            style={styles.store}
           >
             <Picture
               source={require('../../resources/assets/store-banner.png')}
@@ -105,5 +106,6 @@ export default function HomeContainer({ openDrawer }: { openDrawer: () => void }
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: 12, paddingVertical: 20 },
-  banner: { alignSelf: 'center', width: '90%', height: 100, borderRadius: 10 },
+  store: { marginHorizontal: 20, borderRadius: 10 },
+  banner: { width: '100%', height: 100 },
 })
