@@ -103,7 +103,7 @@ export default function MoreModulesContainer(props: Props) {
       onItemDrop={() => drop(name)}
       style={styles.area}
     >
-      {header}
+      <View style={styles.above}>{header}</View>
       <View style={name === 'favourites' && styles.favourites}>
         {name === 'favourites' ? <Slots taken={tiles.favourites.length} /> : null}
         <Sortable.Grid
@@ -203,6 +203,8 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: 12, paddingVertical: 12 },
   area: { gap: 12, padding: 12 },
+  // In line with the other screens' texts.
+  above: { gap: 12, marginHorizontal: 8 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1, fontWeight: '700' },
   button: {
