@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { AppText } from './AppText'
 import type { PickedAttachment } from './attachments'
 import { type AttachmentChoice, AttachmentSheet } from './AttachmentSheet'
-import { TILE } from './AttachmentTile'
+import { TILE, tileRows } from './AttachmentTile'
 import { colors } from './colors'
 import { Icons } from './Icons'
 import { PickedAttachments } from './PickedAttachments'
@@ -34,7 +34,7 @@ export function AttachmentList({ heading, sheetTitle, owner, attachments, max, o
   return (
     <View>
       {heading ? <AppText textStyle={styles.heading}>{heading}</AppText> : null}
-      <View style={styles.tiles}>
+      <View style={tileRows}>
         {attachments.length < max ? (
           <Touchable
             role="button"
@@ -61,7 +61,6 @@ export function AttachmentList({ heading, sheetTitle, owner, attachments, max, o
 
 const styles = StyleSheet.create({
   heading: { fontSize: 14, fontWeight: '600', color: colors.velmoraTextGrey },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap' },
   add: {
     width: TILE,
     height: TILE,

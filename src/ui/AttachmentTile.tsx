@@ -71,6 +71,9 @@ export const TILE = 100
 /** The badge lies across the tile's corner; what surrounds both keeps it within reach. */
 const OVERHANG = 10
 
+/** Lays out the tiles of a list. What surrounds the last one of a row lies in the margin: three fit on a small phone. */
+export const tileRows = { flexDirection: 'row', flexWrap: 'wrap', marginRight: -OVERHANG } as const
+
 const styles = StyleSheet.create({
   place: { width: TILE + OVERHANG, paddingTop: OVERHANG, paddingRight: OVERHANG },
   tile: {

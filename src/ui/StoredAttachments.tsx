@@ -1,8 +1,8 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 
 import { renewAddresses } from '../api/recordChanges'
-import { AttachmentTile } from './AttachmentTile'
+import { AttachmentTile, tileRows } from './AttachmentTile'
 import { ImageViewerModal } from './ImageViewerModal'
 import { nameOf, openDocument } from './openDocument'
 import type { StoredAttachment } from './StoredAttachment'
@@ -29,7 +29,7 @@ export function StoredAttachments({ attachments, onOpenDocument = openDocument, 
   }
 
   return (
-    <View style={styles.tiles}>
+    <View style={tileRows}>
       {attachments.map((attachment, index) => {
         const { file, type, file_type, thumbnail } = attachment
         const isDocument = type === 'DOCUMENT' || file_type === 2
@@ -49,5 +49,3 @@ export function StoredAttachments({ attachments, onOpenDocument = openDocument, 
     </View>
   )
 }
-
-const styles = StyleSheet.create({ tiles: { flexDirection: 'row', flexWrap: 'wrap' } })

@@ -107,5 +107,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: 12, paddingVertical: 20 },
   store: { marginHorizontal: 20, borderRadius: 10 },
-  banner: { width: '100%', height: 100, borderRadius: 10 },
+  banner: { width: '100%', height: 100 },
 })

@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     borderColor: colors.velmoraBorderGrey,
   },
   // Where less room is left, what stands at the right goes below.
-  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 100, gap: 4 },
+  texts: { flexGrow: 1, flexBasis: 100, gap: 4 },
   small: { fontSize: 12, color: colors.velmoraTagFontGrey },
   name: { fontSize: 14, fontWeight: '600' },
   picture: { width: 56, height: 56, borderWidth: 1, borderRadius: 6, borderColor: colors.velmoraBorderGrey },

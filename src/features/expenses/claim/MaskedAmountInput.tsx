@@ -44,8 +44,8 @@ export function MaskedAmountInput({ title, currency, distance, inputValue, onCha
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, paddingVertical: 6 },
-  // Where less room is left beside the amount, that goes below.
-  title: { flexGrow: 1, flexShrink: 1, flexBasis: 72, fontSize: 14 },
+  // Where less room is left beside the amount, that goes below. On a phone it would stay if this could shrink.
+  title: { flexGrow: 1, flexBasis: 72, fontSize: 14 },
   amount: { flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: 'auto' },
   currency: { fontSize: 14, fontWeight: '700' },
   box: {

@@ -30,15 +30,17 @@ export function DateRanges({ leg, list, onChange }: Props) {
       <AlertText text={fault && t(fault)} />
       {leg[list].map((range, index) => (
         <View key={index} style={styles.range}>
-          {(['start', 'end'] as const).map((side) => (
-            <OutlinedDatePicker
-              key={side}
-              header={t(`common.${side}_date`)}
-              value={range[side]}
-              onChange={(day) => onChange(changeRange(leg, list, index, { [side]: day }))}
-              containerStyle={styles.day}
-            />
-          ))}
+          <View style={styles.days}>
+            {(['start', 'end'] as const).map((side) => (
+              <OutlinedDatePicker
+                key={side}
+                header={t(`common.${side}_date`)}
+                value={range[side]}
+                onChange={(day) => onChange(changeRange(leg, list, index, { [side]: day }))}
+                containerStyle={styles.day}
+              />
+            ))}
+          </View>
           <RemoveButton
             name={`${t(titles[list])} ${index + 1}`}
             onRemove={() => onChange(removeRange(leg, list, index))}
@@ -60,7 +62,9 @@ export function DateRanges({ leg, list, onChange }: Props) {
 const styles = StyleSheet.create({
   list: { paddingBottom: 8 },
   range: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  day: { flex: 1 },
+  // Below each other where a date would be cut off.
+  days: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 6 },
+  day: { flexGrow: 1, flexBasis: 88 },
   // It reaches into the margins around the cross.
   remove: {
     width: 44,
