@@ -16,6 +16,9 @@ export function AppTextInput({ onFocusChange, onFocus, onBlur, style, ...input }
   // A field of one line would drop the breaks of a text that has several.
   const [hasLines] = useState(() => /[\r\n]/.test(input.value ?? ''))
   const multiline = input.multiline || hasLines
+  const name = input['aria-label'] ?? input.placeholder
+  // A phone reads out the placeholder of an empty field by itself.
+  const isSaid = Platform.OS !== 'web' && !input.value && name === input.placeholder
   return (
     <TextInput
       allowFontScaling={false}
@@ -23,6 +26,9 @@ export function AppTextInput({ onFocusChange, onFocus, onBlur, style, ...input }
       // A phone puts its keyboard away with the focus. In a browser the user types on.
       blurOnSubmit={Platform.OS === 'web' ? false : undefined}
       {...input}
+      aria-label={isSaid ? undefined : name}
+      // Android reads the text of a field in place of its name.
+      accessibilityHint={Platform.OS === 'android' && input.value ? name : undefined}
       multiline={multiline}
       onFocus={(event) => {
         onFocusChange?.(true)

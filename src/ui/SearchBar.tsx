@@ -27,7 +27,6 @@ export function SearchBar({ value, onChangeText, onCancel, ...input }: Props) {
         <Icons name="search" size={16} color={colors.velmoraTagFontGrey} />
         <AppTextInput
           role="searchbox"
-          aria-label={input.placeholder ?? t('common.search')}
           placeholder={t('common.search')}
           autoCorrect={false}
           autoFocus={Boolean(onCancel)}
