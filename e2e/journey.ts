@@ -36,8 +36,8 @@ export const journey = test.extend<Fixtures>({
     page.on('pageerror', (error) => errors.push(error.stack ?? error.message))
     page.on('console', (message) => {
       const { url } = message.location()
-      const isRefusal = ['api', 'development/messages', 'pages/files'].some((refused) =>
-        url.startsWith(`${baseURL}/${refused}/`),
+      const isRefusal = ['api/', 'development/messages?', 'pages/files/'].some((refused) =>
+        url.startsWith(`${baseURL}/${refused}`),
       )
       if (message.type() === 'error' && !isRefusal) errors.push(`${message.text()} (${url})`)
     })

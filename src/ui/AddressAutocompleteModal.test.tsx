@@ -14,7 +14,7 @@ it('still holds what was typed after a message had covered it', () => {
   const onSelect = jest.fn()
   const search = () => (
     <TestScreen>
-      <AddressAutocompleteModal visible address="Ipoh" onSelectAddress={onSelect} />
+      <AddressAutocompleteModal visible title="Travel To" address="Ipoh" onSelectAddress={onSelect} />
     </TestScreen>
   )
   const { rerender } = render(search())

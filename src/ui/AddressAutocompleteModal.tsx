@@ -16,6 +16,8 @@ const PAUSE = 200
 
 interface Props {
   visible: boolean
+  /** What the place is for, for those who can't see the field below. */
+  title: string
   /** What the search opens with, so that "Done" keeps it. */
   address: string
   /** Given the chosen place with what finds its position, or with "Done" the text as it was typed. */
@@ -23,7 +25,7 @@ interface Props {
 }
 
 /** A search for a place, over the whole screen. The screen closes it when it is given an address. */
-export function AddressAutocompleteModal({ visible, address, onSelectAddress }: Props) {
+export function AddressAutocompleteModal({ visible, title, address, onSelectAddress }: Props) {
   /** What was typed comes back with the search, after a message had covered it. */
   const [typed, setTyped] = useState<string>()
 
@@ -33,7 +35,7 @@ export function AddressAutocompleteModal({ visible, address, onSelectAddress }: 
   }
 
   return (
-    <SceneModal animationType="slide" aria-label={t('common.search')} visible={visible}>
+    <SceneModal animationType="slide" aria-label={title} visible={visible}>
       <PlaceSearch address={typed ?? address} onType={setTyped} onSelectAddress={select} />
     </SceneModal>
   )

@@ -21,6 +21,9 @@ export function AppTextInput(props: AppTextInputProps) {
   // A field of one line would drop the breaks of a text that has several.
   const [hasLines] = useState(() => /[\r\n]/.test(input.value ?? ''))
   const multiline = input.multiline || hasLines
+  const name = input['aria-label'] ?? input.placeholder
+  // A phone reads out the placeholder of an empty field by itself.
+  const isSaid = Platform.OS !== 'web' && !input.value && name === input.placeholder
   return (
     <TextInput
       allowFontScaling={false}
@@ -29,6 +32,9 @@ export function AppTextInput(props: AppTextInputProps) {
       // A keyboard on the screen goes away with the focus. Who has one of keys types on.
       blurOnSubmit={hasKeys ? false : undefined}
       {...input}
+      aria-label={isSaid ? undefined : name}
+      // Android reads the text of a field in place of its name.
+      accessibilityHint={Platform.OS === 'android' && input.value ? name : undefined}
       multiline={multiline}
       onFocus={(event) => {
         onFocusChange?.(true)

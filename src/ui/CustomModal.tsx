@@ -6,26 +6,26 @@ import { DialogCard } from './DialogCard'
 interface Props {
   visible: boolean
   headerText?: string
-  /** What a screen reader says with it. */
-  spoken?: string
+  /** Says with it what the dialog is about. */
+  about?: ReactNode
   cancelText?: string
   confirmText?: string
   confirmDisabled?: boolean
   /** One button, which closes the dialog. */
   singleButton?: boolean
   onAnswer: (confirmed: boolean) => void
-  children: ReactNode
+  children?: ReactNode
 }
 
 /** A dialog around what a screen puts into it: a picker, a form, a summary. */
-export function CustomModal({ visible, headerText, spoken, singleButton, onAnswer, children, ...button }: Props) {
+export function CustomModal({ visible, headerText, about, singleButton, onAnswer, children, ...button }: Props) {
   const { cancelText = t('common.cancel'), confirmText = t('common.done'), confirmDisabled } = button
   const done = { text: confirmText, onPress: () => onAnswer(true), primary: true, disabled: confirmDisabled }
   return (
     <DialogCard
       visible={visible}
       title={headerText}
-      spoken={spoken}
+      about={about}
       buttons={singleButton ? [done] : [{ text: cancelText, onPress: () => onAnswer(false) }, done]}
     >
       {children}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useId } from 'react'
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
 
 import { AppText } from './AppText'
@@ -18,27 +18,26 @@ interface Props {
   visible: boolean
   title?: string
   note?: string
-  /** What a screen reader says with the title, where `children` show it. */
-  spoken?: string
+  /** Says with the title what the dialog is about, where that takes more than a text. */
+  about?: ReactNode
   buttons: DialogButton[]
   children?: ReactNode
 }
 
 /** A white card over the dimmed screen. Only its buttons close it. */
-export function DialogCard({ visible, title, note, spoken, buttons, children }: Props) {
+export function DialogCard({ visible, title, note, about, buttons, children }: Props) {
+  const heading = useId()
   return (
-    <SceneModal
-      transparent
-      animationType="fade"
-      aria-label={[title, note, spoken].filter(Boolean).join(' ')}
-      visible={visible}
-    >
+    <SceneModal transparent animationType="fade" aria-labelledby={heading} visible={visible}>
       <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
         <View style={styles.card}>
           {/* A text that grows as it is typed never pushes the buttons below the keyboard, which an iPhone can't put away. */}
           <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
-            {title ? <AppText textStyle={styles.title}>{title}</AppText> : null}
-            {note ? <AppText textStyle={styles.note}>{note}</AppText> : null}
+            <View id={heading}>
+              {title ? <AppText textStyle={styles.title}>{title}</AppText> : null}
+              {note ? <AppText textStyle={styles.note}>{note}</AppText> : null}
+              {about}
+            </View>
             {children}
           </ScrollView>
           <View style={styles.buttons}>

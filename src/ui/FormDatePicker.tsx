@@ -8,7 +8,10 @@ import { type DatePickerProps, OutlinedDatePicker } from './OutlinedDatePicker'
 export function FormDatePicker({ heading, ...picker }: DatePickerProps & { heading: string }) {
   return (
     <View style={{ gap: 4 }}>
-      <AppText textStyle={appStyle.formDefaultHeading}>{heading}</AppText>
+      {/* The control below says it. */}
+      <AppText aria-hidden textStyle={appStyle.formDefaultHeading}>
+        {heading}
+      </AppText>
       <OutlinedDatePicker {...picker} label={heading} />
     </View>
   )

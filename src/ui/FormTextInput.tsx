@@ -54,7 +54,7 @@ export function FormTextInput(props: EntryProps) {
   return (
     <Underlined {...{ heading, iconName, error, errorMsg, containerStyle, inFocus }}>
       <AppTextInput
-        aria-label={heading ?? input.placeholder}
+        aria-label={heading}
         {...input}
         onFocusChange={setInFocus}
         style={[styles.text, input.editable === false && styles.readOnly, style]}

@@ -41,7 +41,7 @@ export function OutlinedDatePicker(props: DatePickerProps) {
       />
       <TimeWheelModal
         {...{ mode, value, min, max, onChange }}
-        title={box.header ?? placeholder}
+        title={box.label ?? box.header ?? placeholder}
         visible={isOpen}
         onClose={() => setIsOpen(false)}
       />

@@ -34,7 +34,12 @@ export function PlaceField({ header, placeholder, value, onChange, disabled }: P
         disabled={disabled}
         onPress={() => setIsSearching(true)}
       />
-      <AddressAutocompleteModal visible={isSearching} address={value} onSelectAddress={choose} />
+      <AddressAutocompleteModal
+        visible={isSearching}
+        title={header ?? placeholder}
+        address={value}
+        onSelectAddress={choose}
+      />
     </>
   )
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useId, useRef, useState } from 'react'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import { t } from '../texts/translator'
@@ -35,6 +35,7 @@ export function PopupMenu({
   label = t('accessibility.options'),
   ...look
 }: Props) {
+  const id = useId()
   const trigger = useRef<View>(null)
   const window = useWindowDimensions()
   const [place, setPlace] = useState<{ top: number } | { bottom: number }>()
@@ -53,6 +54,7 @@ export function PopupMenu({
     <>
       <Touchable
         ref={trigger}
+        id={id}
         role="button"
         aria-label={label}
         aria-expanded={Boolean(place)}
@@ -65,7 +67,7 @@ export function PopupMenu({
         transparent
         statusBarTranslucent
         animationType="fade"
-        aria-label={label}
+        aria-labelledby={id}
         visible={Boolean(place)}
         onRequestClose={close}
       >

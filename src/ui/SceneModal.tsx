@@ -8,6 +8,8 @@ import { SecondTapShield } from './SecondTapShield'
 import { TouchShield } from './TouchShield'
 
 interface Props extends Omit<ModalProps, 'onRequestClose' | 'onShow'> {
+  /** Its name, where nothing in it says so: phones say it aloud. `aria-labelledby` tells browsers where it stands. */
+  'aria-label'?: string
   /** The user goes back from it. Nothing where only its own buttons close it. */
   onRequestClose?: () => void
   children: ReactNode

@@ -29,7 +29,6 @@ export function SearchBar({ value, onChangeText, onCancel, ...input }: Props) {
         <AppTextInput
           ref={field}
           role="searchbox"
-          aria-label={input.placeholder ?? t('common.search')}
           placeholder={t('common.search')}
           autoCorrect={false}
           autoFocus={Boolean(onCancel)}

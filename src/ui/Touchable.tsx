@@ -20,6 +20,8 @@ export function Touchable({ style, ...props }: Props) {
     <Pressable
       {...props}
       {...roleHere(props)}
+      // Of what is hidden, an iPhone leaves out only the content by itself.
+      accessible={!props['aria-hidden']}
       android_ripple={ripple}
       style={({ pressed }) => [borderRadius ? styles.clipped : null, style, pressed && pressedStyle]}
     />

@@ -161,7 +161,6 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
               <View style={styles.line}>
                 <AppTextInput
                   multiline
-                  aria-label={t('helpdesk.add_comment')}
                   placeholder={t('helpdesk.add_comment')}
                   value={draft.message}
                   onChangeText={(message) => setDraft((now) => ({ ...now, message }))}

@@ -15,22 +15,22 @@ interface Props {
 
 /** Tells the user that a day off must be asked for first, and leads there or out of the module. */
 export function IncompleteLeaveDialog({ visible, date, onAnswer }: Props) {
-  const heading = t('leaves.incomplete.error_header')
-  const text = t('leaves.incomplete.error_message', { incompleteDate: convertApiDateTime(date, 'DD/MM/YYYY') })
   return (
     <CustomModal
-      spoken={`${heading} ${text}`}
       visible={visible}
       cancelText={t('leaves.incomplete.back_to_home_button')}
       confirmText={t('leaves.incomplete.submit_button')}
       onAnswer={onAnswer}
-    >
-      <View style={styles.content}>
-        <Picture source={require('../../resources/assets/No_Internet.png')} size={136} />
-        <AppText textStyle={styles.heading}>{heading}</AppText>
-        <AppText textStyle={styles.text}>{text}</AppText>
-      </View>
-    </CustomModal>
+      about={
+        <View style={styles.content}>
+          <Picture source={require('../../resources/assets/No_Internet.png')} size={136} />
+          <AppText textStyle={styles.heading}>{t('leaves.incomplete.error_header')}</AppText>
+          <AppText textStyle={styles.text}>
+            {t('leaves.incomplete.error_message', { incompleteDate: convertApiDateTime(date, 'DD/MM/YYYY') })}
+          </AppText>
+        </View>
+      }
+    />
   )
 }
 

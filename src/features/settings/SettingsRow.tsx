@@ -21,7 +21,7 @@ export function SettingsRow({ leftIconName, title, description, onPress, toggle 
   const texts = (
     <>
       {leftIconName ? <Icons name={leftIconName} size={20} color={colors.velmoraFontGrey} /> : null}
-      <View style={styles.texts}>
+      <View aria-hidden={Boolean(toggle)} style={styles.texts}>
         <AppText textStyle={[styles.title, description !== undefined && styles.bold]}>{title}</AppText>
         {description ? <AppText textStyle={styles.description}>{description}</AppText> : null}
       </View>
@@ -38,7 +38,11 @@ export function SettingsRow({ leftIconName, title, description, onPress, toggle 
   return (
     <View style={styles.row}>
       {texts}
-      <Toggle aria-label={title} value={toggle.value} onValueChange={toggle.onChange} />
+      <Toggle
+        aria-label={[title, description].filter(Boolean).join(', ')}
+        value={toggle.value}
+        onValueChange={toggle.onChange}
+      />
     </View>
   )
 }

@@ -1,3 +1,4 @@
+import { useId } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { t } from '../../texts/translator'
@@ -16,17 +17,20 @@ interface Props {
 
 /** A question with options, of which one or several are chosen. */
 export function ChoiceQuestion({ question, chosen, onChangeValue }: Props) {
+  const heading = useId()
   const isSingle = question.answer_type === AnswerType.one
   const [on, off] = isSingle
     ? (['check-circle', 'circle-outline'] as const)
     : (['checkbox-marked-outline', 'checkbox-blank-outline'] as const)
   return (
-    <View role={isSingle ? 'radiogroup' : 'group'} aria-label={question.question} style={styles.question}>
+    <View role={isSingle ? 'radiogroup' : 'group'} aria-labelledby={heading} style={styles.question}>
       <AppText aria-hidden textStyle={styles.order}>
         {question.order}
       </AppText>
       <View style={styles.block}>
-        <AppText textStyle={styles.title}>{question.question}</AppText>
+        <AppText id={heading} textStyle={styles.title}>
+          {question.question}
+        </AppText>
         {isSingle ? <AppText textStyle={styles.hint}>{t('checkin.radio_helper')}</AppText> : null}
         {question.options.map((option) => {
           const isChosen = chosen.includes(option)

@@ -19,23 +19,20 @@ const ringgit = (cents: number) => `${t('currency.rm')}${showCents(cents)}`
 
 /** Names the price before anything is paid. */
 export function StoreConfirmationModal({ visible, title, sum, showBreakdown, onAnswer }: Props) {
-  const [before, after] = [
-    `${t('store.product_detail.confirm_action', { action: t('store.pay') })} `,
-    ` ${t('store.product_detail.confirm_account', { account: title })}`,
-  ]
   return (
     <CustomModal
-      spoken={before + ringgit(sum.total) + after}
       visible={visible}
       headerText={t('store.confirmation')}
       confirmText={t('common.confirm')}
       onAnswer={onAnswer}
+      about={
+        <AppText textStyle={styles.question}>
+          {t('store.product_detail.confirm_action', { action: t('store.pay') })}{' '}
+          <AppText textStyle={styles.price}>{ringgit(sum.total)}</AppText>{' '}
+          {t('store.product_detail.confirm_account', { account: title })}
+        </AppText>
+      }
     >
-      <AppText textStyle={styles.question}>
-        {before}
-        <AppText textStyle={styles.price}>{ringgit(sum.total)}</AppText>
-        {after}
-      </AppText>
       {showBreakdown ? (
         <>
           <Row title={t('store.original')} value={ringgit(sum.base)} />

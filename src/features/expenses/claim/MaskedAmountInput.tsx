@@ -22,12 +22,19 @@ export function MaskedAmountInput({ title, currency, distance, inputValue, onCha
   const [inFocus, setInFocus] = useState(false)
   return (
     <View style={styles.row}>
-      <AppText textStyle={styles.title}>{title}</AppText>
+      {/* The field says all that stands around it. */}
+      <AppText aria-hidden textStyle={styles.title}>
+        {title}
+      </AppText>
       <View style={styles.amount}>
-        {currency ? <AppText textStyle={styles.currency}>{currency}</AppText> : null}
+        {currency ? (
+          <AppText aria-hidden textStyle={styles.currency}>
+            {currency}
+          </AppText>
+        ) : null}
         <View style={[styles.box, inFocus && styles.inFocus]}>
           <AppTextInput
-            aria-label={title}
+            aria-label={[title, currency].filter(Boolean).join(', ')}
             inputMode="numeric"
             selectTextOnFocus
             value={showMasked(inputValue)}
@@ -35,7 +42,11 @@ export function MaskedAmountInput({ title, currency, distance, inputValue, onCha
             onFocusChange={setInFocus}
             style={styles.input}
           />
-          {distance ? <AppText textStyle={styles.unit}>km</AppText> : null}
+          {distance ? (
+            <AppText aria-hidden textStyle={styles.unit}>
+              km
+            </AppText>
+          ) : null}
         </View>
       </View>
     </View>

@@ -1,3 +1,4 @@
+import { useId } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { DayPartMark } from '../../../requests/DayPartMark'
@@ -27,6 +28,7 @@ interface Props {
 
 /** One day of a leave: all of it, the morning or the afternoon. */
 export function LeaveDayRow({ day, parts, needsTimes, areTimesFixed, onChange }: Props) {
+  const date = useId()
   const offered = partTexts.filter(({ timeType }) => timeType === day.time_type || parts.includes(timeType))
   const choose = (time_type: TimeType) =>
     onChange(time_type === 0 ? { time_type, start_time: '', end_time: '' } : { time_type })
@@ -36,9 +38,11 @@ export function LeaveDayRow({ day, parts, needsTimes, areTimesFixed, onChange }:
       <View style={styles.line}>
         <View style={styles.date}>
           <AppText textStyle={styles.weekday}>{weekdayOf(day.date)}</AppText>
-          <AppText textStyle={styles.small}>{writeInWords(day.date)}</AppText>
+          <AppText id={date} textStyle={styles.small}>
+            {writeInWords(day.date)}
+          </AppText>
         </View>
-        <View role="radiogroup" aria-label={writeInWords(day.date, 'D MMM YYYY')} style={styles.parts}>
+        <View role="radiogroup" aria-labelledby={date} style={styles.parts}>
           {offered.map(({ timeType, text }) => {
             const isChosen = timeType === day.time_type
             return (

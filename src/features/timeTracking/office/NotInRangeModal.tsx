@@ -27,18 +27,19 @@ export function NotInRangeModal({ visible, place: { latitude, longitude }, kilom
       ? t('timetracking.clockin_not_in_range_distance_empty')
       : t('timetracking.clockin_not_in_range_distance', { distance: Math.round(kilometres * 1000) }),
   ]
-  const title = t('timetracking.clockin_not_in_range')
-  const text = t('timetracking.clockin_not_in_range_description')
   return (
     <CustomModal
-      spoken={`${title} ${text}`}
       visible={visible}
       confirmText={t('timetracking.retry')}
       onAnswer={onAnswer}
+      about={
+        <>
+          <Picture source={require('../../../resources/assets/No_Internet.png')} style={styles.picture} />
+          <Heading textStyle={styles.title}>{t('timetracking.clockin_not_in_range')}</Heading>
+          <AppText textStyle={styles.text}>{t('timetracking.clockin_not_in_range_description')}</AppText>
+        </>
+      }
     >
-      <Picture source={require('../../../resources/assets/No_Internet.png')} style={styles.picture} />
-      <Heading textStyle={styles.title}>{title}</Heading>
-      <AppText textStyle={styles.text}>{text}</AppText>
       <View style={styles.box}>
         {lines.map((line) => (
           <AppText key={line} textStyle={styles.text}>

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useId, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { day, id, record, text, type ValueOf } from '../../../api/readers'
@@ -33,6 +33,7 @@ export const reads = record({
 export default function OvertimeClaimContainer({ shiftData: shift }: ValueOf<typeof reads>) {
   const scene = useScene()
   const { busy, clock } = useClock(Patience.long)
+  const question = useId()
   const [isClaiming, setIsClaiming] = useState(false)
   const [claim, setClaim] = useState('')
 
@@ -58,13 +59,13 @@ export default function OvertimeClaimContainer({ shiftData: shift }: ValueOf<typ
       firebase={{ sceneName: 'time_tracking_active_screen', className: 'TimeTrackingActiveScreen' }}
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-        <Heading textStyle={styles.heading}>
+        <Heading id={question} textStyle={styles.heading}>
           {t('timetracking.overtime_clock_out_header', {
             time: writeTime(momentOf(shift.clock_in_shift_date_end, shift.clock_in_shift_end_time), 'h:mmA'),
             date: writeInWords(shift.clock_in_shift_date_end, 'D MMM'),
           })}
         </Heading>
-        <View role="radiogroup" style={styles.choice}>
+        <View role="radiogroup" aria-labelledby={question} style={styles.choice}>
           {[true, false].map((isClaim) => {
             const isChosen = isClaim === isClaiming
             return (

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useId } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { t } from '../../../texts/translator'
@@ -20,13 +20,16 @@ interface Props {
 
 /** The frame of one leg among several. */
 export function LegCard({ number, isCollapsed, onToggle, onDelete, children }: Props) {
+  const heading = useId()
   const title = t('travel.multi_city_travel.travel_leg_count', { count: number })
   return (
-    <View role="group" aria-label={title} style={styles.card}>
+    <View role="group" aria-labelledby={heading} style={styles.card}>
       <View style={styles.header}>
         <Touchable role="button" aria-expanded={!isCollapsed} onPress={onToggle} style={styles.toggle}>
           <Icons name={isCollapsed ? 'dropdown' : 'arrow-up'} size={14} color={colors.velmoraFontGrey} />
-          <AppText textStyle={styles.title}>{title}</AppText>
+          <AppText id={heading} textStyle={styles.title}>
+            {title}
+          </AppText>
         </Touchable>
         {onDelete ? (
           <RemoveButton name={title} onRemove={onDelete} style={styles.bin}>
