@@ -31,6 +31,8 @@ let restingIn: Element | null = null
 const isReachable = (element: Element) =>
   element.checkVisibility({ visibilityProperty: true }) && !element.matches(':disabled, [inert], [inert] *')
 
+const FOLLOWS = Node.DOCUMENT_POSITION_FOLLOWING
+
 const isInert = (element: Element) => element.isConnected && element.closest('[inert]') !== null
 
 const nameOf = (element: Element) => element.ariaLabel ?? element.textContent
@@ -84,8 +86,10 @@ function keepFocus() {
   }
 
   const stops = [...layer.querySelectorAll<HTMLElement>(STOP)].filter(isReachable)
-  // What lies above it, such as a menu, has the focus for the time being.
-  if (holder && isInert(holder.element)) return stops[0]?.focus()
+  if (holder && isInert(holder.element)) {
+    // It will have the focus back. A menu, which stands before what it covers, has it until then.
+    return stops.find((stop) => stop.compareDocumentPosition(holder.element) & FOLLOWS)?.focus()
+  }
   const heir = holder ? heirOf(holder, stops) : layer
   const next = heir ?? layer
   next.focus({ preventScroll: true })
