@@ -28,6 +28,9 @@ const holders = new WeakMap<Element, Holder>()
 /** Where the user has left a field for nothing else. */
 let restingIn: Element | null = null
 
+/** Whether the user has scrolled away from what has the focus. A long list then drops it, and must not jump back. */
+let isOutOfSight = false
+
 const isReachable = (element: Element) =>
   element.checkVisibility({ visibilityProperty: true }) && !element.matches(':disabled, [inert], [inert] *')
 
@@ -94,7 +97,7 @@ function keepFocus() {
   const next = heir ?? layer
   next.focus({ preventScroll: true })
   // Who uses keys sees where they are.
-  if (next.matches(':focus-visible')) next.scrollIntoView({ block: 'nearest' })
+  if (!isOutOfSight && next.matches(':focus-visible')) next.scrollIntoView({ block: 'nearest' })
   // What has gone made way for nobody.
   delete holders.get(layer)?.opener
   if (holder && !heir) holders.set(layer, { ...holder, lostAt: holder.lostAt ?? Date.now() })
@@ -122,6 +125,15 @@ addEventListener('focusout', ({ target, relatedTarget }) => {
     holders.delete(layer)
   })
 })
+
+function noteSight() {
+  const focused = document.activeElement
+  // Nothing has it until the list has drawn its rows.
+  if (!focused || focused.matches(`body, ${LAYER}`)) return
+  const { top, bottom } = focused.getBoundingClientRect()
+  isOutOfSight = bottom < 0 || top > innerHeight
+}
+addEventListener('scroll', noteSight, { capture: true, passive: true })
 
 /** Milliseconds in which a change of scene or a closing dialog settles: a screen reader would say each step. */
 const SETTLING = 50
