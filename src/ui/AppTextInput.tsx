@@ -11,6 +11,9 @@ export interface AppTextInputProps extends TextInputProps {
   onFocusChange?: (inFocus: boolean) => void
 }
 
+/** Whoever presses Enter at a desk types on. A phone puts its keyboard away with the focus, also in its browser. */
+const TYPES_ON = Platform.OS === 'web' && !matchMedia('(pointer: coarse)').matches
+
 /** What every text field has inside its own frame. */
 export function AppTextInput({ onFocusChange, onFocus, onBlur, style, ...input }: AppTextInputProps) {
   // A field of one line would drop the breaks of a text that has several.
@@ -20,8 +23,7 @@ export function AppTextInput({ onFocusChange, onFocus, onBlur, style, ...input }
     <TextInput
       allowFontScaling={false}
       placeholderTextColor={colors.velmoraTagFontGrey}
-      // A phone puts its keyboard away with the focus. In a browser the user types on.
-      blurOnSubmit={Platform.OS === 'web' ? false : undefined}
+      blurOnSubmit={TYPES_ON ? false : undefined}
       {...input}
       multiline={multiline}
       onFocus={(event) => {
