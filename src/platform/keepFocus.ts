@@ -34,9 +34,10 @@ let isOutOfSight = false
 const isReachable = (element: Element) =>
   element.checkVisibility({ visibilityProperty: true }) && !element.matches(':disabled, [inert], [inert] *')
 
-const FOLLOWS = Node.DOCUMENT_POSITION_FOLLOWING
-
 const isInert = (element: Element) => element.isConnected && element.closest('[inert]') !== null
+
+const isBefore = (one: Element, other: Element) =>
+  Boolean(one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING)
 
 const nameOf = (element: Element) => element.ariaLabel ?? element.textContent
 
@@ -91,7 +92,7 @@ function keepFocus() {
   const stops = [...layer.querySelectorAll<HTMLElement>(STOP)].filter(isReachable)
   if (holder && isInert(holder.element)) {
     // It will have the focus back. A menu, which stands before what it covers, has it until then.
-    return stops.find((stop) => stop.compareDocumentPosition(holder.element) & FOLLOWS)?.focus()
+    return stops.find((stop) => isBefore(stop, holder.element))?.focus()
   }
   const heir = holder ? heirOf(holder, stops) : layer
   const next = heir ?? layer
@@ -105,8 +106,8 @@ function keepFocus() {
 
 addEventListener('focusin', ({ target }) => {
   restingIn = null
-  const layer = target instanceof HTMLElement ? target.closest(LAYER) : null
-  if (!layer || !(target instanceof HTMLElement)) return
+  const layer = target instanceof HTMLElement && target.closest(LAYER)
+  if (!layer) return
   const before = holders.get(layer)
   // It will have it back.
   if (before && isInert(before.element)) return
