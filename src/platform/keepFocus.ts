@@ -16,7 +16,7 @@ type Place = { around: Element; position: number }[]
 interface Holder {
   element: HTMLElement
   place: Place
-  /** What made way for it, such as the button that opens a search. */
+  /** The button that has opened a search and made way for it. */
   opener?: HTMLElement
   /** When it went, and all that was near it. */
   lostAt?: number
@@ -99,7 +99,7 @@ function keepFocus() {
   next.focus({ preventScroll: true })
   // Who uses keys sees where they are.
   if (!isOutOfSight && next.matches(':focus-visible')) next.scrollIntoView({ block: 'nearest' })
-  // What has gone made way for nobody.
+  // The search has gone, too.
   delete holders.get(layer)?.opener
   if (holder && !heir) holders.set(layer, { ...holder, lostAt: holder.lostAt ?? Date.now() })
 }
@@ -111,8 +111,12 @@ addEventListener('focusin', ({ target }) => {
   const before = holders.get(layer)
   // It will have it back.
   if (before && isInert(before.element)) return
-  const opener = before?.element.isConnected ? before.opener : before?.element
-  holders.set(layer, { element: target, place: placeOf(target, layer), opener })
+  const isOpened = before && !before.element.isConnected && target.matches('input')
+  holders.set(layer, {
+    element: target,
+    place: placeOf(target, layer),
+    opener: isOpened ? before.element : before?.opener,
+  })
 })
 
 addEventListener('focusout', ({ target, relatedTarget }) => {
