@@ -3,6 +3,7 @@ import { expect, type Page } from '@playwright/test'
 import { journey } from './journey'
 import { openModule } from './openModule'
 import { press } from './press'
+import { scrollTo } from './scrollTo'
 import { signIn } from './signIn'
 
 const button = (page: Page, name: string | RegExp) =>
@@ -64,6 +65,27 @@ journey('who comes back from a search or a decision finds their place again', as
   // The list loads anew.
   await expect(button(page, /-00004.*Approved/)).toBeFocused()
   await expect(button(page, request)).toBeInViewport()
+})
+
+journey('a long list stays where the user has scrolled to, though what had the focus is far away', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 500 })
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await page.getByRole('tab', { name: /Notifications/ }).press('Enter')
+  const options = page.getByRole('button', { name: /^Options, / })
+  // The first rows are kept for ever.
+  const row = options.nth(16)
+  await scrollTo(page, options.nth(14))
+  await row.press('Enter')
+  await page.getByRole('button', { name: 'Close', exact: true }).press('Enter')
+  await expect(row).toBeFocused()
+  const focused = await page.locator(':focus').elementHandle()
+  await scrollTo(page, page.getByText("That's everything"))
+  // The list drops the row.
+  await expect.poll(() => focused?.evaluate(({ isConnected }) => isConnected)).toBe(false)
+  const heir = options.and(page.locator(':focus'))
+  await expect(heir).toBeAttached()
+  await expect(heir).not.toBeInViewport()
 })
 
 journey('arrows lead through tabs and choose nothing; the Tab key goes past them', async ({ page }) => {

@@ -53,7 +53,9 @@ journey('asks a colleague to stand in, and withdraws it', async ({ page, company
   await press(page, 'Withdraw Delegation Request')
   await press(page, 'Confirm')
   await expect(page.getByText('Please try again later')).toBeVisible()
+  const reloaded = page.waitForResponse(/get-user-delegation/)
   await press(page, 'OK')
+  await reloaded
   // A server that fails twice hasn't said that there is none any more.
   control.refuse('POST v1/outofoffice/delete-delegation', 'The system is busy.', 500)
   control.refuse('GET v1/outofoffice/get-user-delegation', 'The system is busy.', 500)

@@ -48,6 +48,7 @@ journey('changes the photo once the company has taken it', async ({ page, compan
   await expect(page.getByText('Please try again later')).toBeVisible()
   await press(page, 'OK')
   await expect(photo(page)).toHaveAttribute('src', /person-aina/)
+  await expect(changeButton(page)).toBeFocused()
 
   const { arrived, release } = control.hold(SAVE)
   await choosePhoto(page)

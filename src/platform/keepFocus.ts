@@ -16,7 +16,7 @@ type Place = { around: Element; position: number }[]
 interface Holder {
   element: HTMLElement
   place: Place
-  /** What made way for it, such as the button that opens a search. */
+  /** The button that has opened a search and made way for it. */
   opener?: HTMLElement
   /** When it went, and all that was near it. */
   lostAt?: number
@@ -28,10 +28,16 @@ const holders = new WeakMap<Element, Holder>()
 /** Where the user has left a field for nothing else. */
 let restingIn: Element | null = null
 
+/** Whether the user has scrolled away from what has the focus. A long list then drops it, and must not jump back. */
+let isOutOfSight = false
+
 const isReachable = (element: Element) =>
   element.checkVisibility({ visibilityProperty: true }) && !element.matches(':disabled, [inert], [inert] *')
 
 const isInert = (element: Element) => element.isConnected && element.closest('[inert]') !== null
+
+const isBefore = (one: Element, other: Element) =>
+  Boolean(one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING)
 
 const nameOf = (element: Element) => element.ariaLabel ?? element.textContent
 
@@ -84,27 +90,33 @@ function keepFocus() {
   }
 
   const stops = [...layer.querySelectorAll<HTMLElement>(STOP)].filter(isReachable)
-  // What lies above it, such as a menu, has the focus for the time being.
-  if (holder && isInert(holder.element)) return stops[0]?.focus()
+  if (holder && isInert(holder.element)) {
+    // It will have the focus back. A menu, which stands before what it covers, has it until then.
+    return stops.find((stop) => isBefore(stop, holder.element))?.focus()
+  }
   const heir = holder ? heirOf(holder, stops) : layer
   const next = heir ?? layer
   next.focus({ preventScroll: true })
   // Who uses keys sees where they are.
-  if (next.matches(':focus-visible')) next.scrollIntoView({ block: 'nearest' })
-  // What has gone made way for nobody.
+  if (!isOutOfSight && next.matches(':focus-visible')) next.scrollIntoView({ block: 'nearest' })
+  // The search has gone, too.
   delete holders.get(layer)?.opener
   if (holder && !heir) holders.set(layer, { ...holder, lostAt: holder.lostAt ?? Date.now() })
 }
 
 addEventListener('focusin', ({ target }) => {
   restingIn = null
-  const layer = target instanceof HTMLElement ? target.closest(LAYER) : null
-  if (!layer || !(target instanceof HTMLElement)) return
+  const layer = target instanceof HTMLElement && target.closest(LAYER)
+  if (!layer) return
   const before = holders.get(layer)
   // It will have it back.
   if (before && isInert(before.element)) return
-  const opener = before?.element.isConnected ? before.opener : before?.element
-  holders.set(layer, { element: target, place: placeOf(target, layer), opener })
+  const isOpened = before && !before.element.isConnected && target.matches('input')
+  holders.set(layer, {
+    element: target,
+    place: placeOf(target, layer),
+    opener: isOpened ? before.element : before?.opener,
+  })
 })
 
 addEventListener('focusout', ({ target, relatedTarget }) => {
@@ -118,6 +130,15 @@ addEventListener('focusout', ({ target, relatedTarget }) => {
     holders.delete(layer)
   })
 })
+
+function noteSight() {
+  const focused = document.activeElement
+  // Nothing has it until the list has drawn its rows.
+  if (!focused || focused.matches(`body, ${LAYER}`)) return
+  const { top, bottom } = focused.getBoundingClientRect()
+  isOutOfSight = bottom < 0 || top > innerHeight
+}
+addEventListener('scroll', noteSight, { capture: true, passive: true })
 
 /** Milliseconds in which a change of scene or a closing dialog settles: a screen reader would say each step. */
 const SETTLING = 50

@@ -11,8 +11,8 @@ export interface AppTextInputProps extends TextInputProps {
   onFocusChange?: (inFocus: boolean) => void
 }
 
-/** Where a mouse is used, so is a keyboard of its own. */
-const hasKeys = Platform.OS === 'web' && matchMedia('(pointer: fine)').matches
+/** Whoever presses Enter at a desk types on. A phone puts its keyboard away with the focus, also in its browser. */
+const TYPES_ON = Platform.OS === 'web' && !matchMedia('(pointer: coarse)').matches
 
 /** What every text field has inside its own frame. */
 export function AppTextInput(props: AppTextInputProps) {
@@ -29,8 +29,7 @@ export function AppTextInput(props: AppTextInputProps) {
       allowFontScaling={false}
       autoComplete={autoComplete}
       placeholderTextColor={colors.velmoraTagFontGrey}
-      // A keyboard on the screen goes away with the focus. Who has one of keys types on.
-      blurOnSubmit={hasKeys ? false : undefined}
+      blurOnSubmit={TYPES_ON ? false : undefined}
       {...input}
       aria-label={isSaid ? undefined : name}
       // Android reads the text of a field in place of its name.
