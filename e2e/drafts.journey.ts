@@ -64,7 +64,7 @@ journey(
   async ({ page, context }) => {
     const second = await context.newPage()
     const drafts = second.getByRole('button', { name: /^Annual Leave.*Saved on/ })
-    for (const tab of [page, second]) await tab.clock.install()
+    await context.clock.install()
     await openModule(page, 'aina', 'Leave')
     await second.goto('/')
     await signInAgain(second)
@@ -74,7 +74,7 @@ journey(
       await press(tab, 'Apply for Leaves')
       await fillLeave(tab)
     }
-    await Promise.all([page, second].map((tab) => tab.clock.fastForward('10:00')))
+    await context.clock.fastForward('10:00')
     for (const tab of [page, second]) await expect(tab.getByText('kept among your drafts')).toBeVisible()
     await signInAgain(second)
     await press(second, 'Leave', 'Drafts')
