@@ -42,7 +42,7 @@ function FeatureTile({ side, tileText, tileImage, redirect, testID, badge = 0 }:
       testID={testID}
       onPress={redirect}
       // From the tile's middle: the pictures of a row stand at one height, however many lines their captions have.
-      style={[styles.tile, { width: side, minHeight: side, paddingTop: side / 2 - 33 }]}
+      style={[styles.tile, { width: side, minHeight: side, paddingTop: Math.max(4, side / 2 - 33) }]}
     >
       <View style={styles.picture}>{tileImage}</View>
       <AppText textStyle={styles.caption}>{tileText}</AppText>
