@@ -41,7 +41,7 @@ function FeatureTile({ side, tileText, tileImage, redirect, testID, badge = 0 }:
       aria-label={badge > 0 ? `${tileText}, ${badge}` : undefined}
       testID={testID}
       onPress={redirect}
-      // The pictures of a row stand at one height, and leave room for a second line of their captions.
+      // From the tile's middle: the pictures of a row stand at one height, however many lines their captions have.
       style={[styles.tile, { width: side, minHeight: side, paddingTop: Math.max(4, side / 2 - 33) }]}
     >
       <View style={styles.picture}>{tileImage}</View>

@@ -1,6 +1,7 @@
+import { useEffect } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 
-import { useSpoken } from '../platform/useSpoken'
+import { announceOnPhone } from '../platform/announceOnPhone'
 import { AppText } from './AppText'
 import { colors } from './colors'
 
@@ -12,7 +13,7 @@ interface Props {
 
 /** Says what is wrong, or else matters at once, as it appears: aloud to those who can't see it. */
 export function AlertText({ text, textStyle }: Props) {
-  useSpoken(text)
+  useEffect(() => announceOnPhone(text), [text])
   return text ? (
     <AppText role="alert" textStyle={[styles.fault, textStyle]}>
       {text}

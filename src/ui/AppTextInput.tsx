@@ -1,6 +1,7 @@
 import { type Ref, useState } from 'react'
-import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native'
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native'
 
+import { fieldProps } from '../platform/fieldProps'
 // Keeps the field in sight while the keyboard is open.
 import '../platform/showField'
 import { colors } from './colors'
@@ -11,29 +12,19 @@ export interface AppTextInputProps extends TextInputProps {
   onFocusChange?: (inFocus: boolean) => void
 }
 
-/** Whoever presses Enter at a desk types on. A phone puts its keyboard away with the focus, also in its browser. */
-const TYPES_ON = Platform.OS === 'web' && !matchMedia('(pointer: coarse)').matches
-
 /** What every text field has inside its own frame. */
-export function AppTextInput(props: AppTextInputProps) {
-  // Most fields ask for something else than the user's own data, such as a spouse's. Phones and browsers would guess.
-  const { autoComplete = 'off', onFocusChange, onFocus, onBlur, style, ...input } = props
+export function AppTextInput({ onFocusChange, onFocus, onBlur, style, ...input }: AppTextInputProps) {
   // A field of one line would drop the breaks of a text that has several.
   const [hasLines] = useState(() => /[\r\n]/.test(input.value ?? ''))
   const multiline = input.multiline || hasLines
-  const name = input['aria-label'] ?? input.placeholder
-  // A phone reads out the placeholder of an empty field by itself.
-  const isSaid = Platform.OS !== 'web' && !input.value && name === input.placeholder
   return (
     <TextInput
       allowFontScaling={false}
-      autoComplete={autoComplete}
       placeholderTextColor={colors.velmoraTagFontGrey}
-      blurOnSubmit={TYPES_ON ? false : undefined}
       {...input}
-      aria-label={isSaid ? undefined : name}
-      // Android reads the text of a field in place of its name.
-      accessibilityHint={Platform.OS === 'android' && input.value ? name : undefined}
+      {...fieldProps(input)}
+      // Most fields ask for something else than the user's own data, such as a spouse's. Phones and browsers would guess.
+      autoComplete={input.autoComplete ?? 'off'}
       multiline={multiline}
       onFocus={(event) => {
         onFocusChange?.(true)

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { AppText } from './AppText'
 import type { PickedAttachment } from './attachments'
 import { type AttachmentChoice, AttachmentSheet } from './AttachmentSheet'
-import { TILE, tileRows } from './AttachmentTile'
+import { AttachmentTiles, TILE, TILE_MARGIN } from './AttachmentTiles'
 import { colors } from './colors'
 import { Icons } from './Icons'
 import { PickedAttachments } from './PickedAttachments'
@@ -34,7 +34,7 @@ export function AttachmentList({ heading, sheetTitle, owner, attachments, max, o
   return (
     <View>
       {heading ? <AppText textStyle={styles.heading}>{heading}</AppText> : null}
-      <View style={tileRows}>
+      <AttachmentTiles>
         {attachments.length < max ? (
           <Touchable
             role="button"
@@ -48,7 +48,7 @@ export function AttachmentList({ heading, sheetTitle, owner, attachments, max, o
           </Touchable>
         ) : null}
         <PickedAttachments attachments={attachments} onChange={onChange} />
-      </View>
+      </AttachmentTiles>
       <AttachmentSheet
         visible={isChoosing}
         title={sheetTitle}
@@ -64,8 +64,8 @@ const styles = StyleSheet.create({
   add: {
     width: TILE,
     height: TILE,
-    marginTop: 10,
-    marginRight: 10,
+    marginTop: TILE_MARGIN,
+    marginRight: TILE_MARGIN,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { fileKindOf } from '../platform/fileKindOf'
 import { AppText } from './AppText'
 import { plainName } from './attachments'
+import { TILE, TILE_MARGIN } from './AttachmentTiles'
 import { colors } from './colors'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
@@ -67,15 +68,8 @@ export function AttachmentTile(props: Props) {
   )
 }
 
-export const TILE = 100
-/** The badge lies across the tile's corner; what surrounds both keeps it within reach. */
-const OVERHANG = 10
-
-/** Lays out the tiles of a list. What surrounds the last one of a row lies in the margin: three fit on a small phone. */
-export const tileRows = { flexDirection: 'row', flexWrap: 'wrap', marginRight: -OVERHANG } as const
-
 const styles = StyleSheet.create({
-  place: { width: TILE + OVERHANG, paddingTop: OVERHANG, paddingRight: OVERHANG },
+  place: { width: TILE + TILE_MARGIN, paddingTop: TILE_MARGIN, paddingRight: TILE_MARGIN },
   tile: {
     width: TILE,
     height: TILE,

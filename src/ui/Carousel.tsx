@@ -2,6 +2,7 @@ import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from '
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { useIsOnTop } from '../platform/navigation'
+import { HorizontalScrollView } from './HorizontalScrollView'
 import { Palette } from './Theme'
 import { Touchable } from './Touchable'
 import { width } from './windowSize'
@@ -37,11 +38,8 @@ export function Carousel({ interval, children }: Props) {
 
   return (
     <View>
-      <ScrollView
+      <HorizontalScrollView
         ref={scroll}
-        horizontal
-        tabIndex={-1}
-        showsHorizontalScrollIndicator={false}
         snapToInterval={STEP}
         decelerationRate="fast"
         scrollEventThrottle={50}
@@ -53,7 +51,7 @@ export function Carousel({ interval, children }: Props) {
             {child}
           </View>
         ))}
-      </ScrollView>
+      </HorizontalScrollView>
       <View style={styles.dots}>
         {children.map((child, index) => (
           <Touchable

@@ -14,7 +14,7 @@ interface Props {
   title: string
   titleColor?: string
   startsOpen?: boolean
-  /** At the sides of the title: by default that of the grey cards of a profile. */
+  /** At the sides of the title, which otherwise begins where the text of a `DetailsCard` below it does. */
   margin?: number
   /** Adds "Edit", or another word, beside the title of the open section. */
   onEdit?: () => void

@@ -1,3 +1,7 @@
+import { StyleSheet } from 'react-native'
+
+import { AppText } from './AppText'
+import { colors } from './colors'
 import { DialogCard } from './DialogCard'
 
 interface Props {
@@ -14,7 +18,7 @@ export function ConfirmModal({ description, note, cancelText, confirmText, visib
     <DialogCard
       visible={visible}
       title={description}
-      note={note}
+      message={note ? <AppText textStyle={styles.note}>{note}</AppText> : null}
       buttons={[
         { text: cancelText, onPress: () => onAnswer(false) },
         { text: confirmText, onPress: () => onAnswer(true), primary: true },
@@ -22,3 +26,7 @@ export function ConfirmModal({ description, note, cancelText, confirmText, visib
     />
   )
 }
+
+const styles = StyleSheet.create({
+  note: { marginTop: 8, fontSize: 15, textAlign: 'center', color: colors.velmoraTagFontGrey },
+})

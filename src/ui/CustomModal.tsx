@@ -6,8 +6,8 @@ import { DialogCard } from './DialogCard'
 interface Props {
   visible: boolean
   headerText?: string
-  /** Says with it what the dialog is about. */
-  about?: ReactNode
+  /** What it says besides, before the user chooses or types anything. */
+  message?: ReactNode
   cancelText?: string
   confirmText?: string
   confirmDisabled?: boolean
@@ -18,14 +18,14 @@ interface Props {
 }
 
 /** A dialog around what a screen puts into it: a picker, a form, a summary. */
-export function CustomModal({ visible, headerText, about, singleButton, onAnswer, children, ...button }: Props) {
+export function CustomModal({ visible, headerText, message, singleButton, onAnswer, children, ...button }: Props) {
   const { cancelText = t('common.cancel'), confirmText = t('common.done'), confirmDisabled } = button
   const done = { text: confirmText, onPress: () => onAnswer(true), primary: true, disabled: confirmDisabled }
   return (
     <DialogCard
       visible={visible}
       title={headerText}
-      about={about}
+      message={message}
       buttons={singleButton ? [done] : [{ text: cancelText, onPress: () => onAnswer(false) }, done]}
     >
       {children}

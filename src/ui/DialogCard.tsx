@@ -17,15 +17,14 @@ interface DialogButton {
 interface Props {
   visible: boolean
   title?: string
-  note?: string
-  /** Says with the title what the dialog is about, where that takes more than a text. */
-  about?: ReactNode
+  /** What it says besides, before the user chooses or types anything. */
+  message?: ReactNode
   buttons: DialogButton[]
   children?: ReactNode
 }
 
 /** A white card over the dimmed screen. Only its buttons close it. */
-export function DialogCard({ visible, title, note, about, buttons, children }: Props) {
+export function DialogCard({ visible, title, message, buttons, children }: Props) {
   const heading = useId()
   return (
     <SceneModal transparent animationType="fade" aria-labelledby={heading} visible={visible}>
@@ -35,8 +34,7 @@ export function DialogCard({ visible, title, note, about, buttons, children }: P
           <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
             <View id={heading}>
               {title ? <AppText textStyle={styles.title}>{title}</AppText> : null}
-              {note ? <AppText textStyle={styles.note}>{note}</AppText> : null}
-              {about}
+              {message}
             </View>
             {children}
           </ScrollView>
@@ -72,7 +70,6 @@ const styles = StyleSheet.create({
   },
   content: { flexGrow: 0 },
   title: { fontSize: 17, fontWeight: '600', textAlign: 'center', color: colors.velmoraTextGrey },
-  note: { marginTop: 8, fontSize: 15, textAlign: 'center', color: colors.velmoraTagFontGrey },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 20 },
   button: {
     flex: 1,

@@ -3,6 +3,7 @@ import { type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native
 
 import { AppText } from './AppText'
 import { colors } from './colors'
+import { HorizontalScrollView } from './HorizontalScrollView'
 import { Icons } from './Icons'
 import type { Option } from './OptionSheet'
 import { Touchable } from './Touchable'
@@ -50,13 +51,9 @@ export function HorizontalFilterList<Value>({ options, selected, onSelect }: Pro
 
   return (
     <View style={styles.band}>
-      <ScrollView
+      <HorizontalScrollView
         role="tablist"
         ref={scroll}
-        horizontal
-        // Some browsers would have the Tab key stop at the band itself, too.
-        tabIndex={-1}
-        showsHorizontalScrollIndicator={false}
         onLayout={({ nativeEvent }) => measure({ band: nativeEvent.layout.width })}
         onContentSizeChange={(pills) => measure({ pills })}
         scrollEventThrottle={50}
@@ -84,7 +81,7 @@ export function HorizontalFilterList<Value>({ options, selected, onSelect }: Pro
             </Touchable>
           )
         })}
-      </ScrollView>
+      </HorizontalScrollView>
       {hasMore ? (
         // Keys and screen readers reach the pills below it by themselves.
         <Touchable aria-hidden tabIndex={-1} onPress={showMore} style={styles.more}>

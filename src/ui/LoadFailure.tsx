@@ -1,6 +1,7 @@
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { useSpoken } from '../platform/useSpoken'
+import { announceOnPhone } from '../platform/announceOnPhone'
 import { t } from '../texts/translator'
 import { AppText } from './AppText'
 import { colors } from './colors'
@@ -8,7 +9,7 @@ import { Touchable } from './Touchable'
 
 /** Says why something could not be loaded, where it would have stood, and offers to try again. */
 export function LoadFailure({ message, onRetry }: { message: string; onRetry: () => void }) {
-  useSpoken(message)
+  useEffect(() => announceOnPhone(message), [message])
   return (
     <View style={styles.box} role="alert">
       <AppText textStyle={styles.message}>{message}</AppText>

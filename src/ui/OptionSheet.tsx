@@ -52,6 +52,7 @@ export function OptionSheet<Value>({ visible, title, options, selected, onChoose
           >
             {iconName ? <Icons name={iconName} size={20} color={colors.velmoraTextGrey} /> : null}
             <AppText textStyle={styles.label}>{label}</AppText>
+            {/* All lead on but "Cancel". */}
             {value === selected ? (
               <Icons name="tick" size={14} color={colors.velmoraOrange} />
             ) : iconName === 'cancel' ? null : (

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react'
 import { useEffect, useEffectEvent } from 'react'
 import { Modal, type ModalProps } from 'react-native'
 
+import { announceOnPhone } from '../platform/announceOnPhone'
 import { useIsOnTop } from '../platform/navigation'
-import { speak } from '../platform/speak'
 import { SecondTapShield } from './SecondTapShield'
 import { TouchShield } from './TouchShield'
 
 interface Props extends Omit<ModalProps, 'onRequestClose' | 'onShow'> {
-  /** Its name, where nothing in it says so: phones say it aloud. `aria-labelledby` tells browsers where it stands. */
+  /** What it is, where no text in it says so. `aria-labelledby` leads browsers to one that does. */
   'aria-label'?: string
   /** The user goes back from it. Nothing where only its own buttons close it. */
   onRequestClose?: () => void
@@ -30,7 +30,12 @@ export function SceneModal({ visible = true, onRequestClose = () => {}, children
   }, [isOnTop])
 
   return (
-    <Modal {...modal} visible={isShown} onShow={() => speak(modal['aria-label'])} onRequestClose={onRequestClose}>
+    <Modal
+      {...modal}
+      visible={isShown}
+      onShow={() => announceOnPhone(modal['aria-label'])}
+      onRequestClose={onRequestClose}
+    >
       {children}
       {/* While it fades, the second of two quick taps would hit what lies below. */}
       {isShown ? <SecondTapShield /> : <TouchShield />}

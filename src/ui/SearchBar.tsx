@@ -17,7 +17,7 @@ interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText'>
 }
 
 /** A search field above a list, or in the place of a screen's header; there the phone's back button closes it. */
-export function SearchBar({ value, onChangeText, onCancel, ...input }: Props) {
+export function SearchBar({ value, placeholder = t('common.search'), onChangeText, onCancel, ...input }: Props) {
   const [inFocus, setInFocus] = useState(false)
   const field = useRef<TextInput>(null)
   useBackButton(onCancel)
@@ -29,7 +29,7 @@ export function SearchBar({ value, onChangeText, onCancel, ...input }: Props) {
         <AppTextInput
           ref={field}
           role="searchbox"
-          placeholder={t('common.search')}
+          placeholder={placeholder}
           autoCorrect={false}
           autoFocus={Boolean(onCancel)}
           returnKeyType="search"

@@ -9,7 +9,7 @@ import { Touchable } from './Touchable'
 interface Props {
   title: string
   /** The way to the whole of what the section shows a part of. */
-  more?: { text: string; onPress: () => void } | null
+  more?: false | { text: string; onPress: () => void }
   style?: StyleProp<ViewStyle>
 }
 
@@ -27,7 +27,7 @@ export const SectionHeader = ({ title, more, style }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  header: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  header: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 20 },
   title: { flex: 1, minWidth: 0, fontWeight: '700' },
   more: { minWidth: 44, minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 6 },
   text: { fontSize: 14, fontWeight: '600', color: colors.velmoraLinkBlue },

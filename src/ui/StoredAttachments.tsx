@@ -1,8 +1,8 @@
 import { useState } from 'react'
-import { View } from 'react-native'
 
 import { renewAddresses } from '../api/recordChanges'
-import { AttachmentTile, tileRows } from './AttachmentTile'
+import { AttachmentTile } from './AttachmentTile'
+import { AttachmentTiles } from './AttachmentTiles'
 import { ImageViewerModal } from './ImageViewerModal'
 import { nameOf, openDocument } from './openDocument'
 import type { StoredAttachment } from './StoredAttachment'
@@ -29,7 +29,7 @@ export function StoredAttachments({ attachments, onOpenDocument = openDocument, 
   }
 
   return (
-    <View style={tileRows}>
+    <AttachmentTiles>
       {attachments.map((attachment, index) => {
         const { file, type, file_type, thumbnail } = attachment
         const isDocument = type === 'DOCUMENT' || file_type === 2
@@ -46,6 +46,6 @@ export function StoredAttachments({ attachments, onOpenDocument = openDocument, 
         )
       })}
       <ImageViewerModal uri={attachments[viewed]?.file} onRetry={renewAddresses} onClose={() => setViewed(-1)} />
-    </View>
+    </AttachmentTiles>
   )
 }

@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     alignSelf: 'center',
     justifyContent: 'center',
-    // The frame that a browser draws around the focus stands beside the text, which stays in line with others.
+    // Keeps the frame around the focus off the letters, which stay in line with other texts.
     paddingHorizontal: 6,
     marginHorizontal: -6,
   },

@@ -1,7 +1,5 @@
 import { useDeferredValue, useState } from 'react'
 
-import { t } from '../texts/translator'
-
 interface Options {
   placeholder?: string
   onOpen?: () => void
@@ -12,7 +10,7 @@ interface Options {
  * A search that opens from a screen's header and takes its place; the phone's back button closes it. The `ScreenLayout`
  * that it is given to draws both.
  */
-export function useHeaderSearch({ placeholder = t('common.search'), onOpen, onCancel }: Options = {}) {
+export function useHeaderSearch({ placeholder, onOpen, onCancel }: Options = {}) {
   /** Nothing while the search is closed. */
   const [text, setText] = useState<string>()
   const isOpen = text !== undefined

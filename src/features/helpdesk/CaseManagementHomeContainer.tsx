@@ -66,7 +66,6 @@ export default function CaseManagementHomeContainer({ isDeepLink, caseId }: Prop
               open('CaseManagementListContainer', { casesListData: cases })
             },
           }}
-          style={styles.header}
         />
         <Carousel>
           {cases.slice(0, SHOWN).map((item) => (
@@ -115,7 +114,6 @@ const styles = StyleSheet.create({
   /** As high as the cases, so that nothing below moves. */
   waiting: { height: 195 },
   recent: { paddingTop: 8, borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
-  header: { paddingHorizontal: 20 },
   invitation: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 20 },
   picture: { width: 200, height: 160 },
   here: { fontWeight: '700', textAlign: 'center' },

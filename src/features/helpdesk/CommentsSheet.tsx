@@ -18,6 +18,7 @@ import { type AttachmentChoice, AttachmentSheet } from '../../ui/AttachmentSheet
 import { colors } from '../../ui/colors'
 import { notifyFailure } from '../../ui/dialogs'
 import { Heading } from '../../ui/Heading'
+import { HorizontalScrollView } from '../../ui/HorizontalScrollView'
 import { Icons } from '../../ui/Icons'
 import { previewLocalDocument } from '../../ui/openDocument'
 import { PickedAttachments } from '../../ui/PickedAttachments'
@@ -149,13 +150,13 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
             </Touchable>
             <View style={[styles.box, isWriting && styles.inFocus]}>
               {draft.attachments.length > 0 ? (
-                <ScrollView horizontal tabIndex={-1} keyboardShouldPersistTaps="handled">
+                <HorizontalScrollView showsHorizontalScrollIndicator keyboardShouldPersistTaps="handled">
                   <PickedAttachments
                     attachments={draft.attachments}
                     onChange={(change) => setDraft((now) => ({ ...now, attachments: change(now.attachments) }))}
                     onPreview={(file) => closeAndOpen(() => previewLocalDocument(file))}
                   />
-                </ScrollView>
+                </HorizontalScrollView>
               ) : null}
               {/* Below the attachments a phone would leave it no height. */}
               <View style={styles.line}>

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { newsActionExecute } from '../../actions/news'
 import { list, record } from '../../api/readers'
@@ -8,6 +8,7 @@ import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open } from '../../platform/navigation'
 import { t } from '../../texts/translator'
+import { HorizontalScrollView } from '../../ui/HorizontalScrollView'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { SectionHeader } from '../../ui/SectionHeader'
 import { newsItem, openArticle } from './news'
@@ -25,29 +26,22 @@ export function NewsStrip() {
       <SectionHeader
         title={t('home.news')}
         more={
-          data?.news.length
-            ? {
-                text: t('home.see_more'),
-                onPress() {
-                  firebaseLogEvent('click_news_see_more')
-                  open('MoreHighlightsContainer', { data: data.news })
-                },
-              }
-            : null
+          data !== undefined &&
+          data.news.length > 0 && {
+            text: t('home.see_more'),
+            onPress() {
+              firebaseLogEvent('click_news_see_more')
+              open('MoreHighlightsContainer', { data: data.news })
+            },
+          }
         }
-        style={styles.header}
       />
       {failure ? (
         <View style={styles.failure}>
           <LoadFailure message={failure} onRetry={reload} />
         </View>
       ) : (
-        <ScrollView
-          horizontal
-          tabIndex={-1}
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.cards}
-        >
+        <HorizontalScrollView contentContainerStyle={styles.cards}>
           {data ? (
             data.news.slice(0, 3).map((item, index) => (
               <NewsCard
@@ -62,14 +56,13 @@ export function NewsStrip() {
           ) : (
             <NewsCardPlaceholder />
           )}
-        </ScrollView>
+        </HorizontalScrollView>
       )}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: 20 },
   /** As high as the cards, so that nothing below moves. */
   failure: { height: 236, justifyContent: 'center' },
   cards: { gap: 12, paddingVertical: 8, paddingHorizontal: 20 },

@@ -21,7 +21,7 @@ export function IncompleteLeaveDialog({ visible, date, onAnswer }: Props) {
       cancelText={t('leaves.incomplete.back_to_home_button')}
       confirmText={t('leaves.incomplete.submit_button')}
       onAnswer={onAnswer}
-      about={
+      message={
         <View style={styles.content}>
           <Picture source={require('../../resources/assets/No_Internet.png')} size={136} />
           <AppText textStyle={styles.heading}>{t('leaves.incomplete.error_header')}</AppText>

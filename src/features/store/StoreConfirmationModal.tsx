@@ -25,7 +25,7 @@ export function StoreConfirmationModal({ visible, title, sum, showBreakdown, onA
       headerText={t('store.confirmation')}
       confirmText={t('common.confirm')}
       onAnswer={onAnswer}
-      about={
+      message={
         <AppText textStyle={styles.question}>
           {t('store.product_detail.confirm_action', { action: t('store.pay') })}{' '}
           <AppText textStyle={styles.price}>{ringgit(sum.total)}</AppText>{' '}

@@ -14,6 +14,7 @@ import { AppText } from '../../ui/AppText'
 import { Carousel } from '../../ui/Carousel'
 import { colors } from '../../ui/colors'
 import { notify } from '../../ui/dialogs'
+import { HorizontalScrollView } from '../../ui/HorizontalScrollView'
 import { Icons } from '../../ui/Icons'
 import { LoadFailure } from '../../ui/LoadFailure'
 import { Picture } from '../../ui/Picture'
@@ -49,9 +50,9 @@ export default function StoreHomeContainer() {
   const products = featured.data ?? []
   const banners = shelves.filter(({ is_featured, featured_banner }) => is_featured && featured_banner)
   const isLoading = !categories.data && !categories.failure
-  // What shows stays there while the categories are asked for once more.
-  const [isOpening, setIsOpening] = useState(true)
-  if (isOpening && !isLoading) setIsOpening(false)
+  // It opens in one piece, and stays open while the categories are asked for once more.
+  const [isOpen, setIsOpen] = useState(false)
+  if (!isOpen && !isLoading) setIsOpen(true)
 
   const place = usePlace()
   const mayLeave = useSyncExternalStore(onStackChange, isLookingAround) && place !== 'home'
@@ -75,14 +76,14 @@ export default function StoreHomeContainer() {
   return (
     <ScreenLayout
       headerText={t('store.title')}
-      busy={isOpening}
+      busy={!isOpen}
       firebase={{
         sceneName: 'services_category_screen',
         className: 'ServicesCategoryScreen',
         logEvent: 'view_services_category',
       }}
     >
-      {isOpening ? null : (
+      {isOpen ? (
         <ScrollView
           refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
           contentContainerStyle={styles.page}
@@ -103,26 +104,18 @@ export default function StoreHomeContainer() {
           <SectionHeader
             title={t('store.category')}
             more={
-              shelves.length > 0
-                ? {
-                    text: t('store.see_all'),
-                    onPress() {
-                      firebaseLogEvent('click_see_all_products_services')
-                      open('StoreShopByProductsContainer', { products: shelves })
-                    },
-                  }
-                : null
+              shelves.length > 0 && {
+                text: t('store.see_all'),
+                onPress() {
+                  firebaseLogEvent('click_see_all_products_services')
+                  open('StoreShopByProductsContainer', { products: shelves })
+                },
+              }
             }
-            style={styles.section}
           />
           {categories.failure ? <LoadFailure message={categories.failure} onRetry={categories.reload} /> : null}
           {isLoading ? <Spinner style={styles.waiting} /> : null}
-          <ScrollView
-            horizontal
-            tabIndex={-1}
-            showsHorizontalScrollIndicator={false}
-            contentContainerStyle={styles.categories}
-          >
+          <HorizontalScrollView contentContainerStyle={styles.categories}>
             {shelves.map((category) => (
               <CategoryTile
                 key={category.id}
@@ -131,8 +124,8 @@ export default function StoreHomeContainer() {
                 style={styles.category}
               />
             ))}
-          </ScrollView>
-          <SectionHeader title={t('store.my_transactions')} style={styles.section} />
+          </HorizontalScrollView>
+          <SectionHeader title={t('store.my_transactions')} />
           <View style={styles.pair}>
             <TransactionsTile
               title={t('store.my_vouchers')}
@@ -153,9 +146,7 @@ export default function StoreHomeContainer() {
               }}
             />
           </View>
-          {featured.failure || products.length > 0 ? (
-            <SectionHeader title={t('store.popular')} style={styles.section} />
-          ) : null}
+          {featured.failure || products.length > 0 ? <SectionHeader title={t('store.popular')} /> : null}
           {featured.failure ? <LoadFailure message={featured.failure} onRetry={featured.reload} /> : null}
           <View style={styles.products}>
             {products.map((product) => (
@@ -165,7 +156,7 @@ export default function StoreHomeContainer() {
             {products.length % 2 === 1 ? <View style={styles.half} /> : null}
           </View>
         </ScrollView>
-      )}
+      ) : null}
     </ScreenLayout>
   )
 }
@@ -211,7 +202,6 @@ const FeaturedProduct = ({ product }: { product: StoreProduct }) => (
 const styles = StyleSheet.create({
   page: { paddingVertical: 16 },
   banner: { aspectRatio: 2.5, borderRadius: 10 },
-  section: { paddingHorizontal: 20 },
   // As high as the categories.
   waiting: { height: 104 },
   categories: { paddingHorizontal: 12, paddingBottom: 12 },

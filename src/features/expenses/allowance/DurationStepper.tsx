@@ -58,7 +58,7 @@ const Step = ({ iconName, label, disabled, onPress }: StepProps) => (
 )
 
 const styles = StyleSheet.create({
-  // No higher than the lines of text, with its last glyph below their values: only what a finger hits is larger.
+  // The buttons are as large as a finger, but the row is as high as a line of text, and ends where those do.
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', marginVertical: -12, marginRight: -12 },
   duration: { minWidth: 28, fontSize: 14, fontWeight: '700', textAlign: 'center' },
   step: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

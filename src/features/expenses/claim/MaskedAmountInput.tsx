@@ -55,7 +55,7 @@ export function MaskedAmountInput({ title, currency, distance, inputValue, onCha
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, paddingVertical: 6 },
-  // Where less room is left beside the amount, that goes below. On a phone it would stay if this could shrink.
+  // Where less room is left beside the amount, that goes below. A phone would rather shrink the title, if it could.
   title: { flexGrow: 1, flexBasis: 72, fontSize: 14 },
   amount: { flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: 'auto' },
   currency: { fontSize: 14, fontWeight: '700' },

@@ -1,5 +1,4 @@
 import { AttachmentsItem } from '../../../requests/AttachmentsItem'
-import { TypeItem } from '../../../requests/TypeItem'
 import { t } from '../../../texts/translator'
 import { colors } from '../../../ui/colors'
 import { SummaryItem } from '../../../ui/SummaryItem'
@@ -12,10 +11,10 @@ interface Props {
 }
 
 export const ExpenseTypeItem = ({ claim }: Props) => (
-  <TypeItem
+  <SummaryItem
     heading={t('expense.expense_form_labels.expense_type')}
-    type={claim.display_name}
-    color={colors.velmoraFontBlue}
+    content={claim.display_name}
+    contentColor={colors.velmoraFontBlue}
   />
 )
 

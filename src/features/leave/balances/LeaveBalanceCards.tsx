@@ -21,7 +21,11 @@ export function LeaveBalanceCards({ policies, onChoose, onSeeMore }: Props) {
   const shown = policies?.filter((policy) => !policy.is_replacement_policy).slice(0, 2)
   return (
     <View style={styles.section}>
-      <SectionHeader title={t('leaves.home_balance')} more={{ text: t('leaves.see_more'), onPress: onSeeMore }} />
+      <SectionHeader
+        title={t('leaves.home_balance')}
+        more={{ text: t('leaves.see_more'), onPress: onSeeMore }}
+        style={styles.header}
+      />
       <View style={styles.cards}>
         {shown?.map((policy) => (
           <LeaveBalanceCard key={policyKey(policy)} policy={policy} onPress={() => onChoose(policy)} />
@@ -58,8 +62,9 @@ const ComingCard = () => (
 const CAPSULE = 25
 
 const styles = StyleSheet.create({
-  // The link is as high as a finger. Without that, the title stands as high as on other modules' first screens.
-  section: { marginTop: -12, marginBottom: 24 },
+  section: { marginBottom: 24 },
+  // It has room for a finger above its title, which stands where other modules' first screens have theirs.
+  header: { marginTop: -12, paddingHorizontal: 0 },
   cards: { flexDirection: 'row', justifyContent: 'space-between' },
   card: {
     width: '48%',

@@ -1,8 +1,8 @@
 import { AttachmentsItem } from '../../../requests/AttachmentsItem'
 import { StatusItem } from '../../../requests/StatusItem'
-import { TypeItem } from '../../../requests/TypeItem'
 import { t } from '../../../texts/translator'
 import { writeInWords } from '../../../ui/calendarDates'
+import { colors } from '../../../ui/colors'
 import { generateStatus, RequestStatus } from '../../../ui/requestStatus'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { SummaryPair } from '../../../ui/SummaryPair'
@@ -22,9 +22,10 @@ export function LeaveRequestDetails({ summary, onOpenRoute }: { summary: LeaveSu
 
   return (
     <>
-      <TypeItem
+      <SummaryItem
         heading={t('leaves.type')}
-        type={cancellation ? `${request.display_name} ${t('common.cancellation')}` : request.display_name}
+        content={cancellation ? `${request.display_name} ${t('common.cancellation')}` : request.display_name}
+        contentColor={colors.velmoraLinkBlue}
       />
       <StatusItem
         status={generateStatus(cancellation?.status ?? request_status)}

@@ -32,7 +32,7 @@ export function NotInRangeModal({ visible, place: { latitude, longitude }, kilom
       visible={visible}
       confirmText={t('timetracking.retry')}
       onAnswer={onAnswer}
-      about={
+      message={
         <>
           <Picture source={require('../../../resources/assets/No_Internet.png')} style={styles.picture} />
           <Heading textStyle={styles.title}>{t('timetracking.clockin_not_in_range')}</Heading>

@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   // Below each other where a date would be cut off.
   days: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 6 },
   day: { flexGrow: 1, flexBasis: 88 },
-  // It reaches into the margins around the cross.
+  // As large as a finger, it reaches into what is free beside the cross.
   remove: {
     width: 44,
     height: 48,

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { fileKindOf } from '../../../platform/fileKindOf'
 import { AttachmentsItem } from '../../../requests/AttachmentsItem'
 import { StatusItem } from '../../../requests/StatusItem'
-import { TypeItem } from '../../../requests/TypeItem'
 import { t } from '../../../texts/translator'
 import { CollapsibleSection } from '../../../ui/CollapsibleSection'
 import { colors } from '../../../ui/colors'
@@ -37,7 +36,11 @@ export function TravelRequestDetails({ summary, onOpenRoute }: Props) {
           ))}
         </View>
       ) : null}
-      <TypeItem heading={t('travel.travel_summary.type')} type={request.travel_type_string} />
+      <SummaryItem
+        heading={t('travel.travel_summary.type')}
+        content={request.travel_type_string}
+        contentColor={colors.velmoraLinkBlue}
+      />
       <StatusItem status={generateStatus(request.request_status)} onOpenRoute={onOpenRoute} />
       {approval?.requester ? <SummaryItem heading={t('common.employee')} content={approval.requester} /> : null}
       <SummaryPair>

@@ -1,7 +1,7 @@
 import { StatusItem } from '../../../requests/StatusItem'
-import { TypeItem } from '../../../requests/TypeItem'
 import { t } from '../../../texts/translator'
 import { writeInWords } from '../../../ui/calendarDates'
+import { colors } from '../../../ui/colors'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { SummaryPair } from '../../../ui/SummaryPair'
 import { linesOf } from '../fieldTypes'
@@ -23,7 +23,11 @@ export const WorkflowRequestDetails = ({ request, status, isTeam, onOpenRoute }:
       heading={t('workflow.workflow_form_labels.application_date_time')}
       content={writeInWords(request.created_at, 'DD MMM YYYY, HH:mm')}
     />
-    <TypeItem heading={t('workflow.workflow_form_labels.workflow_type')} type={request.display_name} />
+    <SummaryItem
+      heading={t('workflow.workflow_form_labels.workflow_type')}
+      content={request.display_name}
+      contentColor={colors.velmoraLinkBlue}
+    />
     <SummaryPair>
       <SummaryItem heading={t('workflow.workflow_form_labels.workflow_id')} content={request.request_code} />
       {request.company_name ? <SummaryItem heading={t('common.company')} content={request.company_name} /> : null}
