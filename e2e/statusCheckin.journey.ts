@@ -21,6 +21,10 @@ journey('says how the day is, and reads what the others say', async ({ page, com
   await page.getByRole('checkbox', { name: 'At home' }).click()
   await page.getByRole('textbox').click()
   await page.keyboard.type('Rain & coffee')
+  // Held down, Enter makes line after line.
+  for (let line = 1; line <= 3; line++) await page.keyboard.down('Enter')
+  await page.keyboard.up('Enter')
+  await expect(page.getByRole('textbox').locator('div')).toHaveCount(3)
   control.refuse(POST, 'Come back later.')
   await press(page, 'Post')
   await expect(page.getByText('Come back later.')).toBeVisible()

@@ -38,8 +38,10 @@ const isPress = (element: Element, key: string) =>
 
 /** Held down, Enter would send a form again and again, and close unread what the server says to it. */
 function pressOnce(event: KeyboardEvent) {
+  const { key, repeat, target } = event
+  if (!repeat || key !== 'Enter') return
   // In a long text it makes as many lines as the user wants.
-  if (!event.repeat || event.key !== 'Enter' || event.target instanceof HTMLTextAreaElement) return
+  if (target instanceof Element && target.matches('textarea, [contenteditable]')) return
   event.preventDefault()
   event.stopPropagation()
 }
