@@ -50,17 +50,20 @@ journey('what takes the place of something has the focus after it', async ({ pag
 
 journey('who comes back from a search or a decision finds their place again', async ({ page }) => {
   await openModule(page, 'farid', 'Leave')
-  await pressEnter(page, 'Team Requests', 'Search')
-  await expect(page.getByRole('searchbox')).toBeFocused()
-  await page.keyboard.press('Escape')
-  await expect(button(page, 'Search')).toBeFocused()
+  await pressEnter(page, 'Team Requests')
+  for (const keys of [['Escape'], ['Tab', 'Enter']]) {
+    await pressEnter(page, 'Search')
+    await expect(page.getByRole('searchbox')).toBeFocused()
+    for (const key of keys) await page.keyboard.press(key)
+    await expect(button(page, 'Search')).toBeFocused()
+  }
 
   const request = /Nur Aina.*-00004/
   await pressEnter(page, request)
   await expect(page.getByRole('main', { name: 'Leave Summary' })).toBeFocused()
   await page.keyboard.press('Escape')
   await expect(button(page, request)).toBeFocused()
-  await page.keyboard.press('Enter')
+  for (const key of ['Shift+Tab', 'Tab', 'Enter']) await page.keyboard.press(key)
   await pressEnter(page, 'Approve', 'Approve', 'Yes', 'OK')
   // The list loads anew.
   await expect(button(page, /-00004.*Approved/)).toBeFocused()

@@ -50,7 +50,6 @@ journey('asks for leave, and sees what the manager says', async ({ page, browser
   await press(manager, 'Yes')
   await press(manager, 'OK')
   // The list has loaded anew, without the search that the request was found with.
-  await expect(manager.getByRole('button', { name: 'Search' })).toBeFocused()
   await expect(manager.getByRole('tab', { name: 'All' })).toHaveAttribute('aria-selected', 'true')
 
   await press(page, 'Back')

@@ -10,8 +10,10 @@ import {
 import { type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import './arrowKeys'
 import './keepFocus'
 import { changePageTitle } from './pageTitle'
+import './pressKeys'
 import { SceneTitleContext } from './sceneTitle'
 
 type Props = DefaultNavigatorOptions<

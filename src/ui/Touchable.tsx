@@ -1,8 +1,6 @@
 import type { ComponentProps } from 'react'
 import { Platform, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
-import '../platform/pressKeys'
-
 const ripple = { color: 'rgba(43, 43, 43, 0.12)', foreground: true }
 
 interface Props extends Omit<ComponentProps<typeof Pressable>, 'style'> {
