@@ -135,6 +135,13 @@ journey('Enter that is held down leaves the answer to a form to be read', async 
 journey.describe('with a finger', () => {
   journey.use({ hasTouch: true, isMobile: true })
 
+  journey('what a tap brings has the focus after the button that goes with it', async ({ page, control }) => {
+    control.refuse('GET v1/address-book/address-lists', 'Not now')
+    await openModule(page, 'aina', 'Address Book')
+    await button(page, 'Try again').tap()
+    await expect(button(page, /^Abdul Halim/)).toBeFocused()
+  })
+
   journey('a keyboard on the screen goes away once the search is sent', async ({ page }) => {
     await openModule(page, 'aina', 'Leave')
     await press(page, 'My Requests', 'Search')

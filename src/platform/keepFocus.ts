@@ -49,10 +49,11 @@ addEventListener('focusin', ({ target }) => {
 })
 
 /** Who leaves a field for nothing else has put away the keyboard of their phone, and doesn't want it back. */
-addEventListener('focusout', ({ target }) => {
+addEventListener('focusout', ({ target, relatedTarget }) => {
   const layer = target instanceof Element && target.closest<HTMLElement>(LAYER)
-  if (!layer) return
-  // Only then does the browser know who has the focus next.
+  // A tap gives the focus to a button and presses it at once, and the button may then be gone.
+  if (!layer || relatedTarget) return
+  // Only then does the browser know whether a frame has it next.
   setTimeout(() => {
     if (document.activeElement === document.body && isReachable(target)) layer.focus()
   })
@@ -64,7 +65,7 @@ function goBackTo(place: Place, layer: HTMLElement) {
   if (findAll(SPINNER, layer).length > 0) return
   if (isCovered(place.element)) return findAll(BUTTON, layer)[0]?.focus()
 
-  const [around, position] = [...place.positions].find(([{ isConnected }]) => isConnected) ?? [layer, -1]
+  const [around, position] = [...place.positions].find(([one]) => findAll(BUTTON, one).length > 0) ?? [layer, -1]
   const buttons = findAll(BUTTON, around)
   const isNewScene = around === layer
   const next = buttons[position] ?? (isNewScene ? undefined : buttons.at(-1)) ?? layer
