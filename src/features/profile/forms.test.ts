@@ -9,15 +9,16 @@ import { personalInfoForm } from './details/personalInfo'
 import { beneficiaryForm } from './family/beneficiaries'
 import { dependentForm } from './family/dependents'
 import { spouseForm } from './family/spouses'
-import { bodyFrom, type Contents, shownFields, type Values, valuesFrom } from './form/Field'
+import { bodyFrom, shownFields, type Values, valuesFrom } from './fields/Field'
 import { findFault } from './form/findFault'
-import type { RecordKind } from './form/RecordKind'
+import type { FormKind } from './form/FormKind'
 import { resembles } from './form/useSending'
+import type { Contents } from './StoredRecord'
 
 const all = { isVisible: true, showsAll: true, listed: [] }
 const only = (...listed: string[]) => ({ isVisible: true, showsAll: false, listed })
 
-const valuesOf = ({ fields }: RecordKind, record?: Contents, changes: Values = {}): Values => ({
+const valuesOf = ({ fields }: FormKind, record?: Contents, changes: Values = {}): Values => ({
   ...valuesFrom(fields, record),
   ...changes,
 })
@@ -35,7 +36,7 @@ const EMPLOYED = { id: 1, name: 'Employed' }
 // Forms can attach files, which these tests don't.
 jest.mock('react-native-blob-util', () => ({}))
 
-test.each<[string, RecordKind, Contents | undefined, Values, object]>([
+test.each<[string, FormKind, Contents | undefined, Values, object]>([
   [
     'values that the company hides',
     statutoryForm,
@@ -105,7 +106,7 @@ test.each<[string, boolean, Contents]>([
 
 const lookups = { read: async () => atHand([{ id: 1, name: 'One' }]), known: () => undefined }
 
-function faultOf(kind: RecordKind, view: typeof all | ReturnType<typeof only>, record?: Contents, changes?: Values) {
+function faultOf(kind: FormKind, view: typeof all | ReturnType<typeof only>, record?: Contents, changes?: Values) {
   const values = valuesOf(kind, record, changes)
   return findFault({
     fields: shownFields(kind.fields, values, view, !record),
@@ -129,7 +130,7 @@ const beneficiary: Values = {
   contact_number: ' 12345678 ',
 }
 
-test.each<[string, RecordKind, typeof all | ReturnType<typeof only>, Contents | undefined, Values | undefined]>([
+test.each<[string, FormKind, typeof all | ReturnType<typeof only>, Contents | undefined, Values | undefined]>([
   [
     'Legal Name,Gender is required',
     spouseForm,

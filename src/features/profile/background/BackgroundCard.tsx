@@ -3,7 +3,7 @@ import { t } from '../../../texts/translator'
 import { CollapsibleSection } from '../../../ui/CollapsibleSection'
 import { DetailsCard } from '../../../ui/DetailsCard'
 import { TitleValueRow } from '../../../ui/TitleValueRow'
-import type { Contents } from '../form/Field'
+import type { Contents } from '../StoredRecord'
 import type { BackgroundKind } from './BackgroundKind'
 
 /** One record, the less important half of it folded away. */

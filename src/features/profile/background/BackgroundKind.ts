@@ -1,5 +1,6 @@
 import type { TextKey } from '../../../texts/translator'
-import type { Contents, Field } from '../form/Field'
+import type { Field } from '../fields/Field'
+import type { Contents } from '../StoredRecord'
 
 type UpdateType = 'add' | 'edit'
 

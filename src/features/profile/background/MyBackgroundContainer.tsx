@@ -3,9 +3,14 @@ import { ScrollView } from 'react-native'
 import { t } from '../../../texts/translator'
 import { CollapsibleSection } from '../../../ui/CollapsibleSection'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
-import type { Contents } from '../form/Field'
+import type { Contents } from '../StoredRecord'
 import { BackgroundCard } from './BackgroundCard'
-import { educationHistory, language, previousCareer, professionalAffiliation, reference, skill } from './kinds'
+import { educationHistory } from './educationHistory'
+import { language } from './language'
+import { previousCareer } from './previousCareer'
+import { professionalAffiliation } from './professionalAffiliation'
+import { reference } from './reference'
+import { skill } from './skill'
 
 const kinds = [educationHistory, previousCareer, skill, professionalAffiliation, language, reference]
 

@@ -2,7 +2,7 @@ import { useState } from 'react'
 
 import type { Reply } from '../../../api/reply'
 import { useLoad } from '../../../api/useLoad'
-import type { StoredRecord } from '../form/Field'
+import type { StoredRecord } from '../StoredRecord'
 
 /**
  * Reads records that the company may take back, such as a salary under review: they go once the server refuses them.

@@ -12,8 +12,8 @@ import { EmptyState } from '../../../ui/EmptyState'
 import { LoadFailure } from '../../../ui/LoadFailure'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
 import type { ScreenView } from '../../../ui/useScreenView'
-import { FormScreen } from '../FormScreen'
-import { type Saving, useSaving } from '../useSaving'
+import { FormScreen } from '../form/FormScreen'
+import { type Saving, useSaving } from '../form/useSaving'
 import { type ChangeFields, CustomFieldInputs } from './CustomFieldInputs'
 import { type FilledField, missingIn, updatesOf } from './FilledField'
 
@@ -49,14 +49,12 @@ export function CustomFieldsScreen({ headerText, firebase, load, isReadOnly, sav
         refuse: 'click_cancel_submit_other_details',
         agree: saving?.agree,
       },
-      async check() {
+      async prepare() {
         const missing = missingIn(fields)
-        if (missing.length > 0) {
-          await notify(t('alert.profile.field_required_err', { fieldName: missing.join(',') }))
-        }
-        return missing.length === 0
+        if (missing.length === 0) return { custom_fields: updatesOf(fields) }
+        await notify(t('alert.profile.field_required_err', { fieldName: missing.join(',') }))
       },
-      send: () => call(userActionExecute, 'put_userPutCustomFields', { custom_fields: updatesOf(fields) }),
+      send: (body) => call(userActionExecute, 'put_userPutCustomFields', body),
     })
 
   return (

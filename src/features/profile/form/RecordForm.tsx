@@ -6,21 +6,31 @@ import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { useAppSelector } from '../../../reducers/store'
 import { t } from '../../../texts/translator'
-import { customFields as readCustomFields } from '../../../ui/customFields'
 import { notify } from '../../../ui/dialogs'
 import { EmptyState } from '../../../ui/EmptyState'
 import { LoadFailure } from '../../../ui/LoadFailure'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
 import { type ChangeFields, CustomFieldInputs } from '../customFields/CustomFieldInputs'
 import { type FilledField, missingIn, updatesOf } from '../customFields/FilledField'
-import { FormScreen } from '../FormScreen'
+import {
+  bodyFrom,
+  parentOf,
+  settledValues,
+  shownFields,
+  titleOf,
+  type Value,
+  type Values,
+  valuesFrom,
+} from '../fields/Field'
+import { FormField } from '../fields/FormField'
+import { useLookups } from '../fields/useLookups'
 import { sectionView, shows } from '../sectionView'
-import { useSaving } from '../useSaving'
-import { bodyFrom, shownFields, type StoredRecord, titleOf, type Value, type Values, valuesFrom } from './Field'
+import type { StoredRecord } from '../StoredRecord'
 import { findFault } from './findFault'
-import { FormField } from './FormField'
-import { hasNone, type Opened, type RecordKind } from './RecordKind'
-import { useLookups } from './useLookups'
+import type { FormKind } from './FormKind'
+import { FormScreen } from './FormScreen'
+import { type Opened, openRecord } from './openRecord'
+import { useSaving } from './useSaving'
 import { useSending } from './useSending'
 
 /** What a form's scene is opened with; checklists open it with nothing. */
@@ -31,13 +41,14 @@ export interface RecordProps {
 }
 
 /** The form of one record of the profile, drawn from the description of its kind. */
-export function RecordForm({ kind, update_type, data: given }: RecordProps & { kind: RecordKind }) {
+export function RecordForm({ kind, update_type, data: given }: RecordProps & { kind: FormKind }) {
   const { busy, call, track } = useCall()
   const lookups = useLookups()
   const save = useSaving()
   const settings = useAppSelector((state) => state.profileSettingsReducer.visibilityInfo)
   const view = sectionView(settings, kind.section)
   const send = useSending(kind, view, call)
+  const isEdit = update_type === 'edit'
   const [values, setValues] = useState<Values>({})
   const [customFields, setCustomFields] = useState<FilledField[]>([])
   const [isChanged, setIsChanged] = useState(false)
@@ -47,27 +58,21 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
       const reply = await call(profileSettingsActionExecute, 'get_visibilityInfo')
       if (!reply.ok) return reply
     }
-    if (given && update_type === 'edit') return atHand({ record: given, customFields: [] })
-    const reply = await kind.calls.read(call)
-    // A refusal may say that there is none yet, but not of one that the user has seen, or that exists from the beginning.
-    const isFirst = kind.calls.add && update_type !== 'edit' && hasNone(reply.body)
-    // One more can be added beside records that the server doesn't list. The only one must be known, or a save loses it.
-    if (!reply.ok && (!reply.body || (kind.isSingle && !isFirst))) return reply
-    const record = kind.isSingle && reply.ok ? reply.data[0] : undefined
-    const customFields = record && kind.hasCustomFields ? readCustomFields(reply.body?.custom_fields) : []
-    return atHand({ record, customFields, none: !reply.ok && hasNone(reply.body) ? reply.message : undefined })
+    return given && isEdit ? atHand({ record: given, customFields: [] }) : openRecord(kind, call, isEdit)
   }
-  const { data, failure, reload } = useLoad(open, (opened) => {
-    setValues(valuesFrom(kind.fields, opened.record))
-    setCustomFields(opened.customFields)
+  const {
+    data: opened,
+    failure,
+    reload,
+  } = useLoad(open, ({ record, customFields }) => {
+    setValues(valuesFrom(kind.fields, record))
+    setCustomFields(customFields)
   })
 
+  const isNew = opened ? !opened.record : !isEdit
   // What can't be added doesn't show an empty form.
-  const opened = data?.record || kind.calls.add ? data : undefined
-  const isNew = !opened?.record
-  const fields = opened ? shownFields(kind.fields, values, view, isNew) : []
-  const extraFields = opened ? customFields : []
-  const hasInput = fields.some((field) => field.send) || extraFields.length > 0
+  const fields = opened && (!isNew || kind.calls.add) ? shownFields(kind.fields, values, view, isNew) : []
+  const hasInput = fields.some((field) => field.send) || customFields.length > 0
   const asks = hasInput && (isChanged || !kind.leavesUnasked)
   const goBack = useGuardedBack(asks && t(kind.leaveQuestion))
 
@@ -82,53 +87,42 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
     setIsChanged(true)
   }
 
-  /** The values once every list has come that fills some of them; nothing when one can't be had. */
-  async function settle(): Promise<Values | undefined> {
-    const settled: Record<string, Value> = { ...values }
-    for (const { name, of, settle } of kind.fields) {
-      const value = settle && (await settle(values[name] ?? null, (of && values[of]) || null, lookups))
-      if (value !== undefined) settled[name] = value
-      else if (settle) return undefined
+  async function prepare(): Promise<object | undefined> {
+    const settled = await track(settledValues(kind.fields, values, lookups))
+    if (!settled) {
+      await notify(t('common.please_retry'))
+      return
     }
-    return settled
+    const fault = await track(
+      findFault({
+        fields,
+        values: settled,
+        record: opened?.record,
+        view,
+        lookups,
+        missingCustomFields: missingIn(customFields.filter(({ id }) => shows(view, [`custom_${id}`]))),
+        separator: kind.tellsPlainly ? ', ' : ',',
+      }),
+    )
+    if (fault) {
+      await (kind.tellsPlainly ? notify('', fault) : notify(fault))
+      return
+    }
+    const extra = customFields.length > 0 ? { custom_fields: updatesOf(customFields) } : {}
+    return { ...bodyFrom(kind.fields, settled, view), ...extra }
   }
 
-  function saveForm() {
-    let settled = values
-    return save({
-      async check() {
-        const known = await track(settle())
-        if (!known) {
-          await notify(t('common.please_retry'))
-          return false
-        }
-        settled = known
-        const checked = customFields.filter(({ id }) => shows(view, [`custom_${id}`]))
-        const fault = await track(
-          findFault({
-            fields,
-            values: settled,
-            record: opened?.record,
-            view,
-            lookups,
-            missingCustomFields: missingIn(checked),
-            separator: kind.tellsPlainly ? ', ' : ',',
-          }),
-        )
-        if (fault) await (kind.tellsPlainly ? notify('', fault) : notify(fault))
-        return !fault
-      },
-      async send() {
-        const body = bodyFrom(kind.fields, settled, view)
-        const extra = customFields.length > 0 ? { custom_fields: updatesOf(customFields) } : {}
-        const reply = await send({ ...body, ...extra }, opened ?? {})
+  const saveForm = () =>
+    save({
+      prepare,
+      async send(body) {
+        const reply = await send(body, opened ?? {})
         // Other screens show some of it from the store, as the home tab does with the name.
         if (reply.ok) void kind.calls.read(call)
         return reply
       },
       refusalTitle: kind.refusalTitle,
     })
-  }
 
   return (
     <FormScreen
@@ -138,14 +132,14 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
       busy={busy}
     >
       {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-      {data && fields.length === 0 && !hasInput ? <EmptyState emptyStateText={kind.none && t(kind.none)} /> : null}
+      {opened && fields.length === 0 && !hasInput ? <EmptyState emptyStateText={kind.none && t(kind.none)} /> : null}
       {fields.map((field) => (
         <FormField
           key={field.name}
           field={field}
           title={kind.isUnmarked ? t(field.title) : titleOf(field, view)}
           value={values[field.name] ?? null}
-          parent={(field.of && values[field.of]) || null}
+          parent={parentOf(field, values)}
           change={change}
           isNew={isNew}
           lookups={lookups}
@@ -153,7 +147,7 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
           onSubmit={field === fields.at(-1) ? () => void saveForm() : undefined}
         />
       ))}
-      <CustomFieldInputs fields={extraFields} onChange={changeExtra} track={track} />
+      <CustomFieldInputs fields={customFields} onChange={changeExtra} track={track} />
     </FormScreen>
   )
 }

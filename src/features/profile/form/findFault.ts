@@ -1,8 +1,9 @@
 import { text } from '../../../api/readers'
 import { t } from '../../../texts/translator'
+import { type Circumstances, type Field, isListed, parentOf, type Value, type Values } from '../fields/Field'
+import type { Lookups } from '../fields/useLookups'
 import type { SectionView } from '../sectionView'
-import { type Circumstances, type Field, isListed, type StoredRecord, type Value, type Values } from './Field'
-import type { Lookups } from './useLookups'
+import type { StoredRecord } from '../StoredRecord'
 
 interface Filled {
   /** Those that show. */
@@ -27,8 +28,8 @@ export async function findFault(form: Filled): Promise<string | undefined> {
   const about = (field: Field): Circumstances => ({
     stored: text(field.begin(record)),
     isListed: isListed(field, view),
-    parent: (field.of && values[field.of]) || null,
-    isParentShown: fields.some(({ name }) => name === field.of),
+    parent: parentOf(field, values),
+    isParentShown: fields.some(({ name }) => name === field.dependsOn),
     isNew: !record,
     lookups,
   })

@@ -4,9 +4,11 @@ import { as, atHand, type Reply } from '../../../api/reply'
 import type { Call } from '../../../api/useCall'
 import { useSender } from '../../../api/useSender'
 import { t } from '../../../texts/translator'
+import { bodyFrom, valuesFrom } from '../fields/Field'
 import type { SectionView } from '../sectionView'
-import { bodyFrom, type StoredRecord, storedRecord, valuesFrom } from './Field'
-import { hasNone, type Opened, type RecordKind } from './RecordKind'
+import { hasNone, type StoredRecord, storedRecord } from '../StoredRecord'
+import type { FormKind } from './FormKind'
+import type { Opened } from './openRecord'
 
 /** The server may write the same value in another way: in small letters, without blanks, "10.50" as 10.5. */
 function isEqual(held: unknown, sent: unknown): boolean {
@@ -18,14 +20,14 @@ function isEqual(held: unknown, sent: unknown): boolean {
  * Whether a record agrees with at least half of what was sent. The server, or somebody in the office, may have changed the
  * rest. It doesn't say which picture it holds.
  */
-export function resembles({ fields }: RecordKind, view: SectionView, record: StoredRecord, sent: object): boolean {
+export function resembles({ fields }: FormKind, view: SectionView, record: StoredRecord, sent: object): boolean {
   const held = Object(bodyFrom(fields, valuesFrom(fields, record), view))
   const both = Object.entries(sent).filter(([name, value]) => text(value) && text(held[name]))
   return both.filter(([name, value]) => isEqual(held[name], value)).length >= both.length / 2
 }
 
 /** Sends a record. A new one must not be added twice: nobody could delete the second. */
-export function useSending(kind: RecordKind, view: SectionView, call: Call) {
+export function useSending(kind: FormKind, view: SectionView, call: Call) {
   const { read, add, change } = kind.calls
   const addOnce = useSender<StoredRecord>()
 

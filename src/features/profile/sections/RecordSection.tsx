@@ -15,9 +15,8 @@ import { Spinner } from '../../../ui/Spinner'
 import { storedAttachments } from '../../../ui/StoredAttachment'
 import { StoredAttachments } from '../../../ui/StoredAttachments'
 import { TitleValueRow } from '../../../ui/TitleValueRow'
-import type { StoredRecord } from '../form/Field'
-import { hasNone } from '../form/RecordKind'
 import { type SectionName, type SectionView, sectionView, shows } from '../sectionView'
+import { hasNone, type StoredRecord } from '../StoredRecord'
 
 /** A section's records as a screen has read them. */
 export type SectionRead = ReturnType<typeof useLoad>

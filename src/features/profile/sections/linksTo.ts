@@ -1,8 +1,8 @@
 import { flag } from '../../../api/readers'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { t } from '../../../texts/translator'
-import type { StoredRecord } from '../form/Field'
 import type { RecordProps } from '../form/RecordForm'
+import type { StoredRecord } from '../StoredRecord'
 import type { SectionRead } from './RecordSection'
 
 /** The server lets the user change these records. Those of an earlier load may have changed since. */

@@ -1,6 +1,0 @@
-import { RecordForm, type RecordProps } from '../form/RecordForm'
-import { previousIncomeForm } from './previousIncome'
-
-export default function PrevEmploymentIncomeEdit(props: RecordProps) {
-  return <RecordForm kind={previousIncomeForm} {...props} />
-}

@@ -1,6 +1,0 @@
-import { RecordForm, type RecordProps } from '../form/RecordForm'
-import { workContactForm } from './workContact'
-
-export default function MyContactsWorkEditContainer(props: RecordProps) {
-  return <RecordForm kind={workContactForm} {...props} />
-}
