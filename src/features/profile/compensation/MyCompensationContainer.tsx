@@ -2,7 +2,6 @@ import { myCompensationsActionExecute } from '../../../actions/myCompensations'
 import { list } from '../../../api/readers'
 import { as } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
-import { open } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import { linksTo, linkToOnly } from '../sections/linksTo'
 import { RecordSection, type SectionKind } from '../sections/RecordSection'
@@ -29,6 +28,7 @@ const compensationSection: SectionKind = {
     { title: 'profile.family_card.pay_frequency', keys: ['my_compensation_pay_frequency'], value: 'pay_type' },
   ],
   none: 'profile.family_card.no_compensation',
+  hasCustomFields: true,
 }
 
 /** What the user earns, where it is paid to, and what is deducted. */
@@ -48,47 +48,11 @@ export default function MyCompensationContainer() {
       reads={[pay, banks, statutory, previous]}
       busy={busy}
     >
-      <RecordSection
-        kind={compensationSection}
-        read={pay}
-        // The list goes back to the first salary.
-        records={pay.records.slice(-1)}
-        hasCustomFields
-      />
-      <RecordSection
-        kind={bankSection}
-        read={banks}
-        records={banks.records}
-        {...linksTo({ add: 'click_add_bank_details', edit: 'click_edit_bank_details' }, banks, (props) =>
-          open('BankDetailsEditContainer', props),
-        )}
-        editorTitle="profile.my_compensations.bank_details_edit"
-      />
-      <RecordSection
-        kind={statutorySection}
-        read={statutory}
-        records={statutory.records}
-        action={linkToOnly(
-          { add: 'click_add_statutory_details', edit: 'click_edit_statutory_details' },
-          statutory,
-          (props) => open('StatutoryInformationEditContainer', props),
-        )}
-        hasCustomFields
-      />
-      <RecordSection
-        kind={previousIncomeSection}
-        read={previous}
-        records={previous.records}
-        action={linkToOnly(
-          {
-            add: 'click_add_my_previous_employment_info_details',
-            edit: 'click_edit_my_previous_employment_info_details',
-          },
-          previous,
-          (props) => open('PrevEmploymentIncomeEdit', props),
-        )}
-        hasCustomFields
-      />
+      {/* The list goes back to the first salary. */}
+      <RecordSection kind={compensationSection} read={{ ...pay, data: pay.data.slice(-1) }} />
+      <RecordSection kind={bankSection} read={banks} {...linksTo(bankForm, banks)} />
+      <RecordSection kind={statutorySection} read={statutory} action={linkToOnly(statutoryForm, statutory)} />
+      <RecordSection kind={previousIncomeSection} read={previous} action={linkToOnly(previousIncomeForm, previous)} />
     </SectionScreen>
   )
 }

@@ -1,10 +1,11 @@
 import { myCompensationsActionExecute } from '../../../actions/myCompensations'
+import { open } from '../../../platform/navigation'
 import { choice } from '../fields/choice'
 import { picture } from '../fields/picture'
 import { shown } from '../fields/shown'
 import { isBlank, text } from '../fields/text'
-import { type FormKind, recordCalls } from '../form/FormKind'
-import { RecordForm, type RecordProps } from '../form/RecordForm'
+import { type FormKind, recordCalls, type RecordProps } from '../form/FormKind'
+import { RecordForm } from '../form/RecordForm'
 import type { SectionKind } from '../sections/RecordSection'
 import { orNone } from '../sections/values'
 
@@ -25,6 +26,7 @@ export const bankSection: SectionKind = {
   ],
   needsField: /./,
   none: 'profile.family_card.no_bank',
+  editorTitle: 'profile.my_compensations.bank_details_edit',
 }
 
 export const bankForm: FormKind = {
@@ -71,6 +73,8 @@ export const bankForm: FormKind = {
     add: 'post_userBankInfo',
     change: 'put_userBankInfo',
   }),
+  open: (props) => open('BankDetailsEditContainer', props),
+  events: { add: 'click_add_bank_details', edit: 'click_edit_bank_details' },
   leaveQuestion: 'profile.family_card.changes_alert',
   refusalTitle: 'common.oops',
 }

@@ -1,13 +1,14 @@
 import { myCompensationsActionExecute } from '../../../actions/myCompensations'
 import { number } from '../../../api/readers'
+import { open } from '../../../platform/navigation'
 import type { TextKey } from '../../../texts/translator'
 import { addDays, todaysDate } from '../../../ui/calendarDates'
 import { amount } from '../fields/amount'
 import { date } from '../fields/date'
 import type { Field } from '../fields/Field'
 import { heading } from '../fields/shown'
-import { type FormKind, recordCalls } from '../form/FormKind'
-import { RecordForm, type RecordProps } from '../form/RecordForm'
+import { type FormKind, recordCalls, type RecordProps } from '../form/FormKind'
+import { RecordForm } from '../form/RecordForm'
 import type { SectionKind } from '../sections/RecordSection'
 import { writeDate } from '../sections/values'
 
@@ -30,6 +31,7 @@ export const previousIncomeSection: SectionKind = {
   ],
   needsField: /./,
   none: 'profile.family_card.no_employment',
+  hasCustomFields: true,
 }
 
 const total = (name: string, key: string, title: TextKey, placeholder: TextKey): Field => ({
@@ -78,6 +80,11 @@ export const previousIncomeForm: FormKind = {
   }),
   isSingle: true,
   hasCustomFields: true,
+  open: (props) => open('PrevEmploymentIncomeEdit', props),
+  events: {
+    add: 'click_add_my_previous_employment_info_details',
+    edit: 'click_edit_my_previous_employment_info_details',
+  },
   leaveQuestion: 'profile.family_card.changes_alert',
   refusalTitle: 'common.oops',
 }

@@ -1,12 +1,13 @@
 import { myCompensationsActionExecute } from '../../../actions/myCompensations'
 import { number, text as textOf } from '../../../api/readers'
+import { open } from '../../../platform/navigation'
 import { amount } from '../fields/amount'
 import { choice } from '../fields/choice'
 import type { FieldRules } from '../fields/Field'
 import { text } from '../fields/text'
 import { tick } from '../fields/tick'
-import { type FormKind, recordCalls } from '../form/FormKind'
-import { RecordForm, type RecordProps } from '../form/RecordForm'
+import { type FormKind, recordCalls, type RecordProps } from '../form/FormKind'
+import { RecordForm } from '../form/RecordForm'
 import type { SectionKind } from '../sections/RecordSection'
 import { orNone } from '../sections/values'
 import { shows } from '../sectionView'
@@ -44,6 +45,7 @@ export const statutorySection: SectionKind = {
   ],
   needsField: /./,
   none: 'profile.family_card.no_statutory',
+  hasCustomFields: true,
 }
 
 const EPF = ['my_statutory_epf_contribution']
@@ -130,6 +132,8 @@ export const statutoryForm: FormKind = {
   }),
   isSingle: true,
   hasCustomFields: true,
+  open: (props) => open('StatutoryInformationEditContainer', props),
+  events: { add: 'click_add_statutory_details', edit: 'click_edit_statutory_details' },
   leaveQuestion: 'profile.family_card.changes_alert',
   refusalTitle: 'common.oops',
 }

@@ -12,5 +12,5 @@ export function useCompensation(load: () => Promise<Reply<StoredRecord[]>>) {
   const [records, setRecords] = useState<StoredRecord[]>([])
   const read = useLoad(load, setRecords)
   if (read.refusal && records.length > 0) setRecords([])
-  return { ...read, records }
+  return { ...read, data: records }
 }

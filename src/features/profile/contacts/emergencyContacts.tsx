@@ -1,10 +1,11 @@
 import { myContactsActionExecute } from '../../../actions/myContacts'
 import { record, text as textOf } from '../../../api/readers'
+import { open } from '../../../platform/navigation'
 import { choice } from '../fields/choice'
 import { placeFields } from '../fields/places'
 import { isBlank, text } from '../fields/text'
-import { type FormKind, recordCalls } from '../form/FormKind'
-import { RecordForm, type RecordProps } from '../form/RecordForm'
+import { type FormKind, recordCalls, type RecordProps } from '../form/FormKind'
+import { RecordForm } from '../form/RecordForm'
 import type { SectionKind } from '../sections/RecordSection'
 import { orNone } from '../sections/values'
 
@@ -35,6 +36,7 @@ export const emergencyContactSection: SectionKind = {
   ],
   needsField: /./,
   none: 'profile.family_card.no_emergency_contacts',
+  editorTitle: 'profile.my_contact.emergency_details_edit',
 }
 
 /** The whole address shows with the one field that the settings have for it. */
@@ -115,6 +117,8 @@ export const emergencyContactForm: FormKind = {
     add: 'post_userEmergencyContact',
     change: 'put_userEmergencyContact',
   }),
+  open: (props) => open('MyContactsEmergencyEditContainer', props),
+  events: { add: 'click_add_emergency_contact_details', edit: 'click_edit_emergency_contact_details' },
   leaveQuestion: 'profile.family_card.changes_alert',
   refusalTitle: 'common.error',
 }

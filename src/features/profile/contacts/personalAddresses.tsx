@@ -1,9 +1,10 @@
 import { myContactsActionExecute } from '../../../actions/myContacts'
+import { open } from '../../../platform/navigation'
 import { choice } from '../fields/choice'
 import { placeFields } from '../fields/places'
 import { text } from '../fields/text'
-import { type FormKind, recordCalls } from '../form/FormKind'
-import { RecordForm, type RecordProps } from '../form/RecordForm'
+import { type FormKind, recordCalls, type RecordProps } from '../form/FormKind'
+import { RecordForm } from '../form/RecordForm'
 import type { SectionKind } from '../sections/RecordSection'
 import { personalContacts } from './personalContacts'
 
@@ -82,6 +83,8 @@ export const personalAddressForm: FormKind = {
     { read: 'get_userPersonalContact', add: 'post_userPersonalAddress', change: 'put_userPersonalAddress' },
     (data) => personalContacts(data).addresses,
   ),
+  open: (props) => open('MyContactsPersonalAddressEditContainer', props),
+  events: { add: 'click_add_personal_address_details', edit: 'click_edit_personal_address_details' },
   leaveQuestion: 'profile.family_card.changes_alert',
   refusalTitle: 'common.error',
 }

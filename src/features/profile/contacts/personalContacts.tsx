@@ -1,10 +1,11 @@
 import { myContactsActionExecute } from '../../../actions/myContacts'
 import { record } from '../../../api/readers'
+import { open } from '../../../platform/navigation'
 import { validateEmail } from '../../../ui/validators'
 import { choice } from '../fields/choice'
 import { text } from '../fields/text'
-import { type FormKind, recordCalls } from '../form/FormKind'
-import { RecordForm, type RecordProps } from '../form/RecordForm'
+import { type FormKind, recordCalls, type RecordProps } from '../form/FormKind'
+import { RecordForm } from '../form/RecordForm'
 import type { SectionKind } from '../sections/RecordSection'
 import { storedRecords } from '../StoredRecord'
 
@@ -22,6 +23,7 @@ export const personalContactSection: SectionKind = {
   ],
   needsField: /personal_contact\w/,
   none: 'profile.family_card.no_personal_contacts',
+  editorTitle: 'profile.my_contact.personal_contact_edit',
 }
 
 export const personalContactForm: FormKind = {
@@ -58,6 +60,8 @@ export const personalContactForm: FormKind = {
     { read: 'get_userPersonalContact', add: 'post_userPersonalContact', change: 'put_userPersonalContact' },
     (data) => personalContacts(data).contacts,
   ),
+  open: (props) => open('MyContactsPersonalEditContainer', props),
+  events: { add: 'click_add_personal_contact_details', edit: 'click_edit_personal_contact_details' },
   leaveQuestion: 'profile.family_card.changes_alert',
   refusalTitle: 'common.error',
 }

@@ -1,8 +1,9 @@
 import { myContactsActionExecute } from '../../../actions/myContacts'
+import { open } from '../../../platform/navigation'
 import { validateEmail } from '../../../ui/validators'
 import { isBlank, text } from '../fields/text'
-import { type FormKind, recordCalls } from '../form/FormKind'
-import { RecordForm, type RecordProps } from '../form/RecordForm'
+import { type FormKind, recordCalls, type RecordProps } from '../form/FormKind'
+import { RecordForm } from '../form/RecordForm'
 import type { SectionKind } from '../sections/RecordSection'
 
 export const workContactSection: SectionKind = {
@@ -16,6 +17,7 @@ export const workContactSection: SectionKind = {
   ],
   needsField: /./,
   none: 'profile.family_card.no_work_contacts',
+  hasCustomFields: true,
 }
 
 export const workContactForm: FormKind = {
@@ -50,6 +52,8 @@ export const workContactForm: FormKind = {
   calls: recordCalls(myContactsActionExecute, { read: 'get_userWorkContact', change: 'put_userWorkContact' }),
   isSingle: true,
   none: 'profile.family_card.no_work_contacts',
+  open: (props) => open('MyContactsWorkEditContainer', props),
+  events: { edit: 'click_edit_work_contact_details' },
   leaveQuestion: 'profile.family_card.changes_alert',
   refusalTitle: 'common.error',
 }

@@ -3,11 +3,9 @@ import { list } from '../../../api/readers'
 import { as } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
-import { firebaseLogEvent } from '../../../platform/analytics'
-import { open } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
-import { canAdd, canEdit } from '../sections/linksTo'
-import { RecordSection } from '../sections/RecordSection'
+import { linksTo, linkToOnly } from '../sections/linksTo'
+import { RecordSection, type SectionLink } from '../sections/RecordSection'
 import { SectionScreen } from '../sections/SectionScreen'
 import { storedRecord } from '../StoredRecord'
 import { employmentInfoSection } from './employmentInfo'
@@ -23,6 +21,9 @@ const firebase = {
 
 const MOST_IDENTIFICATIONS = 3
 
+/** Beside the titles of this screen, links are in English whatever the language. */
+const inEnglish = (text: string, link: SectionLink) => link && { ...link, text }
+
 /** What the company keeps of the user: person, employment, identity cards and vehicles. */
 export default function ProfileDetailsContainer() {
   const { busy, call } = useCall()
@@ -30,6 +31,9 @@ export default function ProfileDetailsContainer() {
   const employment = useLoad(() => call(myDetailsActionExecute, 'get_userEmploymentInfo').then(as(list(storedRecord))))
   const identification = useLoad(() => identificationForm.calls.read(call))
   const vehicles = useLoad(() => vehicleForm.calls.read(call))
+  const identificationLinks = linksTo(identificationForm, identification)
+  const hasAllIdentifications = (identification.data ?? []).length >= MOST_IDENTIFICATIONS
+  const vehicleLinks = linksTo(vehicleForm, vehicles)
 
   return (
     <SectionScreen
@@ -41,55 +45,20 @@ export default function ProfileDetailsContainer() {
       <RecordSection
         kind={personalInfoSection}
         read={personal}
-        records={personal.data}
-        hasCustomFields
-        action={
-          canEdit(personal) && {
-            text: 'Edit',
-            onPress() {
-              firebaseLogEvent('click_edit_personal_info_details')
-              open('ProfileDetailsEditContainer')
-            },
-          }
-        }
+        action={inEnglish('Edit', linkToOnly(personalInfoForm, personal))}
       />
-      <RecordSection kind={employmentInfoSection} read={employment} records={employment.data} hasCustomFields />
+      <RecordSection kind={employmentInfoSection} read={employment} />
       <RecordSection
         kind={identificationSection}
         read={identification}
-        records={identification.data}
-        action={
-          canAdd(identification) &&
-          (identification.data ?? []).length < MOST_IDENTIFICATIONS && {
-            text: 'Add',
-            onPress() {
-              firebaseLogEvent('click_add_identification_info')
-              open('ProfileEditIdentification', { update_type: 'add' })
-            },
-          }
-        }
-        onEdit={
-          canEdit(identification) &&
-          ((id_data) => {
-            firebaseLogEvent('click_edit_identification_info')
-            open('ProfileEditIdentification', { update_type: 'edit', id_data })
-          })
-        }
-        editorTitle="profile.identification_info.identification_info_title"
+        action={!hasAllIdentifications && inEnglish('Add', identificationLinks.action)}
+        onEdit={identificationLinks.onEdit}
       />
       <RecordSection
         kind={vehicleSection}
         read={vehicles}
-        records={vehicles.data}
-        action={canAdd(vehicles) && { text: 'Add', onPress: () => open('ProfileVehicleInfoContainer') }}
-        onEdit={
-          canEdit(vehicles) &&
-          ((id_data) => {
-            firebaseLogEvent('click_edit_vehicle_info')
-            open('ProfileVehicleInfoContainer', { update_type: 'edit', id_data })
-          })
-        }
-        editorTitle="profile.vehicle_info.edit_vehicle_info"
+        action={inEnglish('Add', vehicleLinks.action)}
+        onEdit={vehicleLinks.onEdit}
       />
     </SectionScreen>
   )

@@ -33,4 +33,5 @@ export const employmentInfoSection: SectionKind = {
     { title: 'profile.employment_info.employee_tag', value: 'employee_tag' },
   ],
   none: 'profile.family_card.no_record',
+  hasCustomFields: true,
 }

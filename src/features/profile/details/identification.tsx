@@ -1,6 +1,7 @@
 import { myDetailsActionExecute } from '../../../actions/myDetails'
 import { isSame } from '../../../api/byValue'
 import { number } from '../../../api/readers'
+import { open } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import { todaysDate } from '../../../ui/calendarDates'
 import { choice, entryFrom } from '../fields/choice'
@@ -40,6 +41,7 @@ export const identificationSection: SectionKind = {
     },
   ],
   none: 'profile.family_card.no_record',
+  editorTitle: 'profile.identification_info.identification_info_title',
 }
 
 const isOther = ({ type_id }: Values) => !isSame(entryFrom(type_id)?.id, NATIONAL_ID)
@@ -89,6 +91,8 @@ export const identificationForm: FormKind = {
     add: 'post_userIdentificationInfo',
     change: 'put_userIdentificationInfo',
   }),
+  open: ({ update_type, data }) => open('ProfileEditIdentification', { update_type, id_data: data }),
+  events: { add: 'click_add_identification_info', edit: 'click_edit_identification_info' },
   leaveQuestion: 'profile.discard_changes_alert',
 }
 

@@ -1,5 +1,6 @@
 import { myDetailsActionExecute } from '../../../actions/myDetails'
 import { day, number, text as textOf } from '../../../api/readers'
+import { open } from '../../../platform/navigation'
 import { todaysDate } from '../../../ui/calendarDates'
 import { bumiputeraStatus } from '../../../ui/statusLabels'
 import { validateName } from '../../../ui/validators'
@@ -66,6 +67,7 @@ export const personalInfoSection: SectionKind = {
     },
   ],
   none: 'profile.family_card.no_record',
+  hasCustomFields: true,
 }
 
 export const personalInfoForm: FormKind = {
@@ -179,6 +181,8 @@ export const personalInfoForm: FormKind = {
   isSingle: true,
   none: 'profile.family_card.no_record',
   hasCustomFields: true,
+  open: () => open('ProfileDetailsEditContainer'),
+  events: { edit: 'click_edit_personal_info_details' },
   leaveQuestion: 'profile.discard_changes_alert',
   tellsPlainly: true,
 }

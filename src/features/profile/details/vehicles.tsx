@@ -1,5 +1,6 @@
 import { myDetailsActionExecute } from '../../../actions/myDetails'
 import { number } from '../../../api/readers'
+import { open } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import { fixedChoice } from '../fields/choice'
 import { text } from '../fields/text'
@@ -39,6 +40,7 @@ export const vehicleSection: SectionKind = {
     },
   ],
   none: 'profile.vehicle_info.no_vehicle_info_found',
+  editorTitle: 'profile.vehicle_info.edit_vehicle_info',
 }
 
 export const vehicleForm: FormKind = {
@@ -77,6 +79,8 @@ export const vehicleForm: FormKind = {
     add: 'post_userVehicleInfo',
     change: 'put_userVehicleInfo',
   }),
+  open: ({ update_type, data }) => open('ProfileVehicleInfoContainer', { update_type, id_data: data }),
+  events: { edit: 'click_edit_vehicle_info' },
   leaveQuestion: 'profile.discard_changes_alert',
 }
 

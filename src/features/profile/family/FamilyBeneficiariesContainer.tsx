@@ -1,6 +1,5 @@
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
-import { open } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import { linksTo } from '../sections/linksTo'
 import { RecordSection } from '../sections/RecordSection'
@@ -29,37 +28,9 @@ export default function FamilyBeneficiariesContainer() {
       reads={[spouses, dependents, beneficiaries]}
       busy={busy}
     >
-      <RecordSection
-        kind={spouseSection}
-        read={spouses}
-        records={spouses.data}
-        {...linksTo({ add: 'click_add_spouses_details', edit: 'click_edit_spouses_details' }, spouses, (props) =>
-          open('MySpouseEditContainer', props),
-        )}
-        editorTitle="profile.my_beneficiaries.spouse_details_edit"
-      />
-      <RecordSection
-        kind={dependentSection}
-        read={dependents}
-        records={dependents.data}
-        {...linksTo(
-          { add: 'click_add_dependents_details', edit: 'click_edit_dependents_details' },
-          dependents,
-          (props) => open('MyDependentEditContainer', props),
-        )}
-        editorTitle="profile.my_beneficiaries.dependent_details_edit"
-      />
-      <RecordSection
-        kind={beneficiarySection}
-        read={beneficiaries}
-        records={beneficiaries.data}
-        {...linksTo(
-          { add: 'click_add_beneficiaries_details', edit: 'click_edit_beneficiaries_details' },
-          beneficiaries,
-          (props) => open('MyBeneficiaryEditContainer', props),
-        )}
-        editorTitle="profile.my_beneficiaries.beneficiary_details_edit"
-      />
+      <RecordSection kind={spouseSection} read={spouses} {...linksTo(spouseForm, spouses)} />
+      <RecordSection kind={dependentSection} read={dependents} {...linksTo(dependentForm, dependents)} />
+      <RecordSection kind={beneficiarySection} read={beneficiaries} {...linksTo(beneficiaryForm, beneficiaries)} />
     </SectionScreen>
   )
 }

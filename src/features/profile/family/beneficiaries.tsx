@@ -1,11 +1,12 @@
 import { myBeneficiariesActionExecute } from '../../../actions/myBeneficiaries'
+import { open } from '../../../platform/navigation'
 import { todaysDate } from '../../../ui/calendarDates'
 import { validateEmail } from '../../../ui/validators'
 import { choice } from '../fields/choice'
 import { date } from '../fields/date'
 import { text } from '../fields/text'
-import { type FormKind, recordCalls } from '../form/FormKind'
-import { RecordForm, type RecordProps } from '../form/RecordForm'
+import { type FormKind, recordCalls, type RecordProps } from '../form/FormKind'
+import { RecordForm } from '../form/RecordForm'
 import type { SectionKind } from '../sections/RecordSection'
 
 export const beneficiarySection: SectionKind = {
@@ -35,6 +36,7 @@ export const beneficiarySection: SectionKind = {
     },
   ],
   none: 'profile.family_card.no_beneficiary_details',
+  editorTitle: 'profile.my_beneficiaries.beneficiary_details_edit',
 }
 
 export const beneficiaryForm: FormKind = {
@@ -104,6 +106,8 @@ export const beneficiaryForm: FormKind = {
     add: 'post_userBeneficiaryInfo',
     change: 'put_userBeneficiaryInfo',
   }),
+  open: (props) => open('MyBeneficiaryEditContainer', props),
+  events: { add: 'click_add_beneficiaries_details', edit: 'click_edit_beneficiaries_details' },
   leaveQuestion: 'profile.family_card.changes_alert',
   leavesUnasked: true,
   refusalTitle: 'common.oops',

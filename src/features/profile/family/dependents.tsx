@@ -1,6 +1,7 @@
 import { myBeneficiariesActionExecute } from '../../../actions/myBeneficiaries'
 import { isSame } from '../../../api/byValue'
 import { number } from '../../../api/readers'
+import { open } from '../../../platform/navigation'
 import { t, type TextKey } from '../../../texts/translator'
 import { todaysDate } from '../../../ui/calendarDates'
 import { choice, entryFrom, fixedChoice } from '../fields/choice'
@@ -9,8 +10,8 @@ import type { Field, FieldRules, Values } from '../fields/Field'
 import { heading } from '../fields/shown'
 import { text } from '../fields/text'
 import { tick } from '../fields/tick'
-import { type FormKind, recordCalls } from '../form/FormKind'
-import { RecordForm, type RecordProps } from '../form/RecordForm'
+import { type FormKind, recordCalls, type RecordProps } from '../form/FormKind'
+import { RecordForm } from '../form/RecordForm'
 import type { Row, SectionKind } from '../sections/RecordSection'
 import { isKnown, yesOrNo } from '../sections/values'
 
@@ -77,6 +78,7 @@ export const dependentSection: SectionKind = {
     { title: 'profile.family_card.institution_type', value: 'institution_type', when: ofStudent },
   ],
   none: 'profile.family_card.no_dependent_details',
+  editorTitle: 'profile.my_beneficiaries.dependent_details_edit',
 }
 
 const entries =
@@ -230,6 +232,8 @@ export const dependentForm: FormKind = {
     add: 'post_userDependantsInfo',
     change: 'put_userDependantsInfo',
   }),
+  open: (props) => open('MyDependentEditContainer', props),
+  events: { add: 'click_add_dependents_details', edit: 'click_edit_dependents_details' },
   leaveQuestion: 'profile.family_card.changes_alert',
   leavesUnasked: true,
   refusalTitle: 'common.oops',

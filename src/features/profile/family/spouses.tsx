@@ -1,5 +1,6 @@
 import { myBeneficiariesActionExecute } from '../../../actions/myBeneficiaries'
 import { flag } from '../../../api/readers'
+import { open } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import { todaysDate } from '../../../ui/calendarDates'
 import { fullYears } from '../age'
@@ -9,8 +10,8 @@ import type { Values } from '../fields/Field'
 import { heading, shown } from '../fields/shown'
 import { text } from '../fields/text'
 import { tick } from '../fields/tick'
-import { type FormKind, recordCalls } from '../form/FormKind'
-import { RecordForm, type RecordProps } from '../form/RecordForm'
+import { type FormKind, recordCalls, type RecordProps } from '../form/FormKind'
+import { RecordForm } from '../form/RecordForm'
 import type { Row, SectionKind } from '../sections/RecordSection'
 import { isKnown, yesOrNo } from '../sections/values'
 
@@ -87,6 +88,7 @@ export const spouseSection: SectionKind = {
     },
   ],
   none: 'profile.family_card.no_spouse_details',
+  editorTitle: 'profile.my_beneficiaries.spouse_details_edit',
 }
 
 const relationships = () => [
@@ -225,6 +227,8 @@ export const spouseForm: FormKind = {
     add: 'post_userSpouseInfo',
     change: 'put_userSpouseInfo',
   }),
+  open: (props) => open('MySpouseEditContainer', props),
+  events: { add: 'click_add_spouses_details', edit: 'click_edit_spouses_details' },
   leaveQuestion: 'profile.family_card.changes_alert',
   leavesUnasked: true,
   refusalTitle: 'common.oops',

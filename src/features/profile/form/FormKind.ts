@@ -35,7 +35,14 @@ export function recordCalls<Action extends string>(
   }
 }
 
-/** One kind of the profile's records, and its form. */
+/** What a form's scene is opened with; checklists open it with nothing. */
+export interface RecordProps {
+  /** "edit" changes the given record, anything else adds one. */
+  update_type?: string
+  data?: StoredRecord
+}
+
+/** The form of one kind of the profile's records. `RecordForm` draws it. */
 export interface FormKind {
   section: SectionName
   title: TextKey
@@ -51,6 +58,10 @@ export interface FormKind {
   none?: TextKey
   /** The reply of `read` brings extra fields that this form fills in. */
   hasCustomFields?: boolean
+  /** Opens its scene. */
+  open: (props: RecordProps) => void
+  /** What analytics hears when a section leads to it: for a new record, and for one that there is. */
+  events: { add?: string; edit: string }
   /** Asked before the form is left, also when nothing was entered. */
   leaveQuestion: TextKey
   /** Not then. */

@@ -25,20 +25,12 @@ import {
 import { FormField } from '../fields/FormField'
 import { useLookups } from '../fields/useLookups'
 import { sectionView, shows } from '../sectionView'
-import type { StoredRecord } from '../StoredRecord'
 import { findFault } from './findFault'
-import type { FormKind } from './FormKind'
+import type { FormKind, RecordProps } from './FormKind'
 import { FormScreen } from './FormScreen'
 import { type Opened, openRecord } from './openRecord'
 import { useSaving } from './useSaving'
 import { useSending } from './useSending'
-
-/** What a form's scene is opened with; checklists open it with nothing. */
-export interface RecordProps {
-  /** "edit" changes the given record, anything else adds one. */
-  update_type?: string
-  data?: StoredRecord
-}
 
 /** The form of one record of the profile, drawn from the description of its kind. */
 export function RecordForm({ kind, update_type, data: given }: RecordProps & { kind: FormKind }) {

@@ -19,7 +19,7 @@ import { type SectionName, type SectionView, sectionView, shows } from '../secti
 import { hasNone, type StoredRecord } from '../StoredRecord'
 
 /** A section's records as a screen has read them. */
-export type SectionRead = ReturnType<typeof useLoad>
+export type SectionRead = ReturnType<typeof useLoad<StoredRecord[]>>
 
 /** One line of a record. */
 export interface Row {
@@ -46,34 +46,34 @@ export interface SectionKind {
   needsField?: RegExp
   /** Stands there when there is no record. */
   none: TextKey
-}
-
-interface Props {
-  kind: SectionKind
-  read: SectionRead
-  /** None until they have been read. */
-  records?: StoredRecord[]
-  /** Stands beside the title while the section is open. */
-  action?: false | { text: string; onPress: () => void }
-  onEdit?: false | ((record: StoredRecord) => void)
   /** The extra fields are part of every record. */
   hasCustomFields?: boolean
   /** They have a card of their own, and an editor under this title. */
   editorTitle?: TextKey
 }
 
+/** None where the user can't do it. */
+export type SectionLink = false | { text: string; onPress: () => void }
+
+interface Props {
+  kind: SectionKind
+  read: SectionRead
+  /** Stands beside the title while the section is open. */
+  action?: SectionLink
+  onEdit?: false | ((record: StoredRecord) => void)
+}
+
 /** One kind of record in a screen of the profile, as far as the company shows it. */
-export function RecordSection(props: Props) {
-  const { kind, read, records = [], action, onEdit, hasCustomFields, editorTitle } = props
+export function RecordSection({ kind, read, action, onEdit }: Props) {
   const settings = useAppSelector((state) => state.profileSettingsReducer.visibilityInfo)
   const view = sectionView(settings, kind.section)
   if (!view.isVisible) return null
 
-  const { body, refusal, isCurrent, reload } = read
+  const { data: records = [], body, refusal, isCurrent, reload } = read
   const failure = records.length === 0 && hasNone(refusal) ? undefined : read.failure
   const customFields = readCustomFields(body?.custom_fields)
   const rows = kind.rows.filter(({ keys }) => shows(view, keys))
-  const { needsField } = kind
+  const { needsField, hasCustomFields, editorTitle } = kind
   const hasForm = !needsField || view.showsAll || view.listed.some((key) => needsField.test(key))
   const link = hasForm && action ? action : undefined
   const edit = hasForm && onEdit ? onEdit : undefined

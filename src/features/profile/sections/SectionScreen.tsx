@@ -17,7 +17,7 @@ interface Props {
   headerText: string
   firebase: ScreenView
   /** What its sections show. */
-  reads: SectionRead[]
+  reads: Pick<SectionRead, 'reload'>[]
   /** While one of them is being read. */
   busy: boolean
   children: ReactNode
