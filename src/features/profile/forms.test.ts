@@ -12,7 +12,7 @@ import { spouseForm } from './family/spouses'
 import { bodyFrom, shownFields, type Values, valuesFrom } from './fields/Field'
 import { findFault } from './form/findFault'
 import type { FormKind } from './form/FormKind'
-import { resembles } from './form/useSending'
+import { resembles } from './form/useRecordSender'
 import type { Contents } from './StoredRecord'
 
 const all = { isVisible: true, showsAll: true, listed: [] }

@@ -1,7 +1,7 @@
 import type { TextKey } from '../../../texts/translator'
 import { todaysDate } from '../../../ui/calendarDates'
-import { fixedChoice } from '../fields/choice'
 import { date } from '../fields/date'
+import { fixedChoice } from '../fields/fixedChoice'
 
 export const dateField = (name: string, title: TextKey) => date(name, { title, placeholder: title, first: todaysDate })
 

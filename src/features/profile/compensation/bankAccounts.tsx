@@ -2,7 +2,7 @@ import { myCompensationsActionExecute } from '../../../actions/myCompensations'
 import { open } from '../../../platform/navigation'
 import { choice } from '../fields/choice'
 import { picture } from '../fields/picture'
-import { shown } from '../fields/shown'
+import { readOnly } from '../fields/readOnly'
 import { isBlank, text } from '../fields/text'
 import { type FormKind, recordCalls, type RecordProps } from '../form/FormKind'
 import { RecordForm } from '../form/RecordForm'
@@ -49,7 +49,7 @@ export const bankForm: FormKind = {
       list: 'banks',
       brings: ({ code = '' }) => ({ bank_code: code }),
     }),
-    shown('bank_code', {
+    readOnly('bank_code', {
       title: 'profile.family_card.my_bank_bank_code',
       keys: ['my_bank_bank_code'],
       required: 'listed',

@@ -1,7 +1,7 @@
 import { myContactsActionExecute } from '../../../actions/myContacts'
 import { open } from '../../../platform/navigation'
 import { choice } from '../fields/choice'
-import { placeFields } from '../fields/places'
+import { placeFields } from '../fields/placeFields'
 import { text } from '../fields/text'
 import { type FormKind, recordCalls, type RecordProps } from '../form/FormKind'
 import { RecordForm } from '../form/RecordForm'

@@ -5,10 +5,11 @@ import { todaysDate } from '../../../ui/calendarDates'
 import { bumiputeraStatus } from '../../../ui/statusLabels'
 import { validateName } from '../../../ui/validators'
 import { ageText, fullYears } from '../age'
-import { choice, fixedChoice } from '../fields/choice'
+import { choice } from '../fields/choice'
 import { date } from '../fields/date'
-import { placeFields } from '../fields/places'
-import { shown } from '../fields/shown'
+import { fixedChoice } from '../fields/fixedChoice'
+import { placeFields } from '../fields/placeFields'
+import { readOnly } from '../fields/readOnly'
 import { text } from '../fields/text'
 import { type FormKind, recordCalls } from '../form/FormKind'
 import { RecordForm } from '../form/RecordForm'
@@ -113,7 +114,7 @@ export const personalInfoForm: FormKind = {
       refusal: (day) => (day > todaysDate() ? 'alert.profile.dob_greater_err' : undefined),
       brings: (day) => ({ age: String(fullYears(day, todaysDate()) || '') }),
     }),
-    shown('age', { title: 'profile.profile_details.age', keys: ['age'], read: ageOf }),
+    readOnly('age', { title: 'profile.profile_details.age', keys: ['age'], read: ageOf }),
     ...placeFields({
       country: {
         name: 'birth_country_id',

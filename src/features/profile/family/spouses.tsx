@@ -4,10 +4,12 @@ import { open } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import { todaysDate } from '../../../ui/calendarDates'
 import { fullYears } from '../age'
-import { choice, fixedChoice } from '../fields/choice'
+import { choice } from '../fields/choice'
 import { date } from '../fields/date'
 import type { Values } from '../fields/Field'
-import { heading, shown } from '../fields/shown'
+import { fixedChoice } from '../fields/fixedChoice'
+import { heading } from '../fields/heading'
+import { readOnly } from '../fields/readOnly'
 import { text } from '../fields/text'
 import { tick } from '../fields/tick'
 import { type FormKind, recordCalls, type RecordProps } from '../form/FormKind'
@@ -144,7 +146,7 @@ export const spouseForm: FormKind = {
       max: todaysDate,
       brings: (day) => ({ age: String(fullYears(day, todaysDate())) }),
     }),
-    shown('age', { title: 'profile.family_card.age', keys: ['spouses_details_age'] }),
+    readOnly('age', { title: 'profile.family_card.age', keys: ['spouses_details_age'] }),
     text('id_number', {
       title: 'profile.family_card.national_id',
       placeholder: 'profile.family_card.national_id_label',

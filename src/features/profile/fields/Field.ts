@@ -75,8 +75,8 @@ export interface FieldRules {
 }
 
 /**
- * One field of a form. `text`, `choice` and the others beside this file make one each. Its functions follow a value on its
- * way from the record through the form to the server.
+ * One field of a form. `text`, `date`, `choice` and the others beside this file make them. The functions stand in the order
+ * in which a value goes through them, from the record to what the server gets.
  */
 export interface Field extends FieldRules {
   /** The record's own name for it. */
@@ -103,6 +103,7 @@ export const shownFields = (fields: Field[], values: Values, view: SectionView, 
 /** The value of the field that this one depends on. */
 export const parentOf = ({ dependsOn }: FieldRules, values: Values): Value => (dependsOn && values[dependsOn]) || null
 
+/** What a form opens with; that for a new record without one. */
 export const valuesFrom = (fields: Field[], record?: Contents): Values =>
   Object.fromEntries(fields.map(({ name, begin }) => [name, begin(record)]))
 
@@ -118,6 +119,7 @@ export async function settledValues(fields: Field[], values: Values, lookups: Lo
   return settled
 }
 
+/** What the server gets. */
 export const bodyFrom = (fields: Field[], values: Values, view: SectionView): object =>
   Object.assign(
     {},

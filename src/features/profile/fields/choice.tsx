@@ -1,73 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { type Id, isSame } from '../../../api/byValue'
-import { id, text } from '../../../api/readers'
 import type { LookupEntry } from '../../../reducers/typesReducer'
-import { t, type TextKey } from '../../../texts/translator'
-import { FormDropdown } from '../../../ui/FormDropdown'
+import { t } from '../../../texts/translator'
 import { FormValueBox } from '../../../ui/FormTextInput'
 import { OptionSheet } from '../../../ui/OptionSheet'
 import { TitleValueRow } from '../../../ui/TitleValueRow'
-import type { Contents } from '../StoredRecord'
-import type { Field, FieldRules, Input, Value, Values } from './Field'
+import { choiceField, type ChoiceOptions, entryFrom, hintOf } from './choiceField'
+import type { Field, Input, Values } from './Field'
 import type { LookupName, Lookups } from './useLookups'
 
-export const entryFrom = (value: Value | undefined): LookupEntry | null =>
-  value && typeof value === 'object' && 'id' in value ? value : null
-
-interface Options extends FieldRules {
-  placeholder?: TextKey
-  /** The field of the record with the choice's name; `gender` for `gender_id`, unless it is called otherwise. */
-  nameIn?: string
-  /** What the identifier is called when it is sent. */
-  sentAs?: string
-  /** What a new record begins with. */
-  first?: () => LookupEntry
-}
-
-/** What stands in a field without a choice. */
-const hintOf = (title: string, placeholder?: TextKey) =>
-  placeholder ? t(placeholder) : t('common.select_dropdown', { dropdown_header: title.replace(/\*$/, '') })
-
-/** What all choices have, wherever they come from. */
-function choiceField(name: string, options: Options) {
-  const { nameIn = name.replace(/_id$/, ''), sentAs = name, first, ...rules } = options
-  return {
-    ...rules,
-    name,
-    begin(record?: Contents): LookupEntry | null {
-      if (!record) return first?.() ?? null
-      const chosen = id(record[name])
-      return chosen === '' ? null : { id: chosen, name: text(record[nameIn]) }
-    },
-    send: (value: Value) => ({ [sentAs]: entryFrom(value)?.id ?? null }),
-  }
-}
-
-interface FixedOptions extends Options {
-  entries: () => LookupEntry[]
-}
-
-/** One of a few that never change. */
-export function fixedChoice(name: string, { entries, placeholder, ...options }: FixedOptions): Field {
-  return {
-    ...choiceField(name, options),
-    input: ({ title, value, onChange }) => {
-      const chosen = entryFrom(value)
-      return (
-        <FormDropdown
-          heading={title}
-          placeholder={hintOf(title, placeholder)}
-          value={(entries().find(({ id }) => isSame(id, chosen?.id)) ?? chosen)?.name}
-          options={entries().map((entry) => ({ label: entry.name, value: entry }))}
-          onSelect={onChange}
-        />
-      )
-    },
-  }
-}
-
-export interface ListOptions extends Options {
+export interface ListOptions extends ChoiceOptions {
   list: LookupName
   /** Further fields that a choice fills. */
   brings?: (chosen: LookupEntry) => Values
@@ -91,22 +34,16 @@ export const NOT_YET = ''
 const onlyOf = (entries: LookupEntry[] = []) => (entries.length === 1 ? entries[0] : undefined)
 
 /** One of a list that the server keeps. */
-export function choice(
-  name: string,
-  { list, isFixed, choosesOnlyOne, saysParent, placeholder, brings, ...options }: ListOptions,
-): Field {
+export function choice(name: string, options: ListOptions): Field {
+  const { title, list, isFixed, choosesOnlyOne } = options
   return {
     isMissing: async (value, { isNew, lookups }) => !value && (isNew || !isFixed) && hasEntries(lookups, list),
     ...choiceField(name, options),
     input: (input) =>
       isFixed && !input.isNew ? (
-        <TitleValueRow title={t(options.title)} value={entryFrom(input.value)?.name} />
+        <TitleValueRow title={t(title)} value={entryFrom(input.value)?.name} />
       ) : (
-        <ListInput
-          {...input}
-          {...{ list, choosesOnlyOne, saysParent, placeholder, brings }}
-          isDependent={options.dependsOn !== undefined}
-        />
+        <ListInput input={input} options={options} />
       ),
     async settle(value, parent, lookups) {
       const of = entryFrom(parent)
@@ -117,15 +54,12 @@ export function choice(
   }
 }
 
-type ListInputProps = Input &
-  Pick<ListOptions, 'list' | 'choosesOnlyOne' | 'saysParent' | 'placeholder' | 'brings'> & { isDependent: boolean }
-
-function ListInput(props: ListInputProps) {
-  const { title, value, parent, isDependent, onChange, lookups } = props
-  const { list, choosesOnlyOne, saysParent, placeholder, brings } = props
+function ListInput({ input, options }: { input: Input; options: ListOptions }) {
+  const { title, value, parent, onChange, lookups } = input
+  const { list, dependsOn, choosesOnlyOne, saysParent, placeholder, brings } = options
   const [isOpen, setIsOpen] = useState(false)
   const of = entryFrom(parent)
-  const isWaiting = isDependent && !of
+  const isWaiting = dependsOn !== undefined && !of
   const { read, known } = lookups
   const reply = isWaiting ? undefined : known(list, of?.id)
   const entries = reply?.ok ? reply.data : undefined

@@ -42,7 +42,10 @@ export interface RecordProps {
   data?: StoredRecord
 }
 
-/** The form of one kind of the profile's records. `RecordForm` draws it. */
+/**
+ * The form of one kind of the profile's records. It stands in a file with the section that shows them, and with the form's
+ * scene, which `RecordForm` draws.
+ */
 export interface FormKind {
   section: SectionName
   title: TextKey

@@ -29,8 +29,8 @@ import { findFault } from './findFault'
 import type { FormKind, RecordProps } from './FormKind'
 import { FormScreen } from './FormScreen'
 import { type Opened, openRecord } from './openRecord'
+import { useRecordSender } from './useRecordSender'
 import { useSaving } from './useSaving'
-import { useSending } from './useSending'
 
 /** The form of one record of the profile, drawn from the description of its kind. */
 export function RecordForm({ kind, update_type, data: given }: RecordProps & { kind: FormKind }) {
@@ -39,7 +39,7 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
   const save = useSaving()
   const settings = useAppSelector((state) => state.profileSettingsReducer.visibilityInfo)
   const view = sectionView(settings, kind.section)
-  const send = useSending(kind, view, call)
+  const send = useRecordSender(kind, view, call)
   const isEdit = update_type === 'edit'
   const [values, setValues] = useState<Values>({})
   const [customFields, setCustomFields] = useState<FilledField[]>([])

@@ -1,4 +1,5 @@
-import { choice, entryFrom, hasEntries, type ListOptions, NOT_YET } from './choice'
+import { choice, hasEntries, type ListOptions, NOT_YET } from './choice'
+import { entryFrom } from './choiceField'
 import type { Field } from './Field'
 
 type PlaceOptions = Omit<ListOptions, 'list' | 'dependsOn' | 'brings' | 'isMissing'> & { name: string }

@@ -27,7 +27,7 @@ export function resembles({ fields }: FormKind, view: SectionView, record: Store
 }
 
 /** Sends a record. A new one must not be added twice: nobody could delete the second. */
-export function useSending(kind: FormKind, view: SectionView, call: Call) {
+export function useRecordSender(kind: FormKind, view: SectionView, call: Call) {
   const { read, add, change } = kind.calls
   const addOnce = useSender<StoredRecord>()
 
