@@ -3,6 +3,7 @@ import { todaysDate } from '../../../ui/calendarDates'
 import { date } from '../fields/date'
 import { fixedChoice } from '../fields/fixedChoice'
 
+/** A new record begins with today. */
 export const dateField = (name: string, title: TextKey) => date(name, { title, placeholder: title, first: todaysDate })
 
 /** One of a few texts, which a record holds as they are. The form begins with the first unless told otherwise. */

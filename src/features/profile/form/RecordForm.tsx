@@ -52,14 +52,11 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
     }
     return given && isEdit ? atHand({ record: given, customFields: [] }) : openRecord(kind, call, isEdit)
   }
-  const {
-    data: opened,
-    failure,
-    reload,
-  } = useLoad(open, ({ record, customFields }) => {
+  function fill({ record, customFields }: Opened) {
     setValues(valuesFrom(kind.fields, record))
     setCustomFields(customFields)
-  })
+  }
+  const { data: opened, failure, reload } = useLoad(open, fill)
 
   const isNew = opened ? !opened.record : !isEdit
   // What can't be added doesn't show an empty form.
