@@ -5,8 +5,7 @@
 //     node scripts/drawPictures.mjs                            all of them
 //     node scripts/drawPictures.mjs leave empty_placeholder    some
 //
-// Chromium draws them. Where pngquant is installed, it makes the files smaller.
-import { spawnSync } from 'node:child_process'
+// Chromium draws them.
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { dirname, join, parse } from 'node:path'
 import { fileURLToPath } from 'node:url'
@@ -14,6 +13,7 @@ import { fileURLToPath } from 'node:url'
 import { chromium } from '@playwright/test'
 
 import { findChromium } from './chromium.mjs'
+import { smallerPicture } from './smallerPicture.mjs'
 
 const resources = fileURLToPath(new URL('../src/resources/', import.meta.url))
 const wanted = process.argv.slice(2)
@@ -28,9 +28,8 @@ for (const { folder, name, svg } of drawings) {
   const page = await browser.newPage({ deviceScaleFactor: scale, viewport: { width: 1100, height: 1100 } })
   await page.setContent(`<style>body { margin: 0 } svg { display: block }</style>${readFileSync(svg, 'utf8')}`)
   const picture = await page.locator('svg').screenshot({ omitBackground: true })
-  const smaller = spawnSync('pngquant', ['--quality=80-100', '--strip', '--speed=1', '-'], { input: picture })
   mkdirSync(join(resources, 'assets', folder), { recursive: true })
-  writeFileSync(join(resources, 'assets', folder, `${name}.png`), smaller.status === 0 ? smaller.stdout : picture)
+  writeFileSync(join(resources, 'assets', folder, `${name}.png`), smallerPicture(picture))
   await page.close()
 }
 await browser.close()
