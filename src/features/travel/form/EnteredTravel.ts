@@ -34,7 +34,11 @@ export type TravelFormLeg = ValueOf<typeof travelFormLeg>
 
 export const blankLeg = travelFormLeg({})
 
-/** All that a user enters to ask for a trip. What isn't chosen yet is empty. */
+/**
+ * All that a user enters to ask for a trip. What isn't chosen yet is empty. Of a new field, here or in a leg, the compiler
+ * names the places that have to know it, but for two: `RequestFields` and `LegFields` ask for it, `TravelRequestDetails` and
+ * `TravelLegDetails` show it once it was sent.
+ */
 export const enteredTravel = record({
   travel_region_id: id,
   travel_purpose_id: id,
