@@ -12,10 +12,23 @@ export interface DraftOwner {
   manager?: ManagerDetails
 }
 
-/** What is written down of the owner. The number of one person may be the name of another. */
+/** Who fills the request in, and for whom, as it is written down. The number of one person may be the name of another. */
 function namesOf({ person, manager }: DraftOwner) {
   const created_by = person.id === person.username ? person.username : `#${person.id}`
   return { created_by, user_id: manager ? manager.email || String(manager.employment_info_id) : created_by }
+}
+
+/** An earlier release has written down what the user had typed to sign in. */
+async function renameEarlierDrafts(owner: DraftOwner): Promise<void> {
+  const { created_by } = namesOf(owner)
+  await query(
+    `UPDATE drafts SET created_by = ?, user_id = CASE user_id WHEN created_by THEN ? ELSE user_id END
+      WHERE created_by = ? COLLATE NOCASE AND created_by <> ?`,
+    created_by,
+    created_by,
+    owner.person.username,
+    created_by,
+  )
 }
 
 export type DraftKind =
@@ -82,12 +95,12 @@ export function draftStore<Content extends object>(kind: DraftKind, read: Read<C
     return draft?.found
   }
 
-  async function write(as: string, written: Written<Content>, notes?: object): Promise<void> {
+  async function write(rowKind: string, written: Written<Content>, notes?: object): Promise<void> {
     const { id, owner, content, attachments = [], may_be_sent } = written
     const { created_by, user_id } = namesOf(owner)
     await query(
       `INSERT INTO drafts VALUES (?, ?, ?, ?, ?, ?, ?) ${REPLACE}`,
-      as,
+      rowKind,
       id,
       created_by,
       user_id,
@@ -103,16 +116,8 @@ export function draftStore<Content extends object>(kind: DraftKind, read: Read<C
 
   return {
     async list(owner: DraftOwner): Promise<Draft<Content>[]> {
+      await renameEarlierDrafts(owner)
       const { created_by, user_id } = namesOf(owner)
-      // An earlier release has written down what the user had typed to sign in.
-      await query(
-        `UPDATE drafts SET created_by = ?, user_id = CASE user_id WHEN created_by THEN ? ELSE user_id END
-          WHERE created_by = ? COLLATE NOCASE AND created_by <> ?`,
-        created_by,
-        created_by,
-        owner.person.username,
-        created_by,
-      )
       const rows = await query<Row>(
         `SELECT id, created_at, content FROM drafts
           WHERE kind = ? AND created_by = ? AND user_id = ? COLLATE NOCASE ORDER BY id`,

@@ -40,6 +40,7 @@ interface Submission {
 export function useSubmission(begun?: BegunRequest) {
   const form = useScene()
   const { waitFor } = useWaiting()
+  /** Counts where no draft tells it. */
   const known = useRef<BegunRequest>(begun ?? { request: 'new' })
 
   return async function submit({ question, events, findFaults, send, ...rest }: Submission): Promise<void> {
