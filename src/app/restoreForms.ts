@@ -1,6 +1,6 @@
 import { bugsnagNotify } from '../platform/crashReports'
 import { latePicture } from '../platform/pickers'
-import { restoreCopies } from '../requests/draftStore'
+import { restoreCopies } from '../requests/restoreCopies'
 import { attachmentObject } from '../ui/attachmentObject'
 
 /** Makes drafts of the forms that were open when the phone ended the application. Yields for whom. */

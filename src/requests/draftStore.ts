@@ -12,10 +12,23 @@ export interface DraftOwner {
   manager?: ManagerDetails
 }
 
-/** What is written down of the owner. The number of one person may be the name of another. */
+/** Who fills the request in, and for whom, as it is written down. The number of one person may be the name of another. */
 function namesOf({ person, manager }: DraftOwner) {
   const created_by = person.id === person.username ? person.username : `#${person.id}`
   return { created_by, user_id: manager ? manager.email || String(manager.employment_info_id) : created_by }
+}
+
+/** An earlier release has written down what the user had typed to sign in. */
+async function renameEarlierDrafts(owner: DraftOwner): Promise<void> {
+  const { created_by } = namesOf(owner)
+  await query(
+    `UPDATE drafts SET created_by = ?, user_id = CASE user_id WHEN created_by THEN ? ELSE user_id END
+      WHERE created_by = ? COLLATE NOCASE AND created_by <> ?`,
+    created_by,
+    created_by,
+    owner.person.username,
+    created_by,
+  )
 }
 
 export type DraftKind =
@@ -46,7 +59,7 @@ interface Row {
 }
 
 /** What is noted of an open form whose user leaves the application. */
-interface CopyNotes {
+export interface CopyNotes {
   /** Something was entered that isn't kept anywhere else. */
   is_changed: boolean
   /** The user has left to take or choose a picture for it. */
@@ -57,43 +70,24 @@ interface CopyNotes {
 export const newDraftId = () => Math.floor((dayjs().unix() + Math.random()) * 100_000)
 
 /** What is saved again keeps its day and its owner. */
-const REPLACE = 'ON CONFLICT (kind, id) DO UPDATE SET content = excluded.content, attachments = excluded.attachments'
+export const REPLACE =
+  'ON CONFLICT (kind, id) DO UPDATE SET content = excluded.content, attachments = excluded.attachments'
 
-const ADD_FILE = "UPDATE drafts SET attachments = json_insert(attachments, '$[#]', json(?))"
-
-/**
- * When the user leaves the application, each open form is copied, in case the phone ends it. Such a copy is a draft that
- * no list shows: this stands before its kind.
- */
-const COPY = 'copy of '
-const IS_COPY = `kind LIKE '${COPY}%'`
+export const ADD_FILE = "UPDATE drafts SET attachments = json_insert(attachments, '$[#]', json(?))"
 
 /**
- * When the phone has ended the application, the copies of the forms that were open then become drafts. The picture that
- * one of them was waiting for comes with it. Yields for whom they are: a manager's name, or nobody's.
+ * When the user leaves the application, each open form is copied, in case the phone ends it. Such a copy has the number of
+ * its draft, and this before its kind, so that no list shows it.
  */
-export async function restoreCopies(picture?: PickedAttachment): Promise<string[]> {
-  if (picture) {
-    await query(`${ADD_FILE} WHERE ${IS_COPY} AND json_extract(content, '$.awaits_picture')`, JSON.stringify(picture))
-  } else {
-    // Nothing has come of those that held no more than the wish for a picture.
-    await query(`DELETE FROM drafts WHERE ${IS_COPY} AND NOT json_extract(content, '$.is_changed')`)
-  }
-  await query(
-    `INSERT INTO drafts SELECT substr(kind, ${COPY.length + 1}), id, created_by, user_id, created_at, content, attachments
-      FROM drafts WHERE ${IS_COPY} ${REPLACE}`,
-  )
-  const copies = await query<{ on_behalf_of: string }>(
-    `DELETE FROM drafts WHERE ${IS_COPY} RETURNING json_extract(content, '$.on_behalf_of') AS on_behalf_of`,
-  )
-  return copies.map(({ on_behalf_of }) => on_behalf_of)
-}
+export const COPY_OF = 'copy of '
 
 /**
  * The drafts of one kind of request, kept on the device. An earlier release may have written them: `read` makes of their
  * content what the form counts on. Every call fails with the database's error.
  */
 export function draftStore<Content extends object>(kind: DraftKind, read: Read<Content> = Object) {
+  const copyKind = COPY_OF + kind
+
   /** One column of a draft, since the other may be large; nothing where the draft is gone. */
   async function find(column: 'content' | 'attachments', id: number): Promise<string | undefined> {
     const statement = `SELECT ${column} AS found FROM drafts WHERE kind = ? AND id = ?`
@@ -101,34 +95,29 @@ export function draftStore<Content extends object>(kind: DraftKind, read: Read<C
     return draft?.found
   }
 
-  async function write({ id, owner, content, attachments = [], may_be_sent }: Written<Content>, copy?: object) {
+  async function write(rowKind: string, written: Written<Content>, notes?: object): Promise<void> {
+    const { id, owner, content, attachments = [], may_be_sent } = written
     const { created_by, user_id } = namesOf(owner)
     await query(
       `INSERT INTO drafts VALUES (?, ?, ?, ?, ?, ?, ?) ${REPLACE}`,
-      copy ? COPY + kind : kind,
+      rowKind,
       id,
       created_by,
       user_id,
       dayjs().format('YYYY-MM-DD'),
-      JSON.stringify({ ...content, may_be_sent, ...copy }),
+      JSON.stringify({ ...content, may_be_sent, ...notes }),
       JSON.stringify(attachments),
     )
   }
 
-  const dropCopy = (id: number) => query('DELETE FROM drafts WHERE kind = ? AND id = ?', COPY + kind, id)
+  async function dropCopy(id: number): Promise<void> {
+    await query('DELETE FROM drafts WHERE kind = ? AND id = ?', copyKind, id)
+  }
 
   return {
     async list(owner: DraftOwner): Promise<Draft<Content>[]> {
+      await renameEarlierDrafts(owner)
       const { created_by, user_id } = namesOf(owner)
-      // An earlier release has written down what the user had typed to sign in.
-      await query(
-        `UPDATE drafts SET created_by = ?, user_id = CASE user_id WHEN created_by THEN ? ELSE user_id END
-          WHERE created_by = ? COLLATE NOCASE AND created_by <> ?`,
-        created_by,
-        created_by,
-        owner.person.username,
-        created_by,
-      )
       const rows = await query<Row>(
         `SELECT id, created_at, content FROM drafts
           WHERE kind = ? AND created_by = ? AND user_id = ? COLLATE NOCASE ORDER BY id`,
@@ -156,7 +145,7 @@ export function draftStore<Content extends object>(kind: DraftKind, read: Read<C
 
     /** Takes the place of the draft that it comes from, also where that has been deleted meanwhile. */
     async save(written: Written<Content>): Promise<void> {
-      await write(written)
+      await write(kind, written)
       await dropCopy(written.id)
     },
 
@@ -165,7 +154,7 @@ export function draftStore<Content extends object>(kind: DraftKind, read: Read<C
     },
 
     saveCopy: (written: Written<Content>, notes: CopyNotes): Promise<void> =>
-      write(written, { ...notes, on_behalf_of: nameOf(written.owner.manager) }),
+      write(copyKind, written, { ...notes, on_behalf_of: nameOf(written.owner.manager) }),
 
     dropCopy,
 
@@ -173,11 +162,11 @@ export function draftStore<Content extends object>(kind: DraftKind, read: Read<C
     async mark(id: number, may_be_sent: boolean): Promise<void> {
       const statement =
         "UPDATE drafts SET content = json_set(content, '$.may_be_sent', json(?)) WHERE kind IN (?, ?) AND id = ?"
-      await query(statement, String(may_be_sent), kind, COPY + kind, id)
+      await query(statement, String(may_be_sent), kind, copyKind, id)
     },
 
     async remove(id: number): Promise<void> {
-      await query('DELETE FROM drafts WHERE kind IN (?, ?) AND id = ?', kind, COPY + kind, id)
+      await query('DELETE FROM drafts WHERE kind IN (?, ?) AND id = ?', kind, copyKind, id)
     },
   }
 }

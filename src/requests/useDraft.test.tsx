@@ -8,8 +8,10 @@ import { asPhoneDatabase } from '../platform/asPhoneDatabase'
 import { keepInput } from '../platform/keptInput'
 import { createAppStore } from '../reducers/store'
 import { giveLateFile } from '../ui/lateFile'
-import { draftStore, newDraftId, restoreCopies } from './draftStore'
-import { type BegunRequest, useDraft } from './useDraft'
+import type { BegunRequest } from './BegunRequest'
+import { draftStore, newDraftId } from './draftStore'
+import { restoreCopies } from './restoreCopies'
+import { useDraft } from './useDraft'
 
 const mockFile = initSqlJs().then(({ Database }) => asPhoneDatabase(new Database()))
 jest.mock('expo-sqlite', () => ({ openDatabaseAsync: () => mockFile }))

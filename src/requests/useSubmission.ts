@@ -8,8 +8,9 @@ import { type SceneKey, useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { confirm, notify, notifyFailure } from '../ui/dialogs'
 import { stayWhileSending } from '../ui/useGuardedBack'
+import type { BegunRequest } from './BegunRequest'
 import { closeForm } from './closeForm'
-import type { BegunRequest, FormDraft } from './useDraft'
+import type { FormDraft } from './useDraft'
 
 interface Submission {
   question: string
@@ -39,6 +40,7 @@ interface Submission {
 export function useSubmission(begun?: BegunRequest) {
   const form = useScene()
   const { waitFor } = useWaiting()
+  /** Counts where no draft tells it. */
   const known = useRef<BegunRequest>(begun ?? { request: 'new' })
 
   return async function submit({ question, events, findFaults, send, ...rest }: Submission): Promise<void> {

@@ -1,4 +1,4 @@
-import { leaveDay, type TimeType } from './LeaveDay'
+import { type DayPart, leaveDay } from './LeaveDay'
 import { leavePolicy } from './LeavePolicy'
 import { isEmergency, leaveTerms } from './leaveTerms'
 
@@ -42,7 +42,7 @@ test.each<[object, string, boolean]>([
   expect(isEmergency(leavePolicy(rules), start, TODAY)).toBe(expected)
 })
 
-const days = (...parts: TimeType[]) =>
+const days = (...parts: DayPart[]) =>
   parts.map((time_type, index) => leaveDay({ date: `2023-12-0${index + 1}`, time_type }))
 
 test.each([
@@ -53,15 +53,4 @@ test.each([
   [undefined, [0, 0, 0], false],
 ] as const)('a request of at most %s days with the parts %j is too long: %s', (leave_count, parts, expected) => {
   expect(leaveTerms(leavePolicy({ leave_count }), days(...parts), TODAY).isTooLong).toBe(expected)
-})
-
-test.each([
-  [{ allow_half_day: 1 }, true],
-  [{}, false],
-  [{ balance: 9, subLeaves: [policy] }, false],
-  [{ balance: 9, subLeaves: [policy], allow_half_day: 1 }, true],
-  [{ balance: 1, subLeaves: [policy], allow_half_day: 1 }, false],
-  [{ is_replacement_policy: 1 }, true],
-])('two days under %j can be taken by halves: %s', (rules, expected) => {
-  expect(leaveTerms(leavePolicy(rules), days(0, 0), TODAY).allowsHalves).toBe(expected)
 })

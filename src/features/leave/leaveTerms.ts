@@ -12,8 +12,6 @@ export interface LeaveTerms {
   isUsedUp: boolean
   /** More than is left, and other policies give the rest. */
   needsHelp: boolean
-  /** Mornings and afternoons can be asked for, too. */
-  allowsHalves: boolean
   /** More than one request may have. */
   isTooLong: boolean
   /** Why these days can't be asked for, if they can't. */
@@ -49,7 +47,6 @@ export function leaveTerms(
     isOtherYear,
     isUsedUp,
     needsHelp,
-    allowsHalves: isReplacement || (allow_half_day && !needsHelp),
     isTooLong: count > (most || Infinity),
     fault: findFault(),
   }

@@ -1,6 +1,6 @@
 import { flag, list, maybe, type Read, record, type RecordOf, text, type ValueOf } from '../../../api/readers'
+import type { BegunRequest } from '../../../requests/BegunRequest'
 import type { RequestListContext } from '../../../requests/RequestListContext'
-import type { BegunRequest } from '../../../requests/useDraft'
 import { t } from '../../../texts/translator'
 import { areTooLarge, type PickedAttachment } from '../../../ui/attachments'
 import { sum } from '../amounts'

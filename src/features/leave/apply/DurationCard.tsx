@@ -8,19 +8,18 @@ import { colors } from '../../../ui/colors'
 import { EditLink } from '../../../ui/EditLink'
 import { Icons } from '../../../ui/Icons'
 import { Touchable } from '../../../ui/Touchable'
+import { halfDayChoices } from '../halfDayChoices'
 import type { LeaveDay } from '../LeaveDay'
-import { daysText } from '../LeavePolicy'
+import { daysText, type LeavePolicy } from '../LeavePolicy'
 import type { LeaveTerms } from '../leaveTerms'
 import type { LeaveCalendar } from './leaveCalendar'
 import { LeaveDayRow } from './LeaveDayRow'
-import { partsOf } from './leaveDays'
 
 interface Props {
+  policy: LeavePolicy
+  terms: LeaveTerms
   days: LeaveDay[]
   calendar: LeaveCalendar
-  terms: LeaveTerms
-  /** Half days need the time from when until when. */
-  needsTimes: boolean
   /** The parts of the days can't be changed. */
   arePartsFixed: boolean
   areTimesFixed: boolean
@@ -29,15 +28,10 @@ interface Props {
 }
 
 /** How long the leave is, and the days that it takes. */
-export function DurationCard({ days, calendar, terms, needsTimes, ...props }: Props) {
+export function DurationCard({ policy, terms, days, calendar, ...props }: Props) {
   const [isOpen, setIsOpen] = useState(true)
   const { arePartsFixed, areTimesFixed, onChange, onEdit } = props
-  const { count, allowsHalves } = terms
-  // Where only whole days are taken, the first and the last one say it all; unless a half needs its times, or was entered
-  // when it could be.
-  const isDetailed =
-    allowsHalves ||
-    days.some(({ date, time_type }) => time_type !== 0 && (needsTimes || calendar(date).time_type === 0))
+  const choices = halfDayChoices({ policy, terms, days, calendar, arePartsFixed })
   const ends = [
     { title: t('common.start_date'), date: days[0]?.date },
     { title: t('common.end_date'), date: days.at(-1)?.date },
@@ -49,23 +43,23 @@ export function DurationCard({ days, calendar, terms, needsTimes, ...props }: Pr
         <Touchable role="button" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.toggle}>
           <Icons name={isOpen ? 'arrow-up' : 'dropdown'} size={14} color={colors.velmoraFontGrey} />
           <AppText textStyle={styles.title}>{t('common.duration')}</AppText>
-          <AppText textStyle={styles.count}>{daysText(count)}</AppText>
+          <AppText textStyle={styles.count}>{daysText(terms.count)}</AppText>
         </Touchable>
         {onEdit ? <EditLink label={t('common.duration')} onPress={onEdit} /> : null}
       </View>
-      {isOpen && isDetailed
-        ? days.map((day) => (
+      {isOpen && choices
+        ? choices.map(({ day, parts }) => (
             <LeaveDayRow
               key={day.date}
               day={day}
-              parts={arePartsFixed ? [] : partsOf(calendar(day.date), terms)}
-              needsTimes={needsTimes}
+              parts={parts}
+              needsTimes={policy.required_time}
               areTimesFixed={areTimesFixed}
               onChange={(change) => onChange({ ...day, ...change })}
             />
           ))
         : null}
-      {isOpen && !isDetailed && days.length > 0
+      {isOpen && !choices && days.length > 0
         ? ends.map(({ title, date }) => (
             <View key={title} style={styles.end}>
               <AppText textStyle={styles.endTitle}>{title}</AppText>

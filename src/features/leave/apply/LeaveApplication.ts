@@ -1,5 +1,5 @@
+import type { BegunRequest } from '../../../requests/BegunRequest'
 import type { RequestListContext } from '../../../requests/RequestListContext'
-import type { BegunRequest } from '../../../requests/useDraft'
 import type { PickedAttachment } from '../../../ui/attachments'
 import type { IncompleteLeave } from '../IncompleteLeave'
 import type { LeaveDay } from '../LeaveDay'

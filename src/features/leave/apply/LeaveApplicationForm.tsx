@@ -159,10 +159,10 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
         <TitleValueRow title={t('leaves.type')} value={policy.display_name} />
         <BalanceCard policy={policy} terms={terms} />
         <DurationCard
+          policy={policy}
+          terms={terms}
           days={days}
           calendar={calendar}
-          terms={terms}
-          needsTimes={policy.required_time}
           arePartsFixed={isEarlier || Boolean(incomplete)}
           areTimesFixed={Boolean(incomplete)}
           onChange={(day) => change((before) => ({ days: enterDay(before.days, day) }))}

@@ -8,18 +8,14 @@ import { weekdayOf, writeInWords } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
 import { OutlinedDatePicker } from '../../../ui/OutlinedDatePicker'
 import { Touchable } from '../../../ui/Touchable'
-import type { LeaveDay, TimeType } from '../LeaveDay'
+import type { DayPart, LeaveDay } from '../LeaveDay'
 
-const partTexts: { timeType: TimeType; text: TextKey }[] = [
-  { timeType: 1, text: 'common.am' },
-  { timeType: 2, text: 'common.pm' },
-  { timeType: 0, text: 'common.full' },
-]
+const partTexts: Record<DayPart, TextKey> = { 1: 'common.am', 2: 'common.pm', 0: 'common.full' }
 
 interface Props {
   day: LeaveDay
-  /** What it can be changed to. */
-  parts: TimeType[]
+  /** What it can be, from left to right. */
+  parts: DayPart[]
   /** Half days need the time from when until when. */
   needsTimes: boolean
   areTimesFixed: boolean
@@ -29,8 +25,7 @@ interface Props {
 /** One day of a leave: all of it, the morning or the afternoon. */
 export function LeaveDayRow({ day, parts, needsTimes, areTimesFixed, onChange }: Props) {
   const date = useId()
-  const offered = partTexts.filter(({ timeType }) => timeType === day.time_type || parts.includes(timeType))
-  const choose = (time_type: TimeType) =>
+  const choose = (time_type: DayPart) =>
     onChange(time_type === 0 ? { time_type, start_time: '', end_time: '' } : { time_type })
 
   return (
@@ -43,19 +38,19 @@ export function LeaveDayRow({ day, parts, needsTimes, areTimesFixed, onChange }:
           </AppText>
         </View>
         <View role="radiogroup" aria-labelledby={date} style={styles.parts}>
-          {offered.map(({ timeType, text }) => {
-            const isChosen = timeType === day.time_type
+          {parts.map((part) => {
+            const isChosen = part === day.time_type
             return (
               <Touchable
-                key={timeType}
+                key={part}
                 role="radio"
                 aria-checked={isChosen}
-                disabled={offered.length === 1}
-                onPress={() => choose(timeType)}
+                disabled={parts.length === 1}
+                onPress={() => choose(part)}
                 style={[styles.part, isChosen && styles.chosen]}
               >
-                <DayPartMark timeType={timeType} size={16} />
-                <AppText textStyle={[styles.small, isChosen && styles.chosenText]}>{t(text)}</AppText>
+                <DayPartMark timeType={part} size={16} />
+                <AppText textStyle={[styles.small, isChosen && styles.chosenText]}>{t(partTexts[part])}</AppText>
               </Touchable>
             )
           })}

@@ -4,25 +4,26 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { record } from '../../../api/readers'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open, useScene } from '../../../platform/navigation'
+import type { BegunRequest } from '../../../requests/BegunRequest'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
-import { type BegunRequest, useDraft } from '../../../requests/useDraft'
+import { useDraft } from '../../../requests/useDraft'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
-import { todaysDate, writeInWords, yearOf } from '../../../ui/calendarDates'
+import { todaysDate, writeInWords } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
 import { notify, warn } from '../../../ui/dialogs'
-import { type DayMark, MonthGrid } from '../../../ui/MonthGrid'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
 import type { LeaveDay } from '../LeaveDay'
-import { type LeavePolicy, requestedPolicy } from '../LeavePolicy'
+import { requestedPolicy } from '../LeavePolicy'
 import { isEmergency, leaveTerms } from '../leaveTerms'
 import { useAnswer } from '../useAnswer'
 import type { EnteredLeave, LeaveApplication } from './LeaveApplication'
-import { leaveCalendar, type LeaveDayMark, type Years } from './leaveCalendar'
+import { leaveCalendar, type Years } from './leaveCalendar'
 import { chooseDays, heldDays } from './leaveDays'
 import { leaveDrafts, writeDraft } from './leaveDrafts'
+import { LeaveMonthGrid } from './LeaveMonthGrid'
 import { type DayRange, nextRange, rangeOf } from './nextRange'
 import { useLeaveCalendar } from './useLeaveCalendar'
 
@@ -34,23 +35,8 @@ const firebase = {
   logEvent: 'view_apply_calendar_leaves_screen',
 }
 
-const DAY_OFF = '#FFC0CB'
-
 const enteredAtFirst = ({ entered, incomplete }: LeaveApplication): EnteredLeave =>
   entered ?? { days: incomplete ? [incomplete.day] : [], description: '', attachments: [] }
-
-function earliestDay({ emergency_leave, start_apply_date }: LeavePolicy, today: string): string {
-  if (emergency_leave) return `${yearOf(today)}-01-01`
-  return start_apply_date || `${yearOf(today) - 1}-01-01`
-}
-
-function lookOf({ name, isHoliday, isOffRestDay, isAppliedDay, isWorkDay }: LeaveDayMark): DayMark {
-  return {
-    dots: isHoliday ? [colors.velmoraTavloGreen] : isOffRestDay ? [DAY_OFF] : [],
-    isDisabled: isAppliedDay || isWorkDay,
-    label: isAppliedDay ? t('accessibility.day_applied') : isOffRestDay ? t('accessibility.day_off') : name,
-  }
-}
 
 const writeDay = (date: string) => writeInWords(date, 'D MMM YYYY')
 
@@ -71,17 +57,20 @@ export default function LeaveDaySelectionContainer({
   ...application
 }: Props) {
   const scene = useScene()
+  const dataOf = useAnswer()
+  const [today] = useState(todaysDate)
   const { leave_request_type, incomplete } = application
   const manager = leave_request_type.manager_details
   const { busy, policy, calendar, load, find } = useLeaveCalendar(application)
-  const dataOf = useAnswer()
-  const { consecutive_days: count } = policy
-  const [today] = useState(todaysDate)
+  /** Some leave always takes the same number of days, and is chosen by its first one. */
+  const { consecutive_days: fixedLength } = policy
+
+  // The days of a draft, of an earlier request or from the form stand as they were entered. Once the user has tapped a range,
+  // it says which days are taken, and what was entered only keeps its parts.
   const [entered, setEntered] = useState(() => enteredAtFirst(application))
-  /** What was tapped since. It takes the place of the days that were entered. */
   const [tapped, setTapped] = useState<DayRange>()
   const range = tapped ?? rangeOf(heldDays(policy, entered.days, calendar).days)
-  const [month, setMonth] = useState((range.start || today).slice(0, 7))
+
   const isChanged = Boolean(entered.isChanged)
   const [begun] = useState<BegunRequest>(application.begun ?? { request: 'new' })
   useDraft({
@@ -97,7 +86,8 @@ export default function LeaveDaySelectionContainer({
   })
   const goBack = useGuardedBack(isChanged && t('alert.leaves.submit_cancel'))
 
-  const choose = ({ start, end }: DayRange) =>
+  /** The days that the leave takes from one to another. */
+  const findWithin = ({ start, end }: DayRange) =>
     dataOf(find([start, end], (known) => chooseDays(policy, { start, end }, entered.days, known)))
 
   /** The days that were entered, as they are. */
@@ -123,6 +113,7 @@ export default function LeaveDaySelectionContainer({
     })
   }
 
+  /** Who comes with days goes on to the form at once. */
   const begin = useEffectEvent(async () => {
     if (!range.start) return dataOf(load([today]))
     const found = await findEntered()
@@ -133,11 +124,6 @@ export default function LeaveDaySelectionContainer({
     void begin()
   }, [])
 
-  function showMonth(next: string) {
-    setMonth(next)
-    void dataOf(load([next]))
-  }
-
   function changeRange(next: DayRange) {
     // What stays as it is isn't chosen anew: there might be more days then.
     if (next === range) return
@@ -147,9 +133,8 @@ export default function LeaveDaySelectionContainer({
   }
 
   async function pressDay(day: string) {
-    if (!count) return changeRange(chooseDay(range, day))
-    // The policy fixes how many days there are, so the range ends with the last of them.
-    const found = await choose({ start: day, end: day })
+    if (!fixedLength) return changeRange(chooseDay(range, day))
+    const found = await findWithin({ start: day, end: day })
     const last = found?.days.at(-1)
     if (last) changeRange({ start: day, end: last.date })
     else if (found) await notify(t('alert.leaves.insufficient_balance'))
@@ -157,8 +142,7 @@ export default function LeaveDaySelectionContainer({
 
   async function goOn() {
     firebaseLogEvent('click_submit_calendar_leaves_screen')
-    // A leave that always takes so many days is chosen by its first one.
-    const found = await (tapped || count ? choose(range) : findEntered())
+    const found = await (tapped || fixedLength ? findWithin(range) : findEntered())
     if (!found) return
     const { days } = heldDays(policy, found.days, leaveCalendar(policy, found.years))
     const { fault } = leaveTerms(policy, days, today)
@@ -168,34 +152,28 @@ export default function LeaveDaySelectionContainer({
     if (scene.isOnTop()) openForm(found)
   }
 
-  function markOf(date: string): DayMark {
-    const look = lookOf(calendar(date))
-    const { start, end } = range
-    const last = end || start
-    return start && date >= start && date <= last
-      ? { ...look, band: { isFirst: date === start, isLast: date === last } }
-      : look
-  }
-
   return (
     <ScreenLayout headerText={policy.display_name} onBack={goBack} busy={busy} firebase={firebase}>
       <OnBehalfBanner manager={manager} />
       <ScrollView>
-        <MonthGrid
-          month={month}
-          onMonthChange={showMonth}
-          earliest={earliestDay(policy, today)}
-          latest={`${yearOf(today) + 1}-12-31`}
-          markOf={markOf}
+        <LeaveMonthGrid
+          policy={policy}
+          calendar={calendar}
+          range={range}
+          today={today}
+          onShowMonth={(month) => void dataOf(load([month]))}
           onPressDay={(day) => void pressDay(day)}
-          arrowColor={colors.velmoraOrange}
         />
         <View style={styles.texts}>
-          {instructions ? <AppText textStyle={styles.text}>{instructions}</AppText> : <Instructions count={count} />}
+          {instructions ? (
+            <AppText textStyle={styles.text}>{instructions}</AppText>
+          ) : (
+            <Instructions fixedLength={fixedLength} />
+          )}
           {range.start ? (
             <View style={styles.chosen}>
               <AppText textStyle={styles.date}>{t('leaves.apply_leave.start_date') + writeDay(range.start)}</AppText>
-              {count || !range.end ? null : (
+              {fixedLength || !range.end ? null : (
                 <AppText textStyle={styles.date}>{t('leaves.apply_leave.end_date') + writeDay(range.end)}</AppText>
               )}
             </View>
@@ -211,11 +189,11 @@ export default function LeaveDaySelectionContainer({
   )
 }
 
-const Instructions = ({ count }: { count?: number }) =>
-  count ? (
+const Instructions = ({ fixedLength }: { fixedLength?: number }) =>
+  fixedLength ? (
     <>
       <AppText textStyle={styles.kind}>{t('leaves.apply_leave.consecutive')}</AppText>
-      <AppText textStyle={styles.text}>{`${count} consecutive days will be automatically selected`}</AppText>
+      <AppText textStyle={styles.text}>{`${fixedLength} consecutive days will be automatically selected`}</AppText>
       <AppText textStyle={styles.text}>Please choose the start date of the consecutive leave</AppText>
     </>
   ) : (

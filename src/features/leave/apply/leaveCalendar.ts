@@ -2,13 +2,13 @@ import dayjs from 'dayjs'
 
 import { day, list, number, oneOf, record, text, type ValueOf } from '../../../api/readers'
 import { yearOf } from '../../../ui/calendarDates'
-import { type TimeType, timeType } from '../LeaveDay'
+import { type DayPart, dayPart } from '../LeaveDay'
 import type { LeavePolicy } from '../LeavePolicy'
 
 /** What the server says of a year: holidays, working days, and what of them somebody has already taken or asked for. */
 export const workdaysAndHolidays = record({
   holidays: list(record({ date: day, name: text })),
-  utilised: list(record({ taken_date: day, time_type: timeType })),
+  utilised: list(record({ taken_date: day, time_type: dayPart })),
   workdays_detailed: list(
     record({
       /** "Monday" */
@@ -32,7 +32,7 @@ export interface LeaveDayMark {
   /** Nothing of it is left to ask for. */
   isAppliedDay?: boolean
   /** What can be asked for: all of it, or the only half that counts and is left. Missing where nothing can. */
-  time_type?: TimeType
+  time_type?: DayPart
 }
 
 export type LeaveCalendar = (date: string) => LeaveDayMark
@@ -59,7 +59,7 @@ export function leaveCalendar(policy: LeavePolicy, years: Years): LeaveCalendar 
       (half) => countsEveryDay(policy) || !isKnown || worked.includes(half) !== isReplacement,
     )
     const taken = year.utilised.filter(({ taken_date }) => taken_date === date)
-    const isTaken = (half: TimeType) => taken.some(({ time_type }) => time_type === 0 || time_type === half)
+    const isTaken = (half: DayPart) => taken.some(({ time_type }) => time_type === 0 || time_type === half)
     const free = counting.filter((half) => !isTaken(half))
     return {
       ...(holiday && { name: holiday.name, isHoliday: true }),

@@ -1,7 +1,7 @@
-import { leaveDay, type TimeType } from '../LeaveDay'
+import { type DayPart, leaveDay } from '../LeaveDay'
 import { type LeavePolicy, leavePolicy } from '../LeavePolicy'
 import { leaveCalendar, workdaysAndHolidays } from './leaveCalendar'
-import { chooseDays, heldDays, partsOf } from './leaveDays'
+import { chooseDays, heldDays } from './leaveDays'
 import { nextRange } from './nextRange'
 
 const WEEK = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday']
@@ -18,7 +18,7 @@ const weekWith = (saturday: 0 | 1) =>
 
 const year = (rest: object = {}) => workdaysAndHolidays({ workdays_detailed: weekWith(0), ...rest })
 const holiday = (date: string) => ({ holidays: [{ date, name: 'Holiday' }] })
-const used = (...days: [date: string, time_type: TimeType | '0'][]) => ({
+const used = (...days: [date: string, time_type: DayPart | '0'][]) => ({
   utilised: days.map(([taken_date, time_type]) => ({ taken_date, time_type })),
 })
 const halfSaturdays = { workdays_detailed: weekWith(1) }
@@ -29,7 +29,7 @@ const credit = leavePolicy({ is_replacement_policy: 1 })
 const inARow = (consecutive_days: number, rest = workingDays) => leavePolicy({ ...rest, consecutive_days })
 
 const dateOf = (day: number) => `2023-03-${String(day).padStart(2, '0')}`
-const write = ({ date, time_type }: { date: string; time_type: TimeType }) =>
+const write = ({ date, time_type }: { date: string; time_type: DayPart }) =>
   Number(date.slice(8)) + ['', ' AM', ' PM'][time_type]!
 
 // In March 2023 Monday is the 6th.
@@ -88,16 +88,6 @@ test('a day that is chosen again keeps its part and its times, unless only the o
   const days = chooseDays(workingDays, { start: dateOf(6), end: dateOf(9) }, entered, calendar)
   expect(days.map(write).join(', ')).toBe('6, 7 AM, 8, 9 PM')
   expect(days[1]).toEqual(entered[0])
-})
-
-test.each<[string, object, string, boolean, TimeType[]]>([
-  ['any part of a day', {}, '2023-03-06', true, [1, 2, 0]],
-  ['all of a day', {}, '2023-03-06', false, [0]],
-  ['the half that is left', used(['2023-03-06', 1]), '2023-03-06', true, [2]],
-  ['the half that is worked, though only whole days are given', halfSaturdays, '2023-03-04', false, [1]],
-  ['nothing of a day off', {}, '2023-03-05', true, []],
-])('who asks for leave can have %s', (_, facts, date, allowsHalves, parts) => {
-  expect(partsOf(leaveCalendar(workingDays, { 2023: year(facts) })(date), { allowsHalves })).toEqual(parts)
 })
 
 test('a missed day is made good as the server has noticed it', () => {

@@ -1,8 +1,7 @@
 import { addDays, datesBetween } from '../../../ui/calendarDates'
-import type { LeaveDay, TimeType } from '../LeaveDay'
+import type { LeaveDay } from '../LeaveDay'
 import type { LeavePolicy } from '../LeavePolicy'
-import type { LeaveTerms } from '../leaveTerms'
-import { countsEveryDay, type LeaveCalendar, type LeaveDayMark } from './leaveCalendar'
+import { countsEveryDay, type LeaveCalendar } from './leaveCalendar'
 import { type DayRange, rangeOf } from './nextRange'
 
 /** After so many days without one that counts, none will come. */
@@ -17,15 +16,6 @@ function lastDay(policy: LeavePolicy, calendar: LeaveCalendar, { start, end }: D
   if (!count) return end
   const dates = datesBetween(start, addDays(start, count + LONGEST_GAP))
   return dates.filter((date) => calendar(date).time_type !== undefined)[count - 1]
-}
-
-/** Which parts of a day can be asked for: what is left of it, and where the policy gives halves, either of a whole day. */
-export function partsOf(
-  { time_type: free }: LeaveDayMark,
-  { allowsHalves }: Pick<LeaveTerms, 'allowsHalves'>,
-): TimeType[] {
-  if (free === undefined) return []
-  return free === 0 && allowsHalves ? [1, 2, 0] : [free]
 }
 
 /** The days with what was entered for one of them, which may be new among them. */

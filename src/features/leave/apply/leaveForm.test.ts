@@ -1,6 +1,6 @@
 import { managerDetails } from '../../../requests/ManagerDetails'
 import { requestContext } from '../../../requests/RequestListContext'
-import { leaveDay, type TimeType } from '../LeaveDay'
+import { type DayPart, leaveDay } from '../LeaveDay'
 import { leavePolicy } from '../LeavePolicy'
 import { leaveTerms } from '../leaveTerms'
 import { leaveRequest } from '../requests/LeaveRequest'
@@ -11,8 +11,8 @@ import { formFault } from './formFault'
 import type { EnteredLeave } from './LeaveApplication'
 
 const policy = { display_name: 'Family Care', company_leave_policy_id: 6 }
-const dayOf = (date: string, time_type: TimeType = 0) => leaveDay({ date, time_type })
-const formOf = (...parts: TimeType[]): EnteredLeave => ({
+const dayOf = (date: string, time_type: DayPart = 0) => leaveDay({ date, time_type })
+const formOf = (...parts: DayPart[]): EnteredLeave => ({
   days: parts.map((part, index) => dayOf(`2023-03-0${index + 1}`, part)),
   description: '',
   attachments: [],
@@ -140,7 +140,7 @@ test('the server gets every date of the leave, and of the files what it needs', 
     attachments: [file(1)],
   }
   // Half of Friday is taken, and the half of Monday that was chosen.
-  const free: Record<string, TimeType | undefined> = { '03': 1, '04': undefined, '05': undefined, '06': 2 }
+  const free: Record<string, DayPart | undefined> = { '03': 1, '04': undefined, '05': undefined, '06': 2 }
   const calendar = (date: string) => ({ time_type: date.slice(8) in free ? free[date.slice(8)] : 0 })
   const skipped = { leave_type: 'Full Day', time_type: 0, start_time: null, end_time: null }
   expect(applicationBody(application, form, calendar)).toMatchObject({

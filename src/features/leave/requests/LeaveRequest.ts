@@ -2,9 +2,9 @@ import type { Id } from '../../../api/byValue'
 import { day, flag, list, maybe, number, type Read, record, text, type ValueOf } from '../../../api/readers'
 import { approval, unwrapRequest } from '../../../requests/Approval'
 import { storedAttachments } from '../../../ui/StoredAttachment'
-import { type LeaveDay, lengthOf, timeType } from '../LeaveDay'
+import { dayPart, type LeaveDay, lengthOf } from '../LeaveDay'
 
-const requestedDay = record({ taken_date: day, date: day, time_type: timeType, start_time: text, end_time: text })
+const requestedDay = record({ taken_date: day, date: day, time_type: dayPart, start_time: text, end_time: text })
 
 /** A request names the date of a day otherwise. Its times are shown as they came. */
 const dayOfRequest: Read<LeaveDay> = (value) => {

@@ -5,9 +5,9 @@ import { type TextKey, t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { weekdayOf, writeInWords } from '../../../ui/calendarDates'
 import { colors } from '../../../ui/colors'
-import type { LeaveDay, TimeType } from '../LeaveDay'
+import type { DayPart, LeaveDay } from '../LeaveDay'
 
-const partTexts: Record<TimeType, TextKey> = {
+const partTexts: Record<DayPart, TextKey> = {
   0: 'leaves.summary_row.full_day',
   1: 'leaves.summary_row.am',
   2: 'leaves.summary_row.pm',

@@ -11,7 +11,7 @@ import { withDetail } from '../../../requests/withDetail'
 import { t } from '../../../texts/translator'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
 import { RequestStatus, status } from '../../../ui/requestStatus'
-import { type TimeType, timeType } from '../LeaveDay'
+import { type DayPart, dayPart } from '../LeaveDay'
 import { leaveEvents } from './leaveEvents'
 
 const listedLeave = {
@@ -40,7 +40,7 @@ export const leaveRequestItem = record({
   approval_pending: maybe(record({ name: text })),
   /** What is asked for. Only an approver's item has it, which tells the two apart. */
   details: maybe(
-    record({ ...listedLeave, user: record({ name: text }), details: list(record({ time_type: timeType })) }),
+    record({ ...listedLeave, user: record({ name: text }), details: list(record({ time_type: dayPart })) }),
   ),
 })
 export type LeaveRequestItem = ValueOf<typeof leaveRequestItem>
@@ -62,7 +62,7 @@ function approvalRow({ status, request_type, is_editable, approval_pending }: Le
   const isCancellation = request_type === 2
   const { display_name, request_code, request_status, user, details } = asked
   const isPassedOn = request_status === RequestStatus.pending && status === RequestStatus.approved
-  const takes = (timeType: TimeType) => details.some(({ time_type }) => time_type === timeType)
+  const takes = (part: DayPart) => details.some(({ time_type }) => time_type === part)
   const kind = t(isCancellation ? 'common.cancellation' : 'common.request')
   // Leave that is to be cancelled is approved, whatever becomes of its cancellation.
   const outcome = isCancellation && request_status === RequestStatus.approved ? status : request_status

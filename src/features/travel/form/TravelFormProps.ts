@@ -1,6 +1,6 @@
 import type { Id } from '../../../api/byValue'
+import type { BegunRequest } from '../../../requests/BegunRequest'
 import type { RequestListContext } from '../../../requests/RequestListContext'
-import type { BegunRequest } from '../../../requests/useDraft'
 import type { TravelSettings } from '../TravelSettings'
 import type { TravelType } from '../TravelType'
 import type { EnteredTravel } from './EnteredTravel'

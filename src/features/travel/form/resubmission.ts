@@ -8,7 +8,8 @@ const enteredLeg = ({ has_official_date, required_accommodation, ...leg }: Trave
     // An earlier release sent official dates without their tick, too. They show, so that the user decides.
     is_official_date: has_official_date || leg.official_dates.length > 0,
     is_accomodation: required_accommodation,
-  })
+    isCollapsed: false,
+  } satisfies TravelFormLeg)
 
 /** What the form is opened with to send an earlier request again. */
 export const resubmission = (

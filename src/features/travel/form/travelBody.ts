@@ -3,29 +3,20 @@ import { type TravelType, travelTypes } from '../TravelType'
 import { rangesOf } from './dateLists'
 import type { EnteredTravel, TravelFormLeg } from './EnteredTravel'
 
-interface TravelLegBody extends Pick<
+/** All that the form holds of a leg. The ticks have other names, and how its card is folded stays on the device. */
+interface TravelLegBody extends Omit<
   TravelFormLeg,
-  | 'travel_mode_of_transport_id'
-  | 'travel_from'
-  | 'travel_to'
-  | 'depart_date'
-  | 'return_date'
-  | 'official_dates'
-  | 'accommodation_dates'
-  | 'travel_preference'
+  'is_official_date' | 'is_accomodation' | 'isCollapsed' | 'hotel_preference'
 > {
   has_official_date: boolean
   required_accommodation: boolean
   hotel_preference?: string
 }
 
-interface TravelRequestBody {
-  travel_purpose_id: Id
-  travel_training_code_id?: Id
-  travel_region_id: Id
+interface TravelRequestBody extends Omit<EnteredTravel, 'travel_training_code_id' | 'travel_legs'> {
   travel_type: number
+  travel_training_code_id?: Id
   travel_legs: TravelLegBody[]
-  description: string
 }
 
 const legBody = (leg: TravelFormLeg): TravelLegBody => ({
