@@ -7,11 +7,11 @@ import { isUnanswered, type Reply } from './reply'
  * - "first": its first page, with nothing to be seen until that comes
  * - "refresh": its first page, which then takes the place of all rows
  * - "update": all pages that it has, anew
- * - "more": the next page
+ * - "more": the next page, and the others anew if their rows may have changed
  */
 type Load = 'first' | 'refresh' | 'update' | 'more'
 
-/** The rows that a list has, of those that the server gives page by page, and how it gets on with loading them. */
+/** The rows that a list has so far, where the server gives them page by page, and what is known of its loads. */
 export interface PagedRows<Item> {
   /** Names what is listed. */
   query: string

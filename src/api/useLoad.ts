@@ -6,8 +6,9 @@ import { isUnanswered, type Reply } from './reply'
 
 /** How a load has ended. */
 interface Ended<Data> {
+  /** The number of the load; -1 while none has ended. */
   turn: number
-  /** What the screen has to show after it, which an earlier load may have brought. */
+  /** The data that the screen then shows, which an earlier load may have brought. */
   loaded?: { data: Data; body: ApiResponse }
   failed?: Extract<Reply, { ok: false }>
 }
