@@ -138,6 +138,6 @@ journey('keeps a long inbox as it is when one message changes or arrives', async
 
   before = pagesIn(control).length
   await expect.poll(() => notify(company, aina, { ...article, title: 'Fresh' })).toBe(1)
-  await expect.poll(() => pagesIn(control).slice(before).sort()).toEqual(['1', '100'])
-  await expect(page.getByText("That's everything")).toBeVisible()
+  await expect.poll(() => pagesIn(control).slice(before).sort()).toEqual(['1', '100', '2', '3'])
+  await expect(page.getByText("That's everything")).toBeInViewport()
 })

@@ -50,6 +50,16 @@ it('follows what others take away far down, and skips nothing behind it', async 
   expect(list().shown).toEqual(server.numbers)
 })
 
+it('skips nothing when it reads on after a change that it could not follow', async () => {
+  const { server, list } = await openList({ count: 50, shows: () => true })
+  server.numbers = server.numbers.filter((number) => number !== 5)
+  server.failure = silence
+  await act(async () => list().update('others'))
+  server.failure = undefined
+  await act(async () => list().loadMore())
+  expect(list().shown).toEqual(server.numbers.slice(0, 40))
+})
+
 it('shows what has come unannounced in its place when a row is deleted', async () => {
   const { server, list } = await openList({ count: 50, shows: () => true })
   server.numbers = [99, ...server.numbers.filter((number) => number !== 5)]
@@ -66,10 +76,10 @@ it.each([
   await act(async () => list().update('others'))
   expect(list()).toMatchObject({ failed: null, loading: null })
   await act(async () => list().update('user'))
-  expect(list()).toMatchObject({ failed: 'quiet', message: 'Not now' })
+  expect(list()).toMatchObject({ failed: 'update', message: 'Not now' })
   // It is still missing, whoever else changes something.
   await act(async () => list().update('others'))
-  expect(list().failed).toBe('quiet')
+  expect(list().failed).toBe('update')
   expect(list().shown).toHaveLength(10)
 })
 

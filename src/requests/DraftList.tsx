@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { useRecordChanges } from '../api/recordChanges'
 import { atHand, type Reply } from '../api/reply'
@@ -10,10 +10,8 @@ import { AppText } from '../ui/AppText'
 import { writeInWords } from '../ui/calendarDates'
 import { colors } from '../ui/colors'
 import { notify } from '../ui/dialogs'
-import { EmptyState } from '../ui/EmptyState'
 import { Icons } from '../ui/Icons'
-import { LoadFailure } from '../ui/LoadFailure'
-import { RefreshControl } from '../ui/RefreshControl'
+import { LoadedList } from '../ui/LoadedList'
 import { ScreenLayout } from '../ui/ScreenLayout'
 import { Touchable } from '../ui/Touchable'
 import { useHeaderSearch } from '../ui/useHeaderSearch'
@@ -50,18 +48,14 @@ export function DraftList<Saved extends Draft<object>>(props: Props<Saved>) {
   const { manager, load, rowOf, onOpen, askDelete, remove, deletedText, canSearch, firebase, busy } = props
   const person = usePerson()
   const search = useHeaderSearch()
-  const {
-    data: drafts,
-    failure,
-    reload,
-  } = useLoad(() =>
+  const drafts = useLoad(() =>
     load({ person, manager }).then(atHand, (error): Reply<Saved[]> => {
       bugsnagNotify(error)
       return { ok: false, message: t('common.please_retry') }
     }),
   )
   // A draft may have been sent, or kept anew, from its form.
-  useRecordChanges(reload)
+  useRecordChanges(drafts.reload)
 
   async function deleteDraft(draft: Saved) {
     if (!(await askDelete())) return
@@ -71,7 +65,7 @@ export function DraftList<Saved extends Draft<object>>(props: Props<Saved>) {
       bugsnagNotify(error)
       return notify(t('common.error'), t('common.please_retry'))
     }
-    reload()
+    drafts.reload()
     if (deletedText) await notify(deletedText)
   }
 
@@ -83,23 +77,19 @@ export function DraftList<Saved extends Draft<object>>(props: Props<Saved>) {
       busy={busy}
     >
       <OnBehalfBanner manager={manager} />
-      <FlatList
-        data={drafts?.filter((draft) => search.finds(rowOf(draft).title))}
-        keyExtractor={(draft) => `${draft.id} ${rowOf(draft).title}`}
-        renderItem={({ item }) => (
+      <LoadedList
+        load={drafts}
+        items={drafts.data?.filter((draft) => search.finds(rowOf(draft).title))}
+        keyOf={(draft) => `${draft.id} ${rowOf(draft).title}`}
+        renderItem={(draft) => (
           <DraftRow
-            {...rowOf(item)}
-            savedOn={item.created_at}
-            mayBeSent={item.may_be_sent}
-            onOpen={() => onOpen(item)}
-            onDelete={() => void deleteDraft(item)}
+            {...rowOf(draft)}
+            savedOn={draft.created_at}
+            mayBeSent={draft.may_be_sent}
+            onOpen={() => onOpen(draft)}
+            onDelete={() => void deleteDraft(draft)}
           />
         )}
-        ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-        ListEmptyComponent={drafts ? <EmptyState /> : null}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
       />
     </ScreenLayout>
   )
@@ -130,7 +120,6 @@ function DraftRow({ title, subtitle, chip, savedOn, mayBeSent, onOpen, onDelete 
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
   row: { flexDirection: 'row', borderBottomWidth: 1, borderColor: colors.velmoraBorderGrey },
   texts: { flex: 1, minWidth: 0, alignItems: 'flex-start', gap: 4, paddingVertical: 14, paddingLeft: 20 },
   title: { fontSize: 14, fontWeight: '700' },

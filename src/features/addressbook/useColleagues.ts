@@ -5,7 +5,7 @@ import { useCall } from '../../api/useCall'
 import { usePagedList } from '../../api/usePagedList'
 import { type AddressBookEntry, addressBookEntry } from './AddressBookEntry'
 
-/** Which of them are to be seen, and how many these are. */
+/** Which of them are to be seen, and how many these are in all. */
 interface Shown {
   shows?: (colleague: AddressBookEntry) => boolean
   amount?: number

@@ -1,9 +1,9 @@
 import { documentManagerExecute } from '../../actions/documentManager'
 import { type Id, isSame } from '../../api/byValue'
 import { day, flag, id, list, type Read, record, text, type ValueOf } from '../../api/readers'
+import { hasMoreAfter } from '../../api/pagedRows'
 import { as, type Reply } from '../../api/reply'
 import type { Call } from '../../api/useCall'
-import { asWhole, hasMoreAfter } from '../../api/usePagedList'
 import { extensionOf, type FileKind, fileKindOf, fileNameAt } from '../../platform/fileKindOf'
 
 export const folder = record({
@@ -64,16 +64,18 @@ export const fetchFolders = (call: Call): Promise<Reply<Folder[]>> =>
   call(documentManagerExecute, 'get_documentFolders').then(as(list(folder)))
 
 /** A page of what a folder holds. */
-export function fetchFolder(call: Call, { id, is_custom }: Folder, page: number): Promise<Reply<FolderEntry[]>> {
+export async function fetchFolder(call: Call, { id, is_custom }: Folder, page: number): Promise<Reply<FolderEntry[]>> {
   const address = encodeURIComponent(id)
   if (!is_custom) {
     return call(documentManagerExecute, 'get_documents', { id: `${address}?pagination=${page}` }).then(
       as(list(documentEntry)),
     )
   }
-  return call(documentManagerExecute, 'get_customFolderList', { queryString: `company_folder_id=${address}` })
-    .then(as(customEntries))
-    .then(asWhole)
+  const reply = await call(documentManagerExecute, 'get_customFolderList', {
+    queryString: `company_folder_id=${address}`,
+  }).then(as(customEntries))
+  // It comes as a whole, whatever its length.
+  return reply.ok ? { ...reply, body: { ...reply.body, pagination: { has_more: 0 } } } : reply
 }
 
 /**

@@ -1,9 +1,9 @@
 import { useCall } from '../../api/useCall'
-import { asWhole, usePagedList } from '../../api/usePagedList'
+import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open } from '../../platform/navigation'
 import { t } from '../../texts/translator'
-import { PagedList } from '../../ui/PagedList'
+import { LoadedList } from '../../ui/LoadedList'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { fetchFolders, type Folder } from './CompanyDocument'
 import { FolderRow } from './DocumentRow'
@@ -18,12 +18,7 @@ function openFolder(folder_data: Folder) {
 /** The folders in which the company keeps documents for its people. */
 export default function FolderListContainer() {
   const { call } = useCall()
-  const list = usePagedList({
-    query: '',
-    load: () => fetchFolders(call).then(asWhole),
-    keyOf: ({ id }) => String(id),
-    shows: ({ is_active }) => is_active,
-  })
+  const folders = useLoad(() => fetchFolders(call))
   return (
     <ScreenLayout
       headerText={t('document.document_manager')}
@@ -33,8 +28,10 @@ export default function FolderListContainer() {
         logEvent: 'view_document_manager_screen',
       }}
     >
-      <PagedList
-        list={list}
+      <LoadedList
+        load={folders}
+        items={folders.data?.filter(({ is_active }) => is_active)}
+        keyOf={({ id }) => String(id)}
         renderItem={(folder) => <FolderRow folder={folder} onPress={() => openFolder(folder)} />}
       />
     </ScreenLayout>

@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { FlatList, StyleSheet } from 'react-native'
 
 import { casesActionExecute } from '../../actions/cases'
 import { list, record } from '../../api/readers'
@@ -12,7 +11,7 @@ import { t } from '../../texts/translator'
 import { EmptyState } from '../../ui/EmptyState'
 import { ListRow } from '../../ui/ListRow'
 import { ListSection } from '../../ui/ListSection'
-import { LoadFailure } from '../../ui/LoadFailure'
+import { LoadedList } from '../../ui/LoadedList'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { SearchBar } from '../../ui/SearchBar'
 import { useSettledText } from '../../ui/useSettledText'
@@ -21,8 +20,8 @@ import { type CaseCategory, caseCategory, type CaseSubCategory, filterCategory }
 /** What a new case is about. */
 export default function CaseCategoriesContainer() {
   const scene = useScene()
-  const { busy, call } = useCall()
-  const { data, failure, reload } = useLoad(() =>
+  const { call } = useCall()
+  const categories = useLoad(() =>
     call(casesActionExecute, 'get_categories').then(as(record({ categories: list(caseCategory) }))),
   )
   const [searchText, setSearchText] = useState('')
@@ -41,7 +40,6 @@ export default function CaseCategoriesContainer() {
   return (
     <ScreenLayout
       headerText={t('helpdesk.add_case')}
-      busy={busy}
       onBack={() => {
         firebaseLogEvent('click_back_case_category_screen')
         scene.close()
@@ -58,10 +56,11 @@ export default function CaseCategoriesContainer() {
         onChangeText={changeSearch}
         onFocus={() => firebaseLogEvent('click_focus_search_bar_helpdesk_category_screen')}
       />
-      <FlatList
-        data={data && filterCategory(data.categories, wanted)}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item: category }) => (
+      <LoadedList
+        load={categories}
+        items={filterCategory(categories.data?.categories ?? [], wanted)}
+        keyOf={({ id }) => String(id)}
+        renderItem={(category) => (
           <ListSection title={category.name}>
             {category.sub_categories.map((subcategory) => (
               <ListRow
@@ -74,21 +73,14 @@ export default function CaseCategoriesContainer() {
             ))}
           </ListSection>
         )}
-        ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-        ListEmptyComponent={
-          data ? (
-            <EmptyState
-              imageUri={require('../../resources/assets/No_Internet.png')}
-              headingText={t('helpdesk.no_result')}
-              emptyStateText={t('helpdesk.no_match')}
-            />
-          ) : null
+        emptyState={
+          <EmptyState
+            imageUri={require('../../resources/assets/No_Internet.png')}
+            headingText={t('helpdesk.no_result')}
+            emptyStateText={t('helpdesk.no_match')}
+          />
         }
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.list}
       />
     </ScreenLayout>
   )
 }
-
-const styles = StyleSheet.create({ list: { flexGrow: 1 } })

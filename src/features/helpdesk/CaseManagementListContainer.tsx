@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react'
 
-import { list as listOf, maybe, record, type ValueOf } from '../../api/readers'
+import { list, maybe, record, type ValueOf } from '../../api/readers'
 import { useRecordChanges } from '../../api/recordChanges'
 import { atHand } from '../../api/reply'
 import { useCall } from '../../api/useCall'
-import { asWhole, usePagedList } from '../../api/usePagedList'
+import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open, useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { HorizontalFilterList } from '../../ui/HorizontalFilterList'
-import { PagedList } from '../../ui/PagedList'
+import { LoadedList } from '../../ui/LoadedList'
 import { caseStatus } from '../../ui/requestStatus'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { caseSummary, fetchCases } from './Case'
@@ -19,7 +19,7 @@ import { CaseRow } from './CaseRow'
 const EVENTS = ['all', 'review', 'closed', 'withdrawn']
 
 /** What the screen before has just loaded. */
-export const reads = record({ casesListData: maybe(listOf(caseSummary)) })
+export const reads = record({ casesListData: maybe(list(caseSummary)) })
 
 /** All cases of the user. */
 export default function CaseManagementListContainer({ casesListData }: ValueOf<typeof reads>) {
@@ -30,17 +30,12 @@ export default function CaseManagementListContainer({ casesListData }: ValueOf<t
   const filters = caseStatus()
   const wanted = filters.find(({ value }) => value === filterValue)?.label
   const given = useRef(casesListData)
-  const list = usePagedList({
-    query: '',
-    async load() {
-      const cases = given.current
-      given.current = undefined
-      return asWhole(cases ? atHand(cases) : await fetchCases(call))
-    },
-    keyOf: ({ id }) => String(id),
-    shows: ({ status_display }) => filterValue === null || status_display === wanted,
+  const cases = useLoad(async () => {
+    const loaded = given.current
+    given.current = undefined
+    return loaded ? atHand(loaded) : fetchCases(call)
   })
-  useRecordChanges(list.update)
+  useRecordChanges(cases.reload)
 
   function onFilterPress(value: number | null) {
     firebaseLogEvent(`click_${EVENTS[value ?? 0]}_filter_helpdesk_list`)
@@ -61,8 +56,10 @@ export default function CaseManagementListContainer({ casesListData }: ValueOf<t
       }}
     >
       <HorizontalFilterList options={filters} selected={filterValue} onSelect={onFilterPress} />
-      <PagedList
-        list={list}
+      <LoadedList
+        load={cases}
+        items={cases.data?.filter(({ status_display }) => filterValue === null || status_display === wanted)}
+        keyOf={({ id }) => String(id)}
         renderItem={(item) => (
           <CaseRow
             item={item}

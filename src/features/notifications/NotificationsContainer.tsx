@@ -69,7 +69,7 @@ export default function NotificationsContainer({ onBack }: { onBack?: () => void
     load: (page) => fetchInbox(call, `page=${page}&curr_timezone=${device.timeZone}`),
     keyOf: (item) => String(item.id),
   })
-  useRecordChanges(list.updateNewest)
+  useRecordChanges(list.update)
   /** What actions are under way for: single items, or all. */
   const [pending, setPending] = useState<(NotificationItem['id'] | 'all')[]>([])
   const isPending = (item: NotificationItem) => pending.includes(item.id) || pending.includes('all')

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { FlatList, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { personalAssistantExecute } from '../../actions/personalAssistant'
 import { list, record } from '../../api/readers'
@@ -12,9 +12,8 @@ import { type ManagerDetails, managerDetails } from '../../requests/ManagerDetai
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
-import { EmptyState } from '../../ui/EmptyState'
 import { ListRow } from '../../ui/ListRow'
-import { LoadFailure } from '../../ui/LoadFailure'
+import { LoadedList } from '../../ui/LoadedList'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { useHeaderSearch } from '../../ui/useHeaderSearch'
 
@@ -28,16 +27,14 @@ interface Props {
   children?: ReactNode
 }
 
-const managers = record({ personal_assistant_managers: list(managerDetails) })
+const managerReply = record({ personal_assistant_managers: list(managerDetails) })
 
 /** The managers for whom the user may act. */
 export function ManagerList({ action_type, onChoose, canSearch, children }: Props) {
   const search = useHeaderSearch()
-  const { busy, call } = useCall()
-  const { data, failure, reload } = useLoad(() =>
-    call(personalAssistantExecute, 'get_personalAssistantManagers').then(as(managers)),
-  )
-  useRecordChanges(reload)
+  const { call } = useCall()
+  const managers = useLoad(() => call(personalAssistantExecute, 'get_personalAssistantManagers').then(as(managerReply)))
+  useRecordChanges(managers.reload)
 
   function actFor(manager_details: ManagerDetails) {
     // Every module logs this name, though it speaks of expenses.
@@ -50,29 +47,25 @@ export function ManagerList({ action_type, onChoose, canSearch, children }: Prop
     <ScreenLayout
       headerText={t('on_behalf.select_people')}
       search={canSearch ? search : undefined}
-      busy={busy}
       firebase={{
         sceneName: `on_behalf_of_${action_type}_screen`,
         className: `OnBehalfOf${action_type}Screen`,
         logEvent: `view_on_behalf_${action_type}_screen`,
       }}
     >
-      <FlatList
-        data={data?.personal_assistant_managers.filter(({ user_name }) => search.finds(user_name))}
-        keyExtractor={(manager) => String(manager.employment_info_id)}
-        renderItem={({ item }) => (
+      <LoadedList
+        load={managers}
+        items={managers.data?.personal_assistant_managers.filter(({ user_name }) => search.finds(user_name))}
+        keyOf={({ employment_info_id }) => String(employment_info_id)}
+        renderItem={(manager) => (
           <ListRow
-            left={<RoleTag isDelegate={item.isOOO} />}
-            title={item.user_name}
-            description={item.email}
+            left={<RoleTag isDelegate={manager.isOOO} />}
+            title={manager.user_name}
+            description={manager.email}
             iconName="arrow-right"
-            onPress={() => actFor(item)}
+            onPress={() => actFor(manager)}
           />
         )}
-        ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-        ListEmptyComponent={data ? <EmptyState /> : null}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
       />
       {children}
     </ScreenLayout>
@@ -86,7 +79,6 @@ const RoleTag = ({ isDelegate }: { isDelegate: boolean }) => (
 )
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
   tag: {
     minWidth: 44,
     paddingVertical: 4,

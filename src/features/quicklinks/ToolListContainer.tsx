@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { companyActionExecute } from '../../actions/company'
 import { list } from '../../api/readers'
@@ -10,10 +10,9 @@ import { device } from '../../platform/device'
 import { open, useScene } from '../../platform/navigation'
 import { useAppSelector } from '../../reducers/store'
 import { t } from '../../texts/translator'
-import { EmptyState } from '../../ui/EmptyState'
 import { followLink } from '../../ui/followLink'
 import { ListRow } from '../../ui/ListRow'
-import { LoadFailure } from '../../ui/LoadFailure'
+import { LoadedList } from '../../ui/LoadedList'
 import { Picture } from '../../ui/Picture'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { type ToolListEntry, toolListEntry } from './ToolListEntry'
@@ -33,44 +32,36 @@ function toolsNavigation(tool: ToolListEntry) {
 /** What the company recommends to its people. */
 export default function ToolListContainer() {
   const scene = useScene()
-  const { busy, call } = useCall()
+  const { call } = useCall()
   /** Of an earlier visit. */
   const known = useAppSelector((state) => state.companyReducer.companyToolsList)
-  const { data, failure, reload } = useLoad(() =>
-    call(companyActionExecute, 'get_companyToolsList').then(as(list(toolListEntry))),
-  )
-  const tools = (data ?? list(toolListEntry)(known)).filter(({ is_active }) => is_active)
+  const load = useLoad(() => call(companyActionExecute, 'get_companyToolsList').then(as(list(toolListEntry))))
+  const tools = (load.data ?? list(toolListEntry)(known)).filter(({ is_active }) => is_active)
 
   return (
     <ScreenLayout
       headerText={t('tool_list.quick_links')}
-      busy={busy && tools.length === 0}
       onBack={() => {
         firebaseLogEvent('click_back_resources_screen')
         scene.close()
       }}
       firebase={{ sceneName: 'resources_screen', className: 'ResourcesScreen', logEvent: 'view_resources_screen' }}
     >
-      <FlatList
-        data={tools}
-        keyExtractor={({ name }, index) => `${index} ${name}`}
-        renderItem={({ item }) => (
+      <LoadedList
+        load={load}
+        items={tools}
+        keyOf={({ name }, index) => `${index} ${name}`}
+        renderItem={(tool) => (
           <ListRow
-            left={item.icon ? <Picture source={item.icon} style={styles.icon} /> : null}
-            title={item.name}
+            left={tool.icon ? <Picture source={tool.icon} style={styles.icon} /> : null}
+            title={tool.name}
             iconName="arrow-right"
-            onPress={() => void toolsNavigation(item)}
+            onPress={() => void toolsNavigation(tool)}
           />
         )}
-        ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-        ListEmptyComponent={data ? <EmptyState /> : null}
-        contentContainerStyle={styles.list}
       />
     </ScreenLayout>
   )
 }
 
-const styles = StyleSheet.create({
-  list: { flexGrow: 1 },
-  icon: { width: 36, height: 36, borderRadius: 18 },
-})
+const styles = StyleSheet.create({ icon: { width: 36, height: 36, borderRadius: 18 } })

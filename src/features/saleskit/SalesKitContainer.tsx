@@ -4,10 +4,10 @@ import { Keyboard } from 'react-native'
 import { saleskitActionExecute } from '../../actions/saleskit'
 import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
-import { asWhole, usePagedList } from '../../api/usePagedList'
+import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { t } from '../../texts/translator'
-import { PagedList } from '../../ui/PagedList'
+import { LoadedList } from '../../ui/LoadedList'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { SearchBar } from '../../ui/SearchBar'
 import { salesKitContent, titleOf } from './SalesKit'
@@ -19,15 +19,7 @@ export default function SalesKitContainer() {
   const [searchText, setSearchText] = useState('')
   const [isSearching, setIsSearching] = useState(false)
   const wanted = searchText.trim().toUpperCase()
-  const list = usePagedList({
-    query: '',
-    load: () =>
-      call(saleskitActionExecute, 'get_saleskitFolder')
-        .then(as((data) => salesKitContent(data).folders))
-        .then(asWhole),
-    keyOf: ({ company_saleskit_folder_id }) => String(company_saleskit_folder_id),
-    shows: (folder) => titleOf(folder).toUpperCase().includes(wanted),
-  })
+  const content = useLoad(() => call(saleskitActionExecute, 'get_saleskitFolder').then(as(salesKitContent)))
 
   function cancelSearch() {
     firebaseLogEvent('cancel_search_sales_kits')
@@ -51,7 +43,12 @@ export default function SalesKitContainer() {
         }}
         onCancel={isSearching ? cancelSearch : undefined}
       />
-      <PagedList list={list} renderItem={(folder) => <SalesKitFolderRow folder={folder} />} />
+      <LoadedList
+        load={content}
+        items={content.data?.folders.filter((folder) => titleOf(folder).toUpperCase().includes(wanted))}
+        keyOf={({ company_saleskit_folder_id }) => String(company_saleskit_folder_id)}
+        renderItem={(folder) => <SalesKitFolderRow folder={folder} />}
+      />
     </ScreenLayout>
   )
 }

@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import type { Reply } from '../../api/reply'
 import { useCall } from '../../api/useCall'
@@ -10,12 +10,11 @@ import { shareText } from '../../platform/sharing'
 import { t } from '../../texts/translator'
 import { colors } from '../../ui/colors'
 import { notify } from '../../ui/dialogs'
-import { EmptyState } from '../../ui/EmptyState'
 import { Heading } from '../../ui/Heading'
 import { IconButton } from '../../ui/IconButton'
 import { Icons } from '../../ui/Icons'
 import { ListRow } from '../../ui/ListRow'
-import { LoadFailure } from '../../ui/LoadFailure'
+import { LoadedList } from '../../ui/LoadedList'
 import { shareDocument } from '../../ui/openDocument'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import {
@@ -41,10 +40,12 @@ export const folderView = {
 /** What one folder holds: for the user to look at, and to hand to customers. */
 export function SalesKitFolderScreen({ folder }: { folder: SalesKitFolder }) {
   const scene = useScene()
-  const { busy, call, track } = useCall()
   const folderId = folder.company_saleskit_folder_id
-  const { data, failure, reload } = useLoad(() => fetchSalesKit(call, folderId))
-  const [form] = data?.form ?? []
+  const { busy, call, track } = useCall()
+  const { call: callQuietly } = useCall()
+  const content = useLoad(() => fetchSalesKit(callQuietly, folderId))
+  const { folders = [], files = [], form: forms = [] } = content.data ?? {}
+  const [form] = forms
   useSceneTitle(titleOf(folder))
 
   /** What the server answers is of use only to who still looks at the folder; they also hear why there is nothing. */
@@ -92,17 +93,18 @@ export function SalesKitFolderScreen({ folder }: { folder: SalesKitFolder }) {
 
   return (
     <ScreenLayout busy={busy} firebase={folderView}>
-      <FlatList
-        data={data && [...data.folders, ...data.files]}
-        keyExtractor={(item) =>
+      <LoadedList
+        load={content}
+        items={[...folders, ...files]}
+        keyOf={(item) =>
           'company_saleskit_folder_id' in item
             ? `folder ${item.company_saleskit_folder_id}`
             : `file ${item.company_saleskit_file_id}`
         }
-        renderItem={({ item }) =>
+        renderItem={(item) =>
           'company_saleskit_folder_id' in item ? <SalesKitFolderRow folder={item} /> : drawFile(item)
         }
-        ListHeaderComponent={
+        header={
           <View style={styles.header}>
             <Heading level={1} textStyle={styles.title}>
               {titleOf(folder)}
@@ -124,11 +126,8 @@ export function SalesKitFolderScreen({ folder }: { folder: SalesKitFolder }) {
                 />
               ) : null}
             </View>
-            {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
           </View>
         }
-        ListEmptyComponent={data ? <EmptyState /> : null}
-        contentContainerStyle={styles.list}
       />
     </ScreenLayout>
   )
@@ -136,7 +135,6 @@ export function SalesKitFolderScreen({ folder }: { folder: SalesKitFolder }) {
 
 const styles = StyleSheet.create({
   noGlyph: { width: 24 },
-  list: { flexGrow: 1 },
   header: { gap: 16, padding: 20 },
   title: { fontSize: 24, fontWeight: '700' },
   buttons: { flexDirection: 'row', gap: 12 },

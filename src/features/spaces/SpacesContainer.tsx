@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { useRecordChanges } from '../../api/recordChanges'
 import { useCall } from '../../api/useCall'
@@ -8,10 +8,8 @@ import { open, useIsOnTop, useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
-import { EmptyState } from '../../ui/EmptyState'
 import { Heading } from '../../ui/Heading'
-import { LoadFailure } from '../../ui/LoadFailure'
-import { RefreshControl } from '../../ui/RefreshControl'
+import { LoadedList } from '../../ui/LoadedList'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { Touchable } from '../../ui/Touchable'
 import { OccupancyBadge } from './OccupancyBadge'
@@ -20,35 +18,30 @@ import { type ActiveSpaceCheckin, fetchSpaces, type SpaceEntry } from './Space'
 /** Where the user can sit today. Who is checked in already sees that instead. */
 export default function SpacesContainer() {
   const scene = useScene()
-  const { busy, call } = useCall()
+  const { call } = useCall()
   const isOnTop = useIsOnTop()
-  const { data, failure, reload } = useLoad(() => fetchSpaces(call))
-  const running = data?.running
+  const load = useLoad(() => fetchSpaces(call))
+  const running = load.data?.running
   const showRunning = useEffectEvent((checkInDetail: ActiveSpaceCheckin) => {
     scene.replace('SpacesCheckin', { checkInDetail })
   })
   useEffect(() => {
     if (running && isOnTop) showRunning(running)
   }, [running, isOnTop])
-  useRecordChanges(reload)
-  const spaces = running ? undefined : data?.spaces
+  useRecordChanges(load.reload)
+  const spaces = load.data?.spaces
 
   return (
-    <ScreenLayout headerText={t('space.title')} busy={busy && !data}>
-      <FlatList
-        data={spaces}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => <SpaceCard space={item} />}
-        ListHeaderComponent={
-          <>
-            {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-            {spaces?.length ? <Heading textStyle={styles.heading}>{t('space.available_space')}</Heading> : null}
-          </>
-        }
-        ListEmptyComponent={spaces ? <EmptyState /> : null}
-        refreshControl={<RefreshControl refreshing={busy && Boolean(data)} onRefresh={reload} />}
-        contentContainerStyle={styles.list}
-      />
+    <ScreenLayout headerText={t('space.title')}>
+      {running ? null : (
+        <LoadedList
+          load={load}
+          items={spaces}
+          keyOf={({ id }) => String(id)}
+          renderItem={(space) => <SpaceCard space={space} />}
+          header={spaces?.length ? <Heading textStyle={styles.heading}>{t('space.available_space')}</Heading> : null}
+        />
+      )}
     </ScreenLayout>
   )
 }
@@ -68,7 +61,6 @@ const SpaceCard = ({ space }: { space: SpaceEntry }) => (
 )
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1, paddingBottom: 20 },
   heading: { paddingVertical: 12, paddingHorizontal: 20, fontWeight: '700' },
   card: {
     minHeight: 64,

@@ -1,16 +1,17 @@
 import { StyleSheet, View } from 'react-native'
 
 import { statusCheckinActionExecute } from '../../actions/statusCheckin'
-import { id, list as listOf, number, record, text } from '../../api/readers'
+import { id, list, number, record, text } from '../../api/readers'
 import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
-import { asWhole, usePagedList } from '../../api/usePagedList'
+import { useLoad } from '../../api/useLoad'
 import { open } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
+import { EmptyState } from '../../ui/EmptyState'
 import { Heading } from '../../ui/Heading'
-import { PagedList } from '../../ui/PagedList'
+import { LoadedList } from '../../ui/LoadedList'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { Touchable } from '../../ui/Touchable'
 import type { Checkin } from './Checkin'
@@ -26,26 +27,21 @@ const statusCheckinSetting = record({
 /** The questionnaires that are open. */
 export default function StatusCheckInHomeContainer() {
   const { call } = useCall()
-  const list = usePagedList({
-    query: '',
-    load: () =>
-      call(statusCheckinActionExecute, 'get_allCheckins')
-        .then(as(listOf(statusCheckinSetting)))
-        .then(asWhole),
-    keyOf: ({ checking_setting_id }) => String(checking_setting_id),
-    shows: ({ status }) => status === 1,
-  })
+  const checkins = useLoad(() =>
+    call(statusCheckinActionExecute, 'get_allCheckins').then(as(list(statusCheckinSetting))),
+  )
+  const available = checkins.data?.filter(({ status }) => status === 1)
   return (
     <ScreenLayout
       headerText={t('space.check_ins')}
       firebase={{ sceneName: 'status_check_in', className: 'StatusCheckinScreen', logEvent: 'view_status_check_in' }}
     >
-      <PagedList
-        list={list}
-        header={
-          list.shown.length > 0 ? <Heading textStyle={styles.heading}>{t('checkin.available')}</Heading> : undefined
-        }
-        emptyStateText={t('checkin.empty_checkin')}
+      <LoadedList
+        load={checkins}
+        items={available}
+        keyOf={({ checking_setting_id }) => String(checking_setting_id)}
+        header={available?.length ? <Heading textStyle={styles.heading}>{t('checkin.available')}</Heading> : null}
+        emptyState={<EmptyState emptyStateText={t('checkin.empty_checkin')} />}
         renderItem={({ checking_setting_id, title, total_people }) => (
           <StatusCheckinCard
             checkin={{ checkinSettingId: checking_setting_id, checkinName: title, totalPeople: total_people }}

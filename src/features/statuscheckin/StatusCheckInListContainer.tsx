@@ -10,6 +10,7 @@ import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { todaysDate, writeInWords } from '../../ui/calendarDates'
 import { colors } from '../../ui/colors'
+import { EmptyState } from '../../ui/EmptyState'
 import { Heading } from '../../ui/Heading'
 import { PagedList } from '../../ui/PagedList'
 import { PersonPhoto } from '../../ui/PersonPhoto'
@@ -44,7 +45,7 @@ export default function StatusCheckInListContainer(checkin: Checkin) {
     <ScreenLayout headerText={checkinName} onBack={goBack}>
       <PagedList
         list={list}
-        emptyStateText={t('checkin.empty_checkin')}
+        emptyState={<EmptyState emptyStateText={t('checkin.empty_checkin')} />}
         header={
           <View style={styles.header}>
             {totalPeople === undefined ? null : (

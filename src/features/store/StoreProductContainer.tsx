@@ -1,14 +1,10 @@
-import { FlatList } from 'react-native'
-
 import { record, type ValueOf } from '../../api/readers'
 import { useRecordChanges } from '../../api/recordChanges'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open } from '../../platform/navigation'
-import { EmptyState } from '../../ui/EmptyState'
-import { LoadFailure } from '../../ui/LoadFailure'
-import { RefreshControl } from '../../ui/RefreshControl'
+import { LoadedList } from '../../ui/LoadedList'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { fetchProducts } from './fetchProducts'
 import { storeSubcategory } from './StoreProduct'
@@ -19,14 +15,13 @@ export const reads = record({ item: storeSubcategory })
 /** What is sold in a sub-category. */
 export default function StoreProductContainer({ item }: ValueOf<typeof reads>) {
   const { subCategoryName } = item
-  const { busy, call } = useCall()
-  const { data: products, body, failure, reload } = useLoad(() => fetchProducts(call, item.id))
+  const { call } = useCall()
+  const products = useLoad(() => fetchProducts(call, item.id))
   // What was just bought may have been the last one.
-  useRecordChanges(reload)
+  useRecordChanges(products.reload)
   return (
     <ScreenLayout
       headerText={subCategoryName}
-      busy={busy && !body}
       firebase={{
         sceneName: `services_${subCategoryName}_screen`,
         className: `Services${subCategoryName}Screen`,
@@ -34,10 +29,11 @@ export default function StoreProductContainer({ item }: ValueOf<typeof reads>) {
         parameters: { sub_category_name: subCategoryName },
       }}
     >
-      <FlatList
-        data={products}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item: product }) => (
+      <LoadedList
+        load={products}
+        items={products.data}
+        keyOf={({ id }) => String(id)}
+        renderItem={(product) => (
           <StoreProductRow
             image={product.image}
             name={product.title}
@@ -48,10 +44,6 @@ export default function StoreProductContainer({ item }: ValueOf<typeof reads>) {
             }}
           />
         )}
-        ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-        ListEmptyComponent={body ? <EmptyState /> : null}
-        refreshControl={<RefreshControl refreshing={busy && Boolean(body)} onRefresh={reload} />}
-        contentContainerStyle={{ flexGrow: 1 }}
       />
     </ScreenLayout>
   )

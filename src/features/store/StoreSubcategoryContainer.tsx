@@ -1,5 +1,3 @@
-import { FlatList } from 'react-native'
-
 import { servicesActionExecute } from '../../actions/services'
 import { list, record, type ValueOf } from '../../api/readers'
 import { as } from '../../api/reply'
@@ -7,9 +5,7 @@ import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open } from '../../platform/navigation'
-import { EmptyState } from '../../ui/EmptyState'
-import { LoadFailure } from '../../ui/LoadFailure'
-import { RefreshControl } from '../../ui/RefreshControl'
+import { LoadedList } from '../../ui/LoadedList'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { storeCategory, storeSubcategory } from './StoreProduct'
 import { StoreProductRow } from './StoreProductRow'
@@ -21,8 +17,8 @@ const subcategoryList = record({ sub_categories: list(storeSubcategory) })
 /** What a category is divided into. */
 export default function StoreSubcategoryContainer({ item }: ValueOf<typeof reads>) {
   const { categoryName } = item
-  const { busy, call } = useCall()
-  const { data, body, failure, reload } = useLoad(() =>
+  const { call } = useCall()
+  const subcategories = useLoad(() =>
     call(servicesActionExecute, 'get_subCategories', { queryString: encodeURIComponent(item.id) }).then(
       as(subcategoryList),
     ),
@@ -30,7 +26,6 @@ export default function StoreSubcategoryContainer({ item }: ValueOf<typeof reads
   return (
     <ScreenLayout
       headerText={categoryName}
-      busy={busy && !body}
       firebase={{
         sceneName: `services_${categoryName}_screen`,
         className: `Services${categoryName}Screen`,
@@ -38,10 +33,11 @@ export default function StoreSubcategoryContainer({ item }: ValueOf<typeof reads
         parameters: { category_name: categoryName },
       }}
     >
-      <FlatList
-        data={data?.sub_categories}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item: subcategory }) => (
+      <LoadedList
+        load={subcategories}
+        items={subcategories.data?.sub_categories}
+        keyOf={({ id }) => String(id)}
+        renderItem={(subcategory) => (
           <StoreProductRow
             image={subcategory.image}
             name={subcategory.subCategoryName}
@@ -52,10 +48,6 @@ export default function StoreSubcategoryContainer({ item }: ValueOf<typeof reads
             }}
           />
         )}
-        ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-        ListEmptyComponent={body ? <EmptyState /> : null}
-        refreshControl={<RefreshControl refreshing={busy && Boolean(body)} onRefresh={reload} />}
-        contentContainerStyle={{ flexGrow: 1 }}
       />
     </ScreenLayout>
   )

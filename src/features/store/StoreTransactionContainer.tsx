@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react'
-import { FlatList, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { servicesActionExecute } from '../../actions/services'
 import { list } from '../../api/readers'
 import { useRecordChanges } from '../../api/recordChanges'
+import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -12,11 +13,9 @@ import { useAppSelector } from '../../reducers/store'
 import { t, type TextKey } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
-import { EmptyState } from '../../ui/EmptyState'
 import { HorizontalFilterList } from '../../ui/HorizontalFilterList'
-import { LoadFailure } from '../../ui/LoadFailure'
+import { LoadedList } from '../../ui/LoadedList'
 import { OptionSheet } from '../../ui/OptionSheet'
-import { RefreshControl } from '../../ui/RefreshControl'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { useGuardedBack } from '../../ui/useGuardedBack'
 import { type StoreTransaction, storeTransaction, type VoucherState, voucherState } from './StoreProduct'
@@ -48,15 +47,15 @@ interface Props {
 /** What the user has bought: codes to use, and the rest. */
 export default function StoreTransactionContainer({ screen, isLook }: Props) {
   const scene = useScene()
-  const { busy, call } = useCall()
+  const { call } = useCall()
   const [index, setIndex] = useState(screen)
   const [filter, setFilter] = useState<VoucherState | 'all'>('all')
   const [optionsModalVisible, setOptionsModalVisible] = useState(false)
-  const { body, failure, reload } = useLoad(() => call(servicesActionExecute, 'get_history'))
-  useRecordChanges(reload)
-  /** Also that of an earlier visit, until the new one has come. */
+  const history = useLoad(() => call(servicesActionExecute, 'get_history').then(as(list(storeTransaction))))
+  useRecordChanges(history.reload)
+  /** Of an earlier visit. */
   const known = useAppSelector((state) => state.servicesReducer.transactions)
-  const transactions = list(storeTransaction)(known)
+  const transactions = history.data ?? list(storeTransaction)(known)
   const isVoucherTab = index === VOUCHERS
   const shown = transactions.filter((one) =>
     isVoucherTab ? one.voucher && (filter === 'all' || voucherState(one) === filter) : !one.voucher,
@@ -73,7 +72,6 @@ export default function StoreTransactionContainer({ screen, isLook }: Props) {
   return (
     <ScreenLayout
       headerText={t('store.transaction.title')}
-      busy={busy && !body && transactions.length === 0}
       onBack={goBack}
       actions={[
         {
@@ -98,16 +96,13 @@ export default function StoreTransactionContainer({ screen, isLook }: Props) {
           setIndex(tab)
         }}
       />
-      <FlatList
+      <LoadedList
         // Each tab begins at its top.
         key={index}
-        data={shown}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => (isVoucherTab ? <VoucherRow voucher={item} /> : <HistoryRow purchase={item} />)}
-        ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-        ListEmptyComponent={body ? <EmptyState /> : null}
-        refreshControl={<RefreshControl refreshing={busy && Boolean(body)} onRefresh={reload} />}
-        contentContainerStyle={{ flexGrow: 1 }}
+        load={history}
+        items={shown}
+        keyOf={({ id }) => String(id)}
+        renderItem={(one) => (isVoucherTab ? <VoucherRow voucher={one} /> : <HistoryRow purchase={one} />)}
       />
       <OptionSheet
         visible={optionsModalVisible}

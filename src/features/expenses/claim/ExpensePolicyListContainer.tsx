@@ -1,5 +1,3 @@
-import { FlatList, StyleSheet } from 'react-native'
-
 import { useLoad } from '../../../api/useLoad'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
@@ -8,11 +6,9 @@ import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
 import { colors } from '../../../ui/colors'
 import { notify } from '../../../ui/dialogs'
-import { EmptyState } from '../../../ui/EmptyState'
 import { Icons } from '../../../ui/Icons'
 import { ListRow } from '../../../ui/ListRow'
-import { LoadFailure } from '../../../ui/LoadFailure'
-import { RefreshControl } from '../../../ui/RefreshControl'
+import { LoadedList } from '../../../ui/LoadedList'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { useHeaderSearch } from '../../../ui/useHeaderSearch'
 import { ClaimCategory } from '../claimCategories'
@@ -46,8 +42,8 @@ interface Props {
 export default function ExpensePolicyListContainer({ expense_request_type, generation }: Props) {
   const manager = expense_request_type.manager_details
   const purchase = expense_request_type.isRedirectedFromVoucherPurchase ? expense_request_type : undefined
-  const { busy, loadPolicies } = useClaimOpening(expense_request_type, generation)
-  const { data: policies, failure, reload } = useLoad(loadPolicies, checkPurchase)
+  const { loadPolicies } = useClaimOpening(expense_request_type, generation)
+  const policies = useLoad(loadPolicies, checkPurchase)
   const search = useHeaderSearch({
     placeholder: t('expense.expense_form_labels.expense_type_search'),
     onOpen: () => firebaseLogEvent('click_search_select_expense_type'),
@@ -76,34 +72,23 @@ export default function ExpensePolicyListContainer({ expense_request_type, gener
   }
 
   return (
-    <ScreenLayout
-      headerText={t('expense.expense_form_labels.expense_type_label')}
-      search={search}
-      busy={busy && !policies}
-      firebase={firebase}
-    >
+    <ScreenLayout headerText={t('expense.expense_form_labels.expense_type_label')} search={search} firebase={firebase}>
       <OnBehalfBanner manager={manager} />
-      <FlatList
-        data={policies?.filter(({ display_name }) => search.finds(display_name)).sort(byCategory)}
-        keyExtractor={({ company_expense_policy_id }) => String(company_expense_policy_id)}
-        renderItem={({ item }) => (
+      <LoadedList
+        load={policies}
+        items={policies.data?.filter(({ display_name }) => search.finds(display_name)).sort(byCategory)}
+        keyOf={({ company_expense_policy_id }) => String(company_expense_policy_id)}
+        renderItem={(policy) => (
           <ListRow
-            left={<Icons name={generatePolicyIcons(item)} size={24} color={colors.velmoraOrange} />}
-            title={item.display_name}
-            description={item.policy_description}
+            left={<Icons name={generatePolicyIcons(policy)} size={24} color={colors.velmoraOrange} />}
+            title={policy.display_name}
+            description={policy.policy_description}
             iconName="arrow-right"
-            isGreyed={purchase && !isGeneric(item)}
-            onPress={() => choose(item)}
+            isGreyed={purchase && !isGeneric(policy)}
+            onPress={() => choose(policy)}
           />
         )}
-        ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-        ListEmptyComponent={policies ? <EmptyState /> : null}
-        refreshControl={<RefreshControl refreshing={busy} onRefresh={reload} />}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
       />
     </ScreenLayout>
   )
 }
-
-const styles = StyleSheet.create({ content: { flexGrow: 1 } })

@@ -1,5 +1,3 @@
-import { FlatList, StyleSheet } from 'react-native'
-
 import { useRecordChanges } from '../../../api/recordChanges'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
@@ -7,9 +5,8 @@ import { useScene } from '../../../platform/navigation'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
 import { writeInWords } from '../../../ui/calendarDates'
-import { EmptyState } from '../../../ui/EmptyState'
 import { ListRow } from '../../../ui/ListRow'
-import { LoadFailure } from '../../../ui/LoadFailure'
+import { LoadedList } from '../../../ui/LoadedList'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { fetchTravelRequests } from './fetchTravelRequests'
 import { type ApprovedTravelRequest, type SelectedTravelRequest, selectTravelRequest } from './SelectedTravelRequest'
@@ -23,9 +20,9 @@ interface Props {
 /** The approved travel requests, one of which a claim is linked to. */
 export default function TravelRequestSelectionScene({ manager, onPick }: Props) {
   const { close } = useScene()
-  const { busy, call } = useCall()
-  const { data, failure, reload } = useLoad(() => fetchTravelRequests(call, manager))
-  useRecordChanges(reload)
+  const { call } = useCall()
+  const requests = useLoad(() => fetchTravelRequests(call, manager))
+  useRecordChanges(requests.reload)
 
   function choose(request: ApprovedTravelRequest) {
     onPick(selectTravelRequest(request))
@@ -33,25 +30,21 @@ export default function TravelRequestSelectionScene({ manager, onPick }: Props) 
   }
 
   return (
-    <ScreenLayout headerText={t('expense.expense_form_labels.select_request')} busy={busy && !data}>
-      <FlatList
-        data={data}
-        keyExtractor={({ user_travel_request_id }) => String(user_travel_request_id)}
-        renderItem={({ item }) => (
+    <ScreenLayout headerText={t('expense.expense_form_labels.select_request')}>
+      <LoadedList
+        load={requests}
+        items={requests.data}
+        keyOf={({ user_travel_request_id }) => String(user_travel_request_id)}
+        renderItem={(request) => (
           <ListRow
-            title={[item.request_code, item.travel_type_string].filter(Boolean).join(' ')}
-            description={`${item.travel_location}\n${writeDate(item.start)} - ${writeDate(item.end)}`}
-            onPress={() => choose(item)}
+            title={[request.request_code, request.travel_type_string].filter(Boolean).join(' ')}
+            description={`${request.travel_location}\n${writeDate(request.start)} - ${writeDate(request.end)}`}
+            onPress={() => choose(request)}
           />
         )}
-        ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-        ListEmptyComponent={data ? <EmptyState /> : null}
-        contentContainerStyle={styles.content}
       />
     </ScreenLayout>
   )
 }
 
 const writeDate = (date: string) => writeInWords(date, 'DD MMM YYYY')
-
-const styles = StyleSheet.create({ content: { flexGrow: 1 } })

@@ -1,9 +1,9 @@
 import { useRecordChanges } from '../../../api/recordChanges'
 import { useCall } from '../../../api/useCall'
-import { asWhole, usePagedList } from '../../../api/usePagedList'
+import { useLoad } from '../../../api/useLoad'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
-import { PagedList } from '../../../ui/PagedList'
+import { LoadedList } from '../../../ui/LoadedList'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { useHeaderSearch } from '../../../ui/useHeaderSearch'
 import type { ScreenView } from '../../../ui/useScreenView'
@@ -31,24 +31,21 @@ export function LeavePolicyList(props: Props) {
   const { manager, isIncomplete, shows = () => true, hideBalance, onChoose, ...layout } = props
   const search = useHeaderSearch()
   const { call } = useCall()
-  const list = usePagedList({
-    query: '',
-    load: () => fetchPolicies(call, manager, isIncomplete).then(asWhole),
-    keyOf: policyKey,
-    shows: (policy) => shows(policy) && search.finds(policy.display_name),
-  })
-  useRecordChanges(list.update)
+  const policies = useLoad(() => fetchPolicies(call, manager, isIncomplete))
+  useRecordChanges(policies.reload)
 
   return (
     <ScreenLayout {...layout} search={search}>
       <OnBehalfBanner manager={manager} />
-      <PagedList
-        list={list}
+      <LoadedList
+        load={policies}
+        items={policies.data?.filter((policy) => shows(policy) && search.finds(policy.display_name))}
+        keyOf={policyKey}
         renderItem={(policy) => (
           <LeavePolicyBalanceRow
             policy={policy}
             hideBalance={hideBalance?.(policy)}
-            onPress={() => onChoose(policy, list.items)}
+            onPress={() => onChoose(policy, policies.data ?? [])}
           />
         )}
       />

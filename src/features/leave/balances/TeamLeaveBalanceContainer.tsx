@@ -1,5 +1,3 @@
-import { FlatList } from 'react-native'
-
 import { record, type ValueOf } from '../../../api/readers'
 import { useRecordChanges } from '../../../api/recordChanges'
 import { useCall } from '../../../api/useCall'
@@ -9,8 +7,7 @@ import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
 import { EmptyState } from '../../../ui/EmptyState'
-import { LoadFailure } from '../../../ui/LoadFailure'
-import { RefreshControl } from '../../../ui/RefreshControl'
+import { LoadedList } from '../../../ui/LoadedList'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { type LeavePolicy, policyKey } from '../LeavePolicy'
 import { directReport, type ReportBalances } from './DirectReport'
@@ -28,12 +25,11 @@ interface Props extends ValueOf<typeof reads> {
 
 /** All balances of somebody who reports to the manager. */
 export default function TeamLeaveBalanceContainer({ item: { user }, manager_details, onChoose, busy }: Props) {
-  const { busy: isLoading, call } = useCall()
+  const { call } = useCall()
   const { busy: isOpening, loadBalance } = useBalances(manager_details)
-  const { data, failure, refusal, reload } = useLoad(() => fetchReport(call, user.id, manager_details))
-  // The user may no longer be the one who sees them.
-  const report = refusal ? undefined : data
-  useRecordChanges(reload)
+  const balances = useLoad(() => fetchReport(call, user.id, manager_details))
+  const report = balances.data
+  useRecordChanges(balances.reload)
 
   async function openBalance(policy: LeavePolicy, directReport: ReportBalances) {
     const balance = await loadBalance(policy, directReport)
@@ -42,28 +38,24 @@ export default function TeamLeaveBalanceContainer({ item: { user }, manager_deta
   }
 
   return (
-    <ScreenLayout headerText={report?.name || user.name} busy={busy || isOpening || (isLoading && !report)}>
+    <ScreenLayout headerText={report?.name || user.name} busy={busy || isOpening}>
       <OnBehalfBanner manager={manager_details} />
-      <FlatList
-        data={report?.balances.filter((policy) => !policy.is_replacement_policy)}
-        keyExtractor={policyKey}
-        renderItem={({ item }) => (
+      <LoadedList
+        load={balances}
+        items={report?.balances.filter((policy) => !policy.is_replacement_policy)}
+        keyOf={policyKey}
+        renderItem={(policy) => (
           <LeavePolicyBalanceRow
-            policy={item}
-            onPress={() => report && (onChoose ? onChoose(item, report) : void openBalance(item, report))}
+            policy={policy}
+            onPress={() => report && (onChoose ? onChoose(policy, report) : void openBalance(policy, report))}
           />
         )}
-        ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-        ListEmptyComponent={
-          report ? (
-            <EmptyState
-              headingText={t('leaves.team_balance.placeholder.title')}
-              emptyStateText={t('leaves.team_balance.placeholder.subtitle')}
-            />
-          ) : null
+        emptyState={
+          <EmptyState
+            headingText={t('leaves.team_balance.placeholder.title')}
+            emptyStateText={t('leaves.team_balance.placeholder.subtitle')}
+          />
         }
-        refreshControl={<RefreshControl refreshing={isLoading && report !== undefined} onRefresh={reload} />}
-        contentContainerStyle={{ flexGrow: 1 }}
       />
     </ScreenLayout>
   )

@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { FlatList, StyleSheet } from 'react-native'
 
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
@@ -8,9 +7,8 @@ import { open, useScene } from '../../../platform/navigation'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import type { ManagerDetails } from '../../../requests/ManagerDetails'
 import { t } from '../../../texts/translator'
-import { EmptyState } from '../../../ui/EmptyState'
 import { ListRow } from '../../../ui/ListRow'
-import { LoadFailure } from '../../../ui/LoadFailure'
+import { LoadedList } from '../../../ui/LoadedList'
 import { PersonPhoto } from '../../../ui/PersonPhoto'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { SearchBar } from '../../../ui/SearchBar'
@@ -46,8 +44,8 @@ export default function TeamLeaveSearchBalanceContainer({
   onChoose = (item) => open('TeamLeaveBalanceContainer', { item, manager_details }),
 }: Props) {
   const scene = useScene()
-  const { busy, call } = useCall()
-  const { data: reports, failure, reload } = useLoad(() => fetchTeam(call, manager_details))
+  const { call } = useCall()
+  const team = useLoad(() => fetchTeam(call, manager_details))
   const [search, setSearch] = useState('')
   const names = manager_details ? managersTeam : ownTeam
 
@@ -60,7 +58,6 @@ export default function TeamLeaveSearchBalanceContainer({
     <ScreenLayout
       disableHeader
       title={t('common.team_balance')}
-      busy={busy}
       firebase={{ sceneName: names.screen, className: names.screen, logEvent: names.view }}
     >
       <SearchBar
@@ -71,24 +68,19 @@ export default function TeamLeaveSearchBalanceContainer({
         onFocus={() => firebaseLogEvent(names.focus)}
       />
       <OnBehalfBanner manager={manager_details} />
-      <FlatList
-        data={reports?.filter((report) => searchText(report).includes(search.toUpperCase()))}
-        keyExtractor={({ user }) => String(user.id)}
-        renderItem={({ item }) => (
+      <LoadedList
+        load={team}
+        items={team.data?.filter((report) => searchText(report).includes(search.toUpperCase()))}
+        keyOf={({ user }) => String(user.id)}
+        renderItem={(report) => (
           <ListRow
-            left={<PersonPhoto uri={item.user.profile_picture} size={40} />}
-            title={item.user.name}
-            description={[item.employee_number, item.functional_title].filter(Boolean).join('\n')}
-            onPress={() => onChoose(item)}
+            left={<PersonPhoto uri={report.user.profile_picture} size={40} />}
+            title={report.user.name}
+            description={[report.employee_number, report.functional_title].filter(Boolean).join('\n')}
+            onPress={() => onChoose(report)}
           />
         )}
-        ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-        ListEmptyComponent={reports ? <EmptyState /> : null}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.list}
       />
     </ScreenLayout>
   )
 }
-
-const styles = StyleSheet.create({ list: { flexGrow: 1 } })

@@ -49,7 +49,13 @@ export function ClockInDayCard({ date, duration, clock_in_list, rowOnPress }: Pr
 }
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.velmoraBorderGrey },
+  card: {
+    marginBottom: 16,
+    marginHorizontal: 20,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.velmoraBorderGrey,
+  },
   header: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8, padding: 12 },
   day: { fontSize: 14, fontWeight: '700' },
   total: { fontSize: 14, color: colors.velmoraTagFontGrey },

@@ -1,13 +1,12 @@
 import dayjs from 'dayjs'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { useLoad } from '../../../api/useLoad'
 import { useRecordChanges } from '../../../api/recordChanges'
 import { t } from '../../../texts/translator'
 import { EmptyState } from '../../../ui/EmptyState'
 import { Heading } from '../../../ui/Heading'
-import { LoadFailure } from '../../../ui/LoadFailure'
-import { Spinner } from '../../../ui/Spinner'
+import { LoadedList } from '../../../ui/LoadedList'
 import { ClockInDayCard } from './ClockInDayCard'
 import type { TimesheetSession } from './TimesheetDay'
 import { useHistory } from './useHistory'
@@ -23,43 +22,28 @@ export function SessionHistory({ month, onOpen }: Props) {
   const { loadDays } = useHistory()
   const first = dayjs(`${month}-01`)
   // A session belongs to the day on which it began. That of the last night before the month ends within it.
-  const { data, failure, reload } = useLoad(() =>
+  const history = useLoad(() =>
     loadDays(first.subtract(1, 'day').format('YYYY-MM-DD'), first.endOf('month').format('YYYY-MM-DD')),
   )
-  const days = data?.filter(({ date, clock_in_list }) =>
+  const days = history.data?.filter(({ date, clock_in_list }) =>
     [date, ...clock_in_list.map(({ end_date }) => end_date)].some((day) => day.startsWith(month)),
   )
-  useRecordChanges(reload)
-  if (failure) {
-    return (
-      <View style={styles.failure}>
-        <LoadFailure message={failure} onRetry={reload} />
-      </View>
-    )
-  }
+  useRecordChanges(history.reload)
+
   return (
-    <FlatList
-      data={days?.toReversed()}
-      keyExtractor={({ date }) => date}
-      contentContainerStyle={styles.days}
-      ListHeaderComponent={<Heading textStyle={styles.heading}>{t('timetracking.header_homepage')}</Heading>}
-      ListEmptyComponent={
-        data ? (
-          <EmptyState
-            headingText={t('timetracking.no_session')}
-            emptyStateText={t('timetracking.session_description')}
-          />
-        ) : (
-          <Spinner size="large" />
-        )
+    <LoadedList
+      load={history}
+      items={days?.toReversed()}
+      keyOf={({ date }) => date}
+      renderItem={(day) => <ClockInDayCard {...day} rowOnPress={onOpen} />}
+      header={<Heading textStyle={styles.heading}>{t('timetracking.header_homepage')}</Heading>}
+      emptyState={
+        <EmptyState headingText={t('timetracking.no_session')} emptyStateText={t('timetracking.session_description')} />
       }
-      renderItem={({ item }) => <ClockInDayCard {...item} rowOnPress={onOpen} />}
     />
   )
 }
 
 const styles = StyleSheet.create({
-  failure: { flex: 1 },
-  days: { padding: 20 },
-  heading: { marginBottom: 16, fontSize: 16, fontWeight: '700' },
+  heading: { paddingTop: 20, paddingHorizontal: 20, paddingBottom: 16, fontSize: 16, fontWeight: '700' },
 })

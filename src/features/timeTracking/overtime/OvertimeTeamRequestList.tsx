@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { rosteringActionExecute } from '../../../actions/rostering'
 import { list } from '../../../api/readers'
@@ -14,12 +14,11 @@ import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
 import { convertApiDateTime } from '../../../ui/convertApiDateTime'
-import { EmptyState } from '../../../ui/EmptyState'
 import { formatDuration } from '../../../ui/formatDuration'
 import { Heading } from '../../../ui/Heading'
 import { HorizontalFilterList } from '../../../ui/HorizontalFilterList'
 import { Icons } from '../../../ui/Icons'
-import { LoadFailure } from '../../../ui/LoadFailure'
+import { LoadedList } from '../../../ui/LoadedList'
 import { generateStatus, RequestStatus, status } from '../../../ui/requestStatus'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { Touchable } from '../../../ui/Touchable'
@@ -38,18 +37,14 @@ const tagColors = new Map<number | undefined, { backgroundColor: string; color: 
 
 /** The overtime claims on which the user decides. */
 export default function OvertimeTeamRequestList() {
-  const { busy, call } = useCall()
+  const { call } = useCall()
   const [chosen, setChosen] = useState<number | null>(null)
-  const {
-    data: claims,
-    failure,
-    reload,
-  } = useLoad(() =>
+  const claims = useLoad(() =>
     call(rosteringActionExecute, 'get_overtimeClaimList', { queryString: `curr_timezone=${device.timeZone}` }).then(
       as(list(overtimeClaim)),
     ),
   )
-  useRecordChanges(reload)
+  useRecordChanges(claims.reload)
   const filters = status()
 
   function choose(value: number | null) {
@@ -59,19 +54,15 @@ export default function OvertimeTeamRequestList() {
   }
 
   return (
-    <ScreenLayout headerText={t('timetracking.header')} busy={busy} firebase={teamRequestScreen}>
+    <ScreenLayout headerText={t('timetracking.header')} firebase={teamRequestScreen}>
       <Heading textStyle={styles.heading}>{t('timetracking.overtime_claims')}</Heading>
       <HorizontalFilterList options={filters} selected={chosen} onSelect={choose} />
-      {failure ? (
-        <LoadFailure message={failure} onRetry={reload} />
-      ) : (
-        <FlatList
-          data={claims?.filter((claim) => chosen === null || claim.status === chosen)}
-          keyExtractor={({ id }) => String(id)}
-          ListEmptyComponent={claims ? <EmptyState /> : null}
-          renderItem={({ item }) => <ClaimRow claim={item} />}
-        />
-      )}
+      <LoadedList
+        load={claims}
+        items={claims.data?.filter((claim) => chosen === null || claim.status === chosen)}
+        keyOf={({ id }) => String(id)}
+        renderItem={(claim) => <ClaimRow claim={claim} />}
+      />
     </ScreenLayout>
   )
 }

@@ -1,5 +1,3 @@
-import { FlatList, StyleSheet } from 'react-native'
-
 import { workflowActionExecute } from '../../../actions/workflow'
 import { id, list, record, text } from '../../../api/readers'
 import { as } from '../../../api/reply'
@@ -8,10 +6,8 @@ import { useLoad } from '../../../api/useLoad'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
-import { EmptyState } from '../../../ui/EmptyState'
 import { ListRow } from '../../../ui/ListRow'
-import { LoadFailure } from '../../../ui/LoadFailure'
-import { RefreshControl } from '../../../ui/RefreshControl'
+import { LoadedList } from '../../../ui/LoadedList'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { useHeaderSearch } from '../../../ui/useHeaderSearch'
 
@@ -26,17 +22,13 @@ const workflowTemplate = record({ workflow_template_id: id, display_name: text }
 
 /** Where a workflow request begins: with the kind of request. */
 export default function WorkflowTemplateListContainer() {
-  const { busy, call } = useCall()
+  const { call } = useCall()
   const search = useHeaderSearch({
     placeholder: t('workflow.workflow_form_labels.workflow_type_search'),
     onOpen: () => firebaseLogEvent('click_search_select_workflow_type'),
     onCancel: () => firebaseLogEvent('click_cancel_search_select_workflow_type'),
   })
-  const {
-    data: templates,
-    failure,
-    reload,
-  } = useLoad(() =>
+  const templates = useLoad(() =>
     call(workflowActionExecute, 'get_workflow_template', { queryString: '' }).then(as(list(workflowTemplate))),
   )
 
@@ -44,27 +36,20 @@ export default function WorkflowTemplateListContainer() {
     <ScreenLayout
       headerText={t('workflow.workflow_form_labels.workflow_type_label')}
       search={search}
-      busy={busy && !templates}
       firebase={firebase}
     >
-      <FlatList
-        data={templates?.filter(({ display_name }) => search.finds(display_name))}
-        keyExtractor={({ workflow_template_id }) => String(workflow_template_id)}
-        renderItem={({ item: { workflow_template_id, display_name } }) => (
+      <LoadedList
+        load={templates}
+        items={templates.data?.filter(({ display_name }) => search.finds(display_name))}
+        keyOf={({ workflow_template_id }) => String(workflow_template_id)}
+        renderItem={({ workflow_template_id, display_name }) => (
           <ListRow
             title={display_name}
             iconName="arrow-right"
             onPress={() => open('WorkflowForm', { workflow_template_id, workflow_template_name: display_name })}
           />
         )}
-        ListHeaderComponent={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-        ListEmptyComponent={templates ? <EmptyState /> : null}
-        refreshControl={<RefreshControl refreshing={busy && templates !== undefined} onRefresh={reload} />}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
       />
     </ScreenLayout>
   )
 }
-
-const styles = StyleSheet.create({ content: { flexGrow: 1 } })
