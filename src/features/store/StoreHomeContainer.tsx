@@ -23,7 +23,7 @@ import { ScreenLayout } from '../../ui/ScreenLayout'
 import { SectionHeader } from '../../ui/SectionHeader'
 import { Spinner } from '../../ui/Spinner'
 import { Touchable } from '../../ui/Touchable'
-import { tellMalaysiaOnly, usePlace } from '../../ui/usePlace'
+import { tellMalaysiaOnly, useMalaysiaCheck } from '../../ui/useMalaysiaCheck'
 import { CategoryTile, isOffered, wordFor } from './CategoryTile'
 import { fetchProducts } from './fetchProducts'
 import { storeScenes } from './scenes'
@@ -54,10 +54,10 @@ export default function StoreHomeContainer() {
   const [isOpen, setIsOpen] = useState(false)
   if (!isOpen && !isLoading) setIsOpen(true)
 
-  const place = usePlace()
-  const mayLeave = useSyncExternalStore(onStackChange, isLookingAround) && place !== 'home'
+  const malaysiaCheck = useMalaysiaCheck()
+  const mayLeave = useSyncExternalStore(onStackChange, isLookingAround) && malaysiaCheck !== 'passed'
   const leave = useEffectEvent(async () => {
-    await (place === 'abroad' ? tellMalaysiaOnly() : notify(t('common.oops'), 'Please enable location access'))
+    await (malaysiaCheck === 'abroad' ? tellMalaysiaOnly() : notify(t('common.oops'), 'Please enable location access'))
     // What was bought may have come in beneath the notice.
     if (isLookingAround()) closeScenes((key) => key in storeScenes)
   })

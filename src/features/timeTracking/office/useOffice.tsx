@@ -9,10 +9,10 @@ import { tellUnrecorded } from '../tellUnrecorded'
 import type { TimeTrackingTeam } from '../Timesheet'
 import { inspectOffice, isBoundToOffice } from './checkOffice'
 import { NotInRangeModal } from './NotInRangeModal'
-import { type Place, readPlace } from './readPlace'
+import { type Whereabouts, readWhereabouts } from './readWhereabouts'
 
 interface Refusal {
-  place: Place
+  whereabouts: Whereabouts
   kilometres?: number
   answer: (isRetrying: boolean) => void
 }
@@ -24,7 +24,7 @@ interface Refusal {
 export function useOffice(patience = Infinity) {
   const { isOnTop, hasLeft } = useScene()
   const { busy, track } = useCall()
-  const { begin } = useWaiting()
+  const { rememberWish } = useWaiting()
   const [refusal, setRefusal] = useState<Refusal>()
   const [isOpen, setIsOpen] = useState(false)
 
@@ -32,18 +32,18 @@ export function useOffice(patience = Infinity) {
    * Where the device is, once that is where the team may clock in; null when the user gives up. Nothing is read, and
    * nothing comes back, where the team may clock in anywhere.
    */
-  async function enter(team?: TimeTrackingTeam, maximumAge?: number): Promise<Place | null | undefined> {
+  async function enter(team?: TimeTrackingTeam, maximumAge?: number): Promise<Whereabouts | null | undefined> {
     if (!team || !isBoundToOffice(team)) return undefined
-    const isWanted = begin()
+    const isWanted = rememberWish()
     const askedAt = Date.now()
-    const place = await track(readPlace(maximumAge))
+    const whereabouts = await track(readWhereabouts(maximumAge))
     if (!isWanted()) return null
     if (Date.now() - askedAt > patience) return tellUnrecorded()
-    const { isAtOffice, kilometres } = inspectOffice(team, place)
-    if (isAtOffice) return place
+    const { isAtOffice, kilometres } = inspectOffice(team, whereabouts)
+    if (isAtOffice) return whereabouts
     if (!isOnTop()) return tellUnrecorded()
     setIsOpen(true)
-    const isRetrying = await new Promise<boolean>((answer) => setRefusal({ place, kilometres, answer }))
+    const isRetrying = await new Promise<boolean>((answer) => setRefusal({ whereabouts, kilometres, answer }))
     return isRetrying ? enter(team, 0) : null
   }
 
