@@ -27,7 +27,7 @@ import { SceneStack } from './SceneStack'
 import type { StartUp } from './startUp'
 import { tellKept, useLock } from './useLock'
 
-const OwedPurchases = lazily(() => import('../features/store/OwedPurchases'))
+const OwedPurchases = lazily(() => import('../features/store/purchase/OwedPurchases'))
 const PushMessages = lazily(() => import('../features/notifications/PushMessages'))
 const Updates = lazily(() => import('./Updates'))
 

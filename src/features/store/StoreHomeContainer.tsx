@@ -28,7 +28,7 @@ import { CategoryTile, isOffered, wordFor } from './CategoryTile'
 import { fetchProducts } from './fetchProducts'
 import { storeScenes } from './scenes'
 import { storeCategory, type StoreProduct } from './StoreProduct'
-import { usePurchaseNews } from './usePurchaseNews'
+import { usePurchaseNews } from './purchase/usePurchaseNews'
 
 /** Milliseconds for which a banner shows. */
 const BANNER_TIME = 4500
