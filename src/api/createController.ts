@@ -37,12 +37,12 @@ interface ControllerCall extends ApiCall {
 /** The last reply came while the device reported that it had no connection. */
 let isReportWrong = false
 
-/** For a reply of which nobody is to hear. */
+/** Takes the place of a reply that nobody is to hear. */
 const never = () => new Promise<never>(() => {})
 
 /**
- * One call with all that the store hears of it. It always resolves, but for a call of a user who has logged out
- * meanwhile: its reply must not reach the next one.
+ * Sends one call, and tells the store of it. The promise always resolves, but for a user who has logged out meanwhile:
+ * the reply must not reach the next one.
  */
 export function execute({ operation, extra, ...call }: ControllerCall): Thunk<Promise<Outcome>> {
   return async (dispatch) => {

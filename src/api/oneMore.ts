@@ -29,8 +29,9 @@ export function findNew<Item extends Listed>(
 }
 
 /**
- * The delivery of a new item to a list that may hold an equal one already: `sendOnce(what, oneMore({ list, isMeant, send }))`.
- * The list is fetched before the item is sent, so that no older item is taken for the new one.
+ * The delivery of a new item to a list that may hold an equal one already:
+ * `sendOnce(what, oneMore({ list, isMeant, send }))`. The list is fetched before the item is sent, so that no older item is
+ * taken for the new one.
  */
 export function oneMore<Item extends Listed, Sent>(addition: Addition<Item, Sent>): Delivery<Item | Sent> {
   const { list, isMeant, send } = addition

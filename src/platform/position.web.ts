@@ -16,7 +16,7 @@ function typedPosition(): Position | undefined {
 
 let last: Position | undefined
 
-/** What was read last, unless it is older. */
+/** The position that was read last, unless it is older. */
 export async function heldPosition(maxAge: number): Promise<Position | undefined> {
   return typedPosition() ?? (last && Date.now() - last.timestamp <= maxAge ? last : undefined)
 }

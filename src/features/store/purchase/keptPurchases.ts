@@ -39,7 +39,10 @@ export async function report(purchase: Purchase, event: PurchaseEvent, facts?: P
   return next
 }
 
-/** Writes down that the buyer has read how a purchase stands. If it stands otherwise by now, they have yet to hear of that. */
+/**
+ * Writes down that the buyer has read how a purchase stands. If it stands otherwise by now, they have yet to hear of
+ * that.
+ */
 export const noteRead = (purchase: Purchase): Promise<void> =>
   change((kept) =>
     kept.map((one) => (isSamePurchase(one, purchase) && one.state === purchase.state ? afterEvent(one, 'read') : one)),

@@ -32,7 +32,10 @@ const paymentReply = record({
   topupurl: text,
 })
 
-/** What the payment page posts, besides other things. Only the text "0" says that nothing was paid: banks write success as "00". */
+/**
+ * What the payment page posts, besides other things. Only the text "0" says that nothing was paid: banks write success
+ * as "00".
+ */
 const verdict = record({ status: asItCame, referenceId: id })
 
 /** Nobody pays twice without knowing it. Whoever doesn't want to sees how the earlier payment stands. */
@@ -93,7 +96,10 @@ export function usePayment({ item, amount, finalAmount, account, msisdn }: Value
     })
   }
 
-  /** Whether the buyer hasn't ordered the same before, or wants to pay for it again. Otherwise the earlier purchase shows. */
+  /**
+   * Whether the buyer hasn't ordered the same before, or wants to pay for it again. Otherwise the earlier purchase
+   * shows.
+   */
   async function mayPay(order: Purchase): Promise<boolean> {
     const earlier = await stay(findEarlier(call, order))
     if (!earlier) return true
