@@ -53,12 +53,12 @@ export default function TimeTrackingTeamContainer({ filtered_teams }: ValueOf<ty
 
   async function choose(team: TimeTrackingTeam) {
     firebaseLogEvent('click_select_team_time_tracking')
-    const whereabouts = await office.enter(team)
-    if (whereabouts === null) return
-    if (!team.qr_code_enable) return clockIn(team, whereabouts)
+    const entry = await office.enter(team)
+    if (!entry) return
+    if (!team.qr_code_enable) return clockIn(team, entry.whereabouts)
     if (!scene.isOnTop()) return tellUnrecorded()
     firebaseLogEvent('click_clock_in_qr_time_tracking')
-    setScanned({ team, whereabouts })
+    setScanned({ team, ...entry })
     setIsScanning(true)
   }
 

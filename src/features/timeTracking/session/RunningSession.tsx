@@ -63,9 +63,9 @@ export function RunningSession({ timesheet, onStep, clock, enterOffice }: Props)
   }
 
   async function clockOut() {
-    const whereabouts = await enterOffice(team)
-    if (whereabouts === null) return
-    if (isRostered && !isPastShift(timesheet, dayjs())) return finish(whereabouts)
+    const entry = await enterOffice(team)
+    if (!entry) return
+    if (isRostered && !isPastShift(timesheet, dayjs())) return finish(entry.whereabouts)
     // All others have to say something first.
     if (!scene.isOnTop()) return tellUnrecorded()
     if (!isRostered) return setIsFormOpen(true)
@@ -89,8 +89,8 @@ export function RunningSession({ timesheet, onStep, clock, enterOffice }: Props)
 
   /** The user may have gone elsewhere while the questions were open. */
   async function finishHere(qrCode?: string) {
-    const whereabouts = await enterOffice(team)
-    if (whereabouts !== null) await finish(whereabouts, qrCode)
+    const entry = await enterOffice(team)
+    if (entry) await finish(entry.whereabouts, qrCode)
   }
 
   async function checkForm() {
