@@ -43,7 +43,7 @@ declare module '../platform/navigation' {
 
 interface SceneFile {
   default: ComponentType<never>
-  /** Reads the properties of a scene that is opened by links, or by whoever calls it as earlier screens did. */
+  /** For a scene whose properties may come from outside, such as an address, where nobody has read them yet. */
   reads?: Read<object>
 }
 

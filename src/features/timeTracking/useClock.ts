@@ -69,7 +69,7 @@ export function useClock(patience = Patience.short) {
     return atHand({ timesheet, fault: isWordless ? t('timetracking.timetracking_clock_in_error') : reply.message })
   }
 
-  /** Has a step sent once, if it is still due when everything for it is known. Nothing comes back when the user gives up. */
+  /** Has a step sent once, if it is still due by then. Nothing comes back when the user gives it up. */
   async function take(
     step: ProcessFlag,
     details: Details,
