@@ -55,7 +55,7 @@ export function usePayment({ item, amount, finalAmount, account, msisdn }: Value
   const { busy, call, track } = useCall()
   const { id: buyer } = usePerson()
 
-  /** Whoever left meanwhile would pay once more. */
+  /** Keeps the screen open while something is under way: whoever left meanwhile would pay once more. */
   const stay = <Result>(work: Promise<Result>) => stayWhileSending(scene.key, track(work))
 
   /** Shows the buyer how a purchase stands. */
