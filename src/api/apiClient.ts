@@ -37,7 +37,8 @@ export async function sendRequest({ route, token, parameters, headers, reasonIn 
       cache: 'no-store',
     })
     const body = bodyOf(await reply.json(), reasonIn)
-    // Without a status of its own it broke down, or a gateway speaks: the server may have done what it was asked.
+    // A body without a status comes from a server that broke down, or from a gateway: the call may have been done all
+    // the same.
     if (!body || (body.status === undefined && reply.status >= 500)) throw new Error('No reply of the server')
     if (token && !reply.ok && body.redirectToLogin) sessionEnded(token)
     return body

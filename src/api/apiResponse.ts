@@ -18,12 +18,18 @@ export type ReasonIn = 'message' | 'data'
 export interface ApiResponse extends ValueOf<typeof apiResponse> {
   /** What the server says to the user, when it says it in words. */
   words?: string
-  /** Only the store replies so, also when it refuses; anything else is an error that says nothing of what was asked. */
+  /**
+   * The body came as a list. Only the store replies so, also when it refuses: any other answer of the store is an error
+   * that says nothing of what was asked.
+   */
   isInList?: boolean
   [field: string]: unknown
 }
 
-/** What has arrived, if it says anything. The first element of a list says what other replies say themselves. */
+/**
+ * Reads the body of a reply; nothing comes of one that says nothing. Some replies are a list, whose first element holds
+ * what others say themselves.
+ */
 export function bodyOf(written: unknown, reasonIn?: ReasonIn): ApiResponse | undefined {
   const isInList = Array.isArray(written)
   const body = maybe(apiResponse)(isInList ? written[0] : written)

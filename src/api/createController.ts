@@ -28,7 +28,7 @@ export type Outcome = ApiResponse | typeof NO_REPLY | typeof NOT_SENT
  */
 type Row = readonly [operation: string, route?: string, reasonIn?: ReasonIn]
 
-export interface Call extends ApiCall {
+interface ControllerCall extends ApiCall {
   operation: string
   /** Further fields of the store action that brings the reply. */
   extra?: (body: ApiResponse) => object
@@ -37,14 +37,14 @@ export interface Call extends ApiCall {
 /** The last reply came while the device reported that it had no connection. */
 let isReportWrong = false
 
-/** For a reply of which nobody is to hear. */
+/** Takes the place of a reply that nobody is to hear. */
 const never = () => new Promise<never>(() => {})
 
 /**
- * One call with all that the store hears of it. It always resolves, but for a call of a user who has logged out
- * meanwhile: its reply must not reach the next one.
+ * Sends one call, and tells the store of it. The promise always resolves, but for a user who has logged out meanwhile:
+ * the reply must not reach the next one.
  */
-export function execute({ operation, extra, ...call }: Call): Thunk<Promise<Outcome>> {
+export function execute({ operation, extra, ...call }: ControllerCall): Thunk<Promise<Outcome>> {
   return async (dispatch) => {
     const goesOn = rememberSession()
     const isLate = () => Boolean(call.token) && !goesOn()
@@ -77,7 +77,7 @@ export type Controller<Action extends string = string> = (
 export function createController<Action extends string>(
   prefix: string,
   rows: Record<Action, Row>,
-  area: Pick<Call, 'reasonIn' | 'extra'> = {},
+  area: Pick<ControllerCall, 'reasonIn' | 'extra'> = {},
 ): Controller<Action> {
   return (token, action, parameters, headers) => {
     const [operation, route, reasonIn = area.reasonIn] = rows[action]

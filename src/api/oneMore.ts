@@ -1,4 +1,5 @@
 import { type Id, isSame } from './byValue'
+import type { Delivery } from './createSender'
 import { atHand, notSent, type Reply } from './reply'
 
 interface Listed {
@@ -6,7 +7,7 @@ interface Listed {
 }
 
 interface Addition<Item, Sent> {
-  /** All that the server has of the kind. */
+  /** Fetches all items of the kind that the server has. */
   list: () => Promise<Reply<Item[]>>
   /** Whether an item says what is sent. An older one may say the same. */
   isMeant: (item: Item) => boolean
@@ -28,13 +29,15 @@ export function findNew<Item extends Listed>(
 }
 
 /**
- * How a sender adds an item to a list that may hold the same already: `sendOnce(what, oneMore({ list, isMeant, send }))`.
- * One that was listed before isn't taken for the one that has been sent.
+ * The delivery of a new item to a list that may hold an equal one already:
+ * `sendOnce(what, oneMore({ list, isMeant, send }))`. The list is fetched before the item is sent, so that no older item is
+ * taken for the new one.
  */
-export function oneMore<Item extends Listed, Sent>({ list, isMeant, send }: Addition<Item, Sent>) {
+export function oneMore<Item extends Listed, Sent>(addition: Addition<Item, Sent>): Delivery<Item | Sent> {
+  const { list, isMeant, send } = addition
   let before: Reply<Item[]>
   return {
-    async send(): Promise<Reply<Item | Sent>> {
+    async send() {
       before = await list()
       return before.ok || before.body ? send() : notSent(before.message)
     },

@@ -33,13 +33,13 @@ export const number: Read<number | undefined> = (value) => {
   return written && Number.isFinite(Number(written)) ? Number(written) : undefined
 }
 
-/** 1, "1" and true. */
+/** True for 1, "1" and true. */
 export const flag: Read<boolean> = (value) => value === true || Boolean(number(value))
 
-/** As it came, since it goes back to the server. */
+/** An identifier, as it came, since it goes back to the server. */
 export const id: Read<Id> = (value) => (typeof value === 'number' ? value : text(value))
 
-/** As a form shows it and sends it back: as it came, and null where it was null. */
+/** A value that a form shows and sends back: as it came, and null where it was null. */
 export const entered: Read<Id | null> = (value) => (value == null ? null : id(value))
 
 const MONTHS = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', 'oct', 'nov', 'dec']
@@ -88,7 +88,7 @@ export const list =
   (value) =>
     Array.isArray(value) ? value.filter((item) => !isNothing(item)).map(read) : []
 
-/** The same for records. In place of a list may stand the only one, or a text or an empty record for none. */
+/** A list of records. In its place the server may send the only one, or a text or an empty record for none. */
 export const oneOrMore =
   <Item>(read: Read<Item>): Read<Item[]> =>
   (value) =>
@@ -105,7 +105,7 @@ export type RecordOf<Of extends Fields> = { [Name in Exclude<keyof Of, Missing<O
   [Name in Missing<Of>]?: ValueOf<Of[Name]>
 }
 
-/** A record with these fields read. Those that nobody names stay, for where it goes next. */
+/** A record with these fields read. All other fields stay, for whoever the record is handed on to. */
 export function record<const Of extends Fields>(fields: Of): Read<RecordOf<Of>> {
   const readers = Object.entries(fields)
   return (value) => {
@@ -115,5 +115,5 @@ export function record<const Of extends Fields>(fields: Of): Read<RecordOf<Of>> 
   }
 }
 
-/** What is only handed on. */
+/** A value that is only handed on. */
 export const asItCame: Read<unknown> = (value) => value

@@ -10,38 +10,38 @@ export type ChangedBy = 'user' | 'others'
 let changes = 0
 
 /**
- * For whoever asks the server for records. The function that comes back says whether none has changed since; otherwise the
- * answer may be older than the change.
+ * For whoever asks the server for records: the function that comes back says whether no record has changed since.
+ * Otherwise the answer may be older than the change.
  */
 export function rememberRecords(): () => boolean {
   const before = changes
   return () => before === changes
 }
 
-/** Each with the scene that shows the records. */
+/** Who hears of changes, each with the scene that shows the records. */
 const listeners = new Map<(by: ChangedBy) => void, string | undefined>()
 
 /**
- * Says that something that the server keeps has changed, or may have: a request was made, decided on or taken back, the
- * user has clocked in, or it was tried without a plain success. Every screen that shows such records loads anew.
+ * Has every screen that shows records of the server load them anew, because one has changed, or may have: a request was
+ * made, decided on or taken back, the user has clocked in, or something of the kind was tried without a plain success.
  */
 export function recordsChanged(by: ChangedBy = 'user'): void {
   changes += 1
   for (const listener of [...listeners.keys()]) listener(by)
 }
 
-/** Says so after a call that was to change something, unless that can't have left the device. */
+/** Calls `recordsChanged` after a call that was to change a record, unless the call can't have left the device. */
 export function recordsMayHaveChanged(reply: Reply): void {
   if (!isUnsent(reply)) recordsChanged()
 }
 
-/** The scene on top, but for `windows` and files, which only show what the one below them has loaded. */
+/** The key of the scene on top. Files and `windows` don't count: they only show what the scene below them has loaded. */
 const keyOnTop = (windows: SceneKey[] = []) =>
   entries().findLast(({ scene }) => scene !== 'PDFViewContainer' && !windows.includes(scene))?.key
 
 /**
- * The address of a file is valid for a time only: the scene that shows it loads its record anew. The record itself is the
- * same, and stays on the screen when that fails.
+ * Has the scene on top load its record anew, because the addresses of files are valid for a time only. The record
+ * itself is the same, and stays on the screen when that fails.
  */
 export function renewAddresses(): void {
   for (const [listener, scene] of [...listeners]) if (scene === keyOnTop()) listener('others')
@@ -51,8 +51,9 @@ export function renewAddresses(): void {
 export const followsRecords = (scene: string | undefined): boolean => [...listeners.values()].includes(scene)
 
 /**
- * Runs when a record has changed, or may have; for a screen that another one covers, when the user comes back to it.
- * `windows` are scenes that show what this one has loaded, and so don't count as covering it; nor does a file of it.
+ * Calls `onChange` when a record has changed, or may have. A screen that another one covers hears of it when the user
+ * comes back. `windows` are scenes that show what this screen has loaded, and so don't count as covering it; nor does a
+ * file.
  */
 export function useRecordChanges(onChange: (by: ChangedBy) => void, windows: SceneKey[] = []): void {
   const { key } = useScene()

@@ -18,26 +18,27 @@ export function replyOf(outcome: Outcome): Reply {
   return { ok: false, body, message: body?.words ?? t('common.please_retry') }
 }
 
-/** In place of a reply to what wasn't sent after all. */
+/** Takes the place of a reply where nothing was sent after all. */
 export const notSent = (message = ''): Reply<never> => ({ ok: false, message, isUnsent: true })
 
-// What fails was refused, or has no answer. Without one, it was never sent, or nobody is sure what has become of it.
+// A call that fails was refused, or has no answer. Without an answer the call was never sent, or nobody is sure what
+// has become of it.
 
 /** Whether the server has said nothing, or failed. */
 export const isUnanswered = (reply: Reply): boolean => !reply.ok && (!reply.body || (reply.body.status ?? 0) >= 500)
 
-/** Whether nothing can have come of it. */
+/** Whether the call was never sent, so that the server can't have done anything. */
 export const isUnsent = (reply: Reply): boolean => !reply.ok && reply.isUnsent === true
 
 /** Whether the server may have done what it was asked, without saying so. */
 export const isUnsure = (reply: Reply): boolean => isUnanswered(reply) && !isUnsent(reply)
 
-/** For what needs no call, where a reply is expected. */
+/** A success without a call, for data that is at hand where a reply is expected. */
 export const atHand = <Data>(data: Data): Reply<Data> => ({ ok: true, data, body: {}, message: '' })
 
 /**
- * What a call brings, where it is so; no data where it isn't. For a look whether something has arrived:
- * `fetchCase(…).then(onlyIf(({ status }) => status === WITHDRAWN))`.
+ * The data of a reply where a condition holds for it, and no data where it doesn't. For a look whether something has
+ * arrived: `fetchCase(…).then(onlyIf(({ status }) => status === WITHDRAWN))`.
  */
 export const onlyIf =
   <Data>(isSo: (data: Data) => boolean | undefined) =>
@@ -45,8 +46,8 @@ export const onlyIf =
     reply.ok ? atHand(isSo(reply.data) ? reply.data : undefined) : reply
 
 /**
- * For what does no harm when it is sent twice, such as a withdrawal: it is done where it is so, whatever the reply. That may
- * be lost, and the server also refuses what was done elsewhere.
+ * The reply to a call that does no harm when it is sent twice, such as a withdrawal. A failure counts as a success
+ * where `isSo` finds the thing done: the reply may have been lost, and the server also refuses what was done elsewhere.
  */
 export async function doneIf(isSo: () => Promise<Reply>, sent: Promise<Reply>): Promise<Reply> {
   const reply = await sent
@@ -67,7 +68,7 @@ export const as =
   (reply: Reply): Reply<Value> =>
     reply.ok ? { ...reply, data: read(reply.data) } : reply
 
-/** The same where it stands beside `data`: `call(…).then(bodyAs(record({ news: list(newsItem) })))`. */
+/** Like `as`, for what stands beside `data`: `call(…).then(bodyAs(record({ news: list(newsItem) })))`. */
 export const bodyAs =
   <Value>(read: Read<Value>) =>
   (reply: Reply): Reply<Value> =>

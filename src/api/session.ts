@@ -8,7 +8,7 @@ interface Session {
 
 let present: Session = {}
 
-/** For the logout: whatever was under way belongs to nobody any more. */
+/** Ends the session at the logout: whatever was under way belongs to nobody any more. */
 export const endSession = () => void (present = {})
 
 /** Remembers the present session. The function that comes back says whether it still goes on. */
@@ -24,8 +24,8 @@ export function keepLogin(account: AccountLogin): Promise<void> {
 }
 
 /**
- * The token of whoever has signed in here; another tab of the browser may have renewed it. When somebody else has signed in
- * there it never comes, and what needs it ends: this page is about to leave.
+ * The token of whoever has signed in here; another tab of the browser may have renewed it. When somebody else has
+ * signed in there, the token never comes, and whatever needs it ends: this page is about to leave.
  */
 export async function ownToken(): Promise<string | undefined> {
   const account = await storage.get('account_login')

@@ -17,7 +17,10 @@ export function useCall() {
   const [goesOn] = useState(rememberSession)
   const [running, setRunning] = useState(0)
 
-  /** For a call that isn't a controller's, such as a sign-in, or for several steps that belong together. */
+  /**
+   * Counts other work as a call under way: a call that isn't a controller's, such as a sign-in, or several steps that
+   * belong together.
+   */
   function track<Result>(work: Promise<Result>): Promise<Result> {
     setRunning((count) => count + 1)
     // With "try" and "finally" the compiler would leave this hook as it is, and whoever uses it be drawn anew each time.
@@ -26,7 +29,7 @@ export function useCall() {
 
   async function send(action: (token?: string) => Thunk<Promise<Outcome>>): Promise<Reply> {
     const token = await ownToken()
-    // A screen asks for nobody but the user who opened it. What belongs to none outlives them.
+    // A screen asks for nobody but the user who opened it. A component that belongs to no screen outlives its user.
     if (scene.key && !goesOn()) return new Promise(() => {})
     return replyOf(await dispatch(action(token)))
   }

@@ -2,5 +2,5 @@ import { useState } from 'react'
 
 import { createSender } from './createSender'
 
-/** For what a screen sends and mustn't count twice, one thing after the other. */
+/** The `sendOnce` of a screen, for what it sends and mustn't count twice. */
 export const useSender = <Data = unknown>() => useState(createSender<Data>)[0]

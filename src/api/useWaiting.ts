@@ -4,30 +4,32 @@ import { useScene } from '../platform/navigation'
 import { rememberSession } from './session'
 
 /**
- * For what takes time and isn't a call, such as the position or a rate. A question needs none of it: it goes by itself when
- * the user leaves, and two quick taps ask it but once.
+ * Tells whether the user still wants what a screen has been waiting for: the reply of a call, the device's position, a
+ * rate. Questions such as `confirm` don't need it, and mustn't be waited for so: they vanish when another scene comes on
+ * top, and the second of two quick taps asks nothing.
  */
 export function useWaiting() {
   const { isOnTop, hasLeft } = useScene()
-  const newest = useRef<object>(undefined)
+  const newestWish = useRef<object>(undefined)
 
   /**
-   * For what the user has agreed to. The function that comes back says whether they still want it: they have neither gone
-   * back from the screen nor begun something else, and nobody else has signed in. A message or the lock changes nothing.
+   * Remembers that the user has agreed to something, such as to clock in. The function that comes back says whether they
+   * still want it: they have neither gone back from the screen nor begun something else, and nobody else has signed in. A
+   * message or the lock changes nothing.
    */
-  function begin(): () => boolean {
+  function rememberWish(): () => boolean {
     const isSameUser = rememberSession()
-    const own = {}
-    newest.current = own
-    return () => isSameUser() && newest.current === own && !hasLeft()
+    const wish = {}
+    newestWish.current = wish
+    return () => isSameUser() && newestWish.current === wish && !hasLeft()
   }
 
   return {
-    begin,
+    rememberWish,
 
-    /** For what leads to a question or another screen: the result of the work, unless the user has gone elsewhere. */
+    /** For work that leads to a question or another screen: its result, or nothing once the user has gone elsewhere. */
     async waitFor<Result>(work: Promise<Result>): Promise<Result | undefined> {
-      const isWanted = begin()
+      const isWanted = rememberWish()
       const result = await work
       return isWanted() && isOnTop() ? result : undefined
     },

@@ -26,6 +26,8 @@ function listen(listener: () => void) {
   return () => void listeners.delete(listener)
 }
 
-/** True while a scene has the server change something. Who left it then would believe that it doesn't. */
+/**
+ * True while a scene has the server change something. Whoever left the scene then would believe that nothing changes.
+ */
 export const useIsWriting = (scene: string | undefined): boolean =>
   useSyncExternalStore(listen, () => writing.includes(scene))

@@ -27,7 +27,7 @@ import { SceneStack } from './SceneStack'
 import type { StartUp } from './startUp'
 import { tellKept, useLock } from './useLock'
 
-const OwedPurchases = lazily(() => import('../features/store/OwedPurchases'))
+const OwedPurchases = lazily(() => import('../features/store/purchase/OwedPurchases'))
 const PushMessages = lazily(() => import('../features/notifications/PushMessages'))
 const Updates = lazily(() => import('./Updates'))
 
@@ -64,7 +64,7 @@ export function AppContainer({ version, firstScene }: StartUp) {
       setTimeout(() => {
         setIsSettled(true)
         restoreForms().then(tellKept).catch(bugsnagNotify)
-        // Comes while the user signs in.
+        // The main screen's code comes while the user signs in.
         void preload('navigationBar')
       }, SETTLING_TIME)
     })
@@ -75,7 +75,7 @@ export function AppContainer({ version, firstScene }: StartUp) {
   }, [])
 
   useEffect(() => tellLocale(locale), [locale])
-  // Every screen shows it; to those who can't see it, one voice is enough.
+  // Every screen shows that there is no connection; to those who can't see it, one voice is enough.
   useEffect(() => {
     if (isOffline) announce(t('common.noInternet'))
   }, [isOffline])

@@ -43,7 +43,7 @@ export default function Updates() {
     if (isUnderWay.current) return
     isUnderWay.current = true
     const found = await findUpdate()
-    // It would end a payment. The user is asked when they next come back.
+    // An update would end a payment. The user is asked when they next come back.
     if (found && !isPaying() && (await isAccepted(found))) await install(found)
     isUnderWay.current = false
   })

@@ -1,7 +1,7 @@
 /** Milliseconds without use after which a signed-in user has to sign in again. */
 const LONGEST_PAUSE = 600000
 
-/** By so much a phone may set its clock back by itself, to have it right. */
+/** Milliseconds by which a phone may set its own clock back, to have it right. */
 const CORRECTION = 10000
 
 /** Why the user has to sign in again: for a pause, or because of a sign-in on another device or in another tab. */
@@ -18,7 +18,7 @@ export function createLock({ isForbidden, fall }: Surroundings) {
   let overdue: LockReason | undefined
   let timer: ReturnType<typeof setTimeout> | undefined
 
-  /** For every moment at which it may have become due, or may no longer be forbidden. */
+  /** Lets the lock fall if it is due and not forbidden. Runs whenever either may have changed. */
   function look(): void {
     const pause = Date.now() - lastUse
     // Somebody may have set the clock back.

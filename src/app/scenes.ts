@@ -43,7 +43,7 @@ declare module '../platform/navigation' {
 
 interface SceneFile {
   default: ComponentType<never>
-  /** For a scene that is opened with what nobody has read yet: by links, or by whoever calls it as earlier screens did. */
+  /** For a scene whose properties may come from outside, such as an address, where nobody has read them yet. */
   reads?: Read<object>
 }
 
@@ -98,7 +98,7 @@ const components = new Map<SceneKey, OpenedScene>()
 /** The component of a scene whose code is here, always the same one for the same key. */
 export const sceneComponent = (key: SceneKey) => components.get(key)
 
-/** The same once the code has come. Raises when it doesn't. */
+/** Loads the code of a scene and yields its component. Raises when the code doesn't come. */
 export async function loadScene(key: SceneKey): Promise<OpenedScene> {
   const file = await scenes[key]()
   const component = components.get(key) ?? opened(file)

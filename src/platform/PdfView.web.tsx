@@ -47,7 +47,7 @@ interface PageProps {
   onFail: () => void
 }
 
-/** Takes its place from the start, but is drawn only near the screen. */
+/** A page takes its place from the start, but is drawn only near the screen. */
 function Page({ file, number, windowWidth, onFail }: PageProps) {
   const place = useRef<HTMLDivElement>(null)
   const fail = useEffectEvent(onFail)

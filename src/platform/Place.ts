@@ -1,10 +1,12 @@
-export interface Position {
-  lat: number
-  lng: number
+/** In degrees. */
+export interface Coordinates {
+  latitude: number
+  longitude: number
 }
 
+/** A place that the search for an address has found. */
 export interface Place {
   description: string
-  /** Asked for once the user has chosen the place; nothing when it can't be had. */
-  findPosition: () => Promise<Position | undefined>
+  /** Asked for once the user has chosen the place; nothing when they can't be had. */
+  findCoordinates: () => Promise<Coordinates | undefined>
 }

@@ -20,9 +20,9 @@ export interface WebViewProps {
   trusted: string[]
   /** Runs in every page once it has loaded. */
   script?: string
-  /** A page has come, and led here. An error of the server in its place isn't one. */
+  /** Told when a page has come, with its address. A page with which the server reports an error isn't one. */
   onShown?: (address: string) => void
-  /** Nothing has come, or only that. */
+  /** Told when nothing has come, or only the report of an error. */
   onFail?: () => void
   /** Also called when a page could not be loaded. */
   onLoadEnd: (address: string) => void
@@ -83,14 +83,15 @@ export function WebView(props: WebViewProps) {
         clearTimeout(arrival.current)
         onFail?.()
       }}
-      // It comes before the page that the server has sent along.
+      // This event comes before `onLoad`, which the page with the server's error brings, too.
       onHttpError={() => {
         isRefused.current = true
         onFail?.()
       }}
       onLoadEnd={({ nativeEvent }) => onLoadEnd(nativeEvent.url)}
       onMessage={onMessage && (({ nativeEvent }) => receive(nativeEvent.data, nativeEvent.url))}
-      // On Android the build's own client reads there whom it may let use them. An iPhone asks the user for each site.
+      // On Android the build's own client reads here which sites may use the position and the camera. An iPhone asks
+      // the user for each site.
       nativeID={trusted.join(' ')}
       geolocationEnabled
       mixedContentMode="never"

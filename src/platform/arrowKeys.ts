@@ -32,7 +32,7 @@ addEventListener('keydown', (event) => {
   if (!next) return
   // The page would scroll.
   event.preventDefault()
-  // It isn't chosen yet: most choices load a list, and one that is passed over would be asked for in vain.
+  // The focus alone chooses nothing: most choices load a list, and one that is passed over would be asked for in vain.
   next.focus()
   // As the band itself shows one that is tapped: at its end an arrow would cover it.
   next.scrollIntoView({ block: 'nearest', inline: 'center' })

@@ -53,7 +53,7 @@ export const biometrics = {
     return isIos ? DER_START + publicKey : publicKey
   },
 
-  /** Asks the user nothing. A key that can't be looked at counts as there. */
+  /** Whether there is a key pair, without a question to the user. A pair that can't be looked at counts as there. */
   hasKeys: (): Promise<boolean> =>
     getKeyAttributes(KEY).then(
       ({ exists, error }) => exists || error !== undefined,

@@ -27,7 +27,10 @@ const STEPS: [version: number, statements: string][] = [
   [15, 'CREATE TABLE favourites (id TEXT PRIMARY KEY NOT NULL)'],
 ]
 
-/** Takes the steps that the file lacks. One of a newer application stays as it is, since it lacks nothing. */
+/**
+ * Brings a file up to date by the steps that it lacks. The file of a newer application lacks nothing, and stays as it
+ * is.
+ */
 export async function upgrade(file: SQLiteDatabase, steps = STEPS): Promise<void> {
   const found = await file.getFirstAsync<{ user_version: number }>('PRAGMA user_version')
   for (const [version, statements] of steps) {
@@ -44,7 +47,7 @@ async function openFile(): Promise<SQLiteDatabase> {
 
 let opened: Promise<SQLiteDatabase> | undefined
 
-/** Opened when first asked for. */
+/** The device's database, which is opened when it is first asked for. */
 export function database(): Promise<SQLiteDatabase> {
   opened ??= openFile().catch((error) => {
     opened = undefined
@@ -60,10 +63,13 @@ const run = inOneTab('tavlo.db', async ([statement, ...values]: [string, ...Valu
 )
 
 /**
- * Has the device's database run a statement, and gives the rows that it finds. There are the records that are too many or
- * too large for the key-value store. Fails with the database's error.
+ * Has the device's database run a statement, and yields the rows that it finds. The database holds the records that are
+ * too many or too large for the key-value store. Fails with the database's error.
  */
 export const query = <Row>(statement: string, ...values: Values) => run([statement, ...values]) as Promise<Row[]>
 
-/** For forms that will have to be kept: by then there may be no connection that brings the database to a browser. */
+/**
+ * Opens the database early, for a form that will have to be kept: by then there may be no connection that brings a
+ * browser the code.
+ */
 export const prepareDatabase = () => void query('SELECT 1').catch(bugsnagNotify)

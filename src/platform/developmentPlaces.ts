@@ -1,7 +1,7 @@
 import { isDevelopment } from './configuration'
 import type { Place } from './Place'
 
-const places: [description: string, lat: number, lng: number][] = [
+const places: [description: string, latitude: number, longitude: number][] = [
   ['KLCC, Kuala Lumpur, Malaysia', 3.1579, 101.7123],
   ['KL Sentral, Kuala Lumpur, Malaysia', 3.1343, 101.6864],
   ['Kuala Lumpur International Airport, Sepang, Selangor, Malaysia', 2.7456, 101.7072],
@@ -25,5 +25,8 @@ export async function developmentPlaces(text: string): Promise<Place[]> {
   const wanted = text.toLowerCase()
   return places
     .filter(([description]) => description.toLowerCase().includes(wanted))
-    .map(([description, lat, lng]) => ({ description, findPosition: async () => ({ lat, lng }) }))
+    .map(([description, latitude, longitude]) => ({
+      description,
+      findCoordinates: async () => ({ latitude, longitude }),
+    }))
 }

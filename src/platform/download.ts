@@ -11,7 +11,7 @@ export const download = (address: string): Promise<Blob> =>
     return contentOf(reply, goesOn)
   })
 
-/** The same as base64. */
+/** What stands behind an address, as base64. */
 export async function downloadAsBase64(address: string): Promise<string> {
   const content = await download(address)
   return new Promise((resolve, reject) => {

@@ -5,6 +5,6 @@ export function fieldProps({ 'aria-label': label, placeholder, value }: TextInpu
   const name = label ?? placeholder
   // A phone reads out what stands in the field: while that is empty, the placeholder.
   if (!value) return { 'aria-label': name === placeholder ? undefined : name }
-  // Android does so in place of the name.
+  // Android reads out what stands in the field in place of the name.
   return { 'aria-label': name, accessibilityHint: Platform.OS === 'android' ? name : undefined }
 }

@@ -9,10 +9,10 @@ import { inTime } from './inTime'
 
 const READ_PERMISSION = 1
 
-/** Holds nothing but files that were handed to the phone's other applications. */
+/** The folder of the files that were handed to the phone's other applications, and of nothing else. */
 const handedOut = () => new Directory(Paths.document, 'opened')
 
-/** A place for the named file there. */
+/** A place for the named file in the folder for other applications. */
 export function placeFor(name: string): File {
   handedOut().create({ intermediates: true, idempotent: true })
   // To an iPhone's viewer a path ends at a question mark; Android takes no path with a bracket, bar, "#" or "%".
@@ -27,7 +27,7 @@ const COPIES = ['DocumentPicker', 'ImagePicker', 'ImageManipulator', 'image_cach
 /** The PDF viewer's copies, also of a file that is still on its way. */
 const PDF_COPY = /\.pdf(\.tmp)?$/
 
-/** For the logout: they may be about the user's health or pay. */
+/** Deletes the user's files at the logout: they may be about the user's health or pay. */
 export async function forgetFiles(): Promise<void> {
   const copies = Paths.cache.list().filter(({ name }) => COPIES.includes(name) || PDF_COPY.test(name))
   // Android's web view leaves there what was photographed or filmed for a page. An iPhone has no such place.

@@ -15,8 +15,8 @@ interface Question<Asked, Answer> {
 }
 
 /**
- * For what only one tab of the browser can do at a time. The first that needs it does it for all, for as long as it is
- * there; then another takes over.
+ * Has one tab of the browser do for all what only one can do at a time: the first that needs it, for as long as that
+ * tab is there. Then another takes over.
  */
 export function inOneTab<Asked, Answer>(name: string, work: (asked: Asked) => Promise<Answer>) {
   const unanswered = new Map<string, Question<Asked, Answer>>()

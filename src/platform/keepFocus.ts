@@ -11,7 +11,7 @@ const BUTTON = ':is([tabindex="0"], [role=tab], [role=radio]):not(:has([role=sea
 
 const SPINNER = '[role=progressbar]:not([aria-valuenow])'
 
-interface Place {
+interface FocusPlace {
   /** What has the focus, or had it last. */
   element: HTMLElement
   /** The last button that had it: its position among the buttons in each element around it, from the inside out. */
@@ -19,7 +19,7 @@ interface Place {
 }
 
 /** Where the user is in each layer. */
-const places = new WeakMap<Element, Place>()
+const places = new WeakMap<Element, FocusPlace>()
 
 const isReachable = (element: Element) =>
   element.checkVisibility({ visibilityProperty: true }) && !element.matches(':disabled, [inert], [inert] *')
@@ -59,7 +59,7 @@ addEventListener('focusout', ({ target, relatedTarget }) => {
   })
 })
 
-function goBackTo(place: Place, layer: HTMLElement) {
+function goBackTo(place: FocusPlace, layer: HTMLElement) {
   if (isReachable(place.element)) return place.element.focus({ preventScroll: true })
   // What loads may bring it back.
   if (findAll(SPINNER, layer).length > 0) return

@@ -1,7 +1,10 @@
 import { t } from '../texts/translator'
 import { bugsnagNotify } from './crashReports'
 
-/** Yields for whom it is kept: a manager's name, or nobody's. Nothing when there was nothing to keep. */
+/**
+ * Keeps what a form holds, and yields for whom: a manager's name, or nobody's. Nothing comes back when there was
+ * nothing to keep.
+ */
 type Keep = () => Promise<string | undefined>
 
 const forms = new Set<Keep>()
@@ -22,7 +25,7 @@ export async function keepInput(): Promise<string[]> {
   })
 }
 
-/** Says where to find it: the drafts for a manager stand apart from the user's own. */
+/** Tells the user where to find what was kept: the drafts for a manager stand apart from the user's own. */
 export const keptNotice = (names: string[]): string =>
   [...new Set(names)]
     .map((userName) => (userName ? t('relogin.input_kept_on_behalf', { userName }) : t('relogin.input_kept')))

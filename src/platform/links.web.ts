@@ -1,6 +1,6 @@
 import { Linking } from 'react-native'
 
-/** Others, such as "javascript:", would run in the application's place. */
+/** Addresses of other kinds, such as "javascript:", would run in the application's place. */
 const OPENED = ['http:', 'https:', 'mailto:', 'tel:']
 
 /** Opens an address beside the application. False when nothing can open it. */

@@ -13,7 +13,7 @@ export const isOffline = async (): Promise<boolean> => (await NetInfo.fetch()).i
 
 /** The device's address in the Wi-Fi that it is connected to; empty off Wi-Fi. */
 export async function readWifiAddress(): Promise<string> {
-  // Asked for by name, it is read anew and found beside a VPN, too.
+  // Asked for by name, the Wi-Fi is read anew and found beside a VPN, too.
   const network = await NetInfo.fetch(NetInfoStateType.wifi)
   const address = network.type === NetInfoStateType.wifi ? network.details.ipAddress : null
   // An iPhone off Wi-Fi reports the second.

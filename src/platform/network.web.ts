@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react'
 
-import { typedPlace } from './typedPlace'
+import { typedWhereabouts } from './typedWhereabouts'
 
 function subscribe(listener: () => void) {
   addEventListener('online', listener)
@@ -18,4 +18,4 @@ export const useIsConnected = (): boolean | null => useSyncExternalStore(subscri
 export const isOffline = async (): Promise<boolean> => !navigator.onLine
 
 /** A page can't learn the address of its computer. */
-export const readWifiAddress = async (): Promise<string> => typedPlace().get('wifi') ?? ''
+export const readWifiAddress = async (): Promise<string> => typedWhereabouts().get('wifi') ?? ''

@@ -18,7 +18,7 @@ async function loadCode(): Promise<void> {
       worker.addEventListener('message', resolve)
       worker.addEventListener('error', fail)
       AbortSignal.timeout(LONGEST_WAIT).addEventListener('abort', fail)
-      // Once it is there, the code answers that it doesn't understand this.
+      // Once the code is there, it answers that it doesn't understand this message.
       worker.postMessage({})
     })
   } finally {

@@ -1,4 +1,7 @@
-/** Such as "https://pages.example"; "null", as browsers write it, for an address that belongs to no site. */
+/**
+ * The origin of an address, such as "https://pages.example"; "null", as browsers write it, where the address belongs to
+ * no site.
+ */
 export function originOf(address: string): string {
   try {
     return new URL(address).origin

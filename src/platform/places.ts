@@ -2,7 +2,7 @@ import { list, number, type Read, record, text } from '../api/readers'
 import { AppConfig } from './configuration'
 import { developmentPlaces } from './developmentPlaces'
 import { inTime } from './inTime'
-import type { Place, Position } from './Place'
+import type { Coordinates, Place } from './Place'
 
 export type { Place }
 
@@ -18,15 +18,18 @@ async function ask<Answer>(read: Read<Answer>, path: string, parameters: Record<
   return read(await asking.catch(() => undefined))
 }
 
-async function findPosition(placeId: string): Promise<Position | undefined> {
+async function findCoordinates(placeId: string): Promise<Coordinates | undefined> {
   const { result } = await ask(details, 'details', { place_id: placeId, fields: 'geometry' })
   const { lat, lng } = result.geometry.location
-  return lat === undefined || lng === undefined ? undefined : { lat, lng }
+  return lat === undefined || lng === undefined ? undefined : { latitude: lat, longitude: lng }
 }
 
 /** The places that a typed text may mean; none when the service can't be reached. */
 export async function suggestPlaces(text: string): Promise<Place[]> {
   if (!AppConfig.GOOGLE_API_KEY) return developmentPlaces(text)
   const { predictions } = await ask(suggestions, 'autocomplete', { input: text })
-  return predictions.map(({ description, place_id }) => ({ description, findPosition: () => findPosition(place_id) }))
+  return predictions.map(({ description, place_id }) => ({
+    description,
+    findCoordinates: () => findCoordinates(place_id),
+  }))
 }

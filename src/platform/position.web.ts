@@ -1,6 +1,6 @@
 import type { Position, PositionOptions } from './position'
 import { PositionError } from './PositionError'
-import { typedPlace } from './typedPlace'
+import { typedWhereabouts } from './typedWhereabouts'
 
 /** The browser asks by itself as soon as the position is read. True when refused. */
 export async function getLocationPermission(): Promise<boolean> {
@@ -8,7 +8,7 @@ export async function getLocationPermission(): Promise<boolean> {
 }
 
 function typedPosition(): Position | undefined {
-  const [latitude, longitude] = typedPlace().get('position')?.split(',').map(Number) ?? []
+  const [latitude, longitude] = typedWhereabouts().get('position')?.split(',').map(Number) ?? []
   if (!latitude || !longitude) return
   const unknown = { altitude: null, altitudeAccuracy: null, heading: null, speed: null }
   return { coords: { latitude, longitude, accuracy: 0, ...unknown }, timestamp: Date.now() }
@@ -16,7 +16,7 @@ function typedPosition(): Position | undefined {
 
 let last: Position | undefined
 
-/** What was read last, unless it is older. */
+/** The position that was read last, unless it is older. */
 export async function heldPosition(maxAge: number): Promise<Position | undefined> {
   return typedPosition() ?? (last && Date.now() - last.timestamp <= maxAge ? last : undefined)
 }

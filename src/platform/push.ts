@@ -30,7 +30,10 @@ export async function askForMessages(): Promise<void> {
 type Service = Awaited<ReturnType<typeof service>>
 let latestTurn: Promise<unknown> = Promise.resolve()
 
-/** What was wanted last has to hold in the end: the messaging service takes its time. Yields nothing when it fails. */
+/**
+ * Does one thing after the other: the messaging service takes its time, and what the user wanted last has to hold in
+ * the end. Yields nothing when the work fails.
+ */
 function inTurn<Result>(work: (notifications: Service) => Promise<Result>): Promise<Result | void> {
   const turn = latestTurn
     .then(async () => {
@@ -52,7 +55,7 @@ export const acceptMessages = () =>
 /** Has no more messages come, whatever the server still sends. Android needs a connection for that. */
 export const refuseMessages = () => inTurn((notifications) => notifications.unregisterForNotificationsAsync())
 
-/** An iPhone keeps them in another place than Android. */
+/** The fields that came beside the text of a message. An iPhone keeps them in another place than Android. */
 export function fieldsOf({ request: { content, trigger } }: Notification): unknown {
   const payload = trigger && 'payload' in trigger ? trigger.payload : undefined
   return content.data?.url ? content.data : payload

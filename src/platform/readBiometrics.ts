@@ -4,7 +4,10 @@ import { storage } from './storage'
 interface Found {
   isAvailable: boolean
   isOn: boolean
-  /** It was on, but the keys have gone: another finger was added, or the phone was restored from a backup. */
+  /**
+   * The sign-in with biometrics was on, but its keys have gone: another finger was added, or the phone was restored
+   * from a backup.
+   */
   isLost: boolean
 }
 

@@ -5,7 +5,9 @@ import { saveFile } from './files.web'
 
 const isAbort = (error: unknown) => error instanceof DOMException && error.name === 'AbortError'
 
-/** Whether the browser has offered it; many can't, and some won't when the user's tap is too long ago. */
+/**
+ * Whether the browser has offered to share something. Many can't, and some won't when the user's tap is too long ago.
+ */
 const offer = async (what: ShareData): Promise<boolean> => {
   if (!navigator.canShare?.(what)) return false
   try {

@@ -1,6 +1,6 @@
 import { hide, preventAutoHideAsync } from 'expo-splash-screen'
 
-// Otherwise it goes as soon as anything is drawn, and that is nothing but white.
+// Otherwise the splash goes as soon as anything is drawn, and that is nothing but white.
 void preventAutoHideAsync()
 
 /** Uncovers the first screen. */

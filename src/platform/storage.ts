@@ -70,7 +70,7 @@ function parse(text: string | null) {
   }
 }
 
-/** What was begun last, by key. */
+/** The work that was begun last, by the key that it is about. */
 const turns = new Map<string, Promise<unknown>>()
 
 /** All that is done to a key happens one after the other, or a change could write back what another has just removed. */
@@ -110,7 +110,7 @@ export const storage = {
     return inTurn(key, () => erase(key))
   },
 
-  /** Without those of the protected store: a browser keeps both in the same place. */
+  /** All keys but those of the protected store, which a browser keeps in the same place. */
   async keys(): Promise<string[]> {
     return (await AsyncStorage.getAllKeys()).filter((key) => !key.startsWith('protected:'))
   },

@@ -11,6 +11,6 @@ export function useBackButton(goBack: (() => void) | undefined): void {
     goBack()
     return true
   })
-  // Once: what opens later, such as a search, comes first.
+  // Listens but once: whatever opens later, such as a search, listens later, and hears of the press first.
   useEffect(() => onBackButton(() => press()), [])
 }

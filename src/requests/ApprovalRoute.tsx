@@ -7,7 +7,7 @@ import { colors } from '../ui/colors'
 import { convertApiDateTime } from '../ui/convertApiDateTime'
 import { Icons } from '../ui/Icons'
 import { generateStatus } from '../ui/requestStatus'
-import { approvalMarkers, cancellationMarkers, type Marker, type Outcome } from './routeMarkers'
+import { approvalMarkers, cancellationMarkers, type Marker, type RequestOutcome } from './routeMarkers'
 
 /** An approver of a request, with the decision. */
 export interface ApprovalStep {
@@ -32,7 +32,7 @@ export interface RouteProps {
   submittedOnBehalf?: string
   submitted_by?: string
   steps: ApprovalStep[]
-  outcome: Outcome
+  outcome: RequestOutcome
 }
 
 /** The timeline of a request: who added it, what each approver decided, how it stands. */

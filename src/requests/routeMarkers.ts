@@ -42,7 +42,8 @@ const icons = new Map<number | undefined, Glyph>([
   [processed, 'processed'],
 ])
 
-export interface Outcome {
+/** What has become of a request. */
+export interface RequestOutcome {
   status?: number
   /** Whether the last approver has decided, where the status doesn't tell. */
   isReached?: boolean
@@ -55,7 +56,7 @@ export interface Outcome {
  */
 export function approvalMarkers<Step extends Decision>(
   steps: Step[],
-  outcome: Outcome,
+  outcome: RequestOutcome,
   cancellation?: Decision[],
 ): Route<Step> {
   const { status, isReached = status !== pending } = outcome
@@ -84,7 +85,7 @@ export function approvalMarkers<Step extends Decision>(
 }
 
 /** The markers of the timeline of a cancellation. */
-export function cancellationMarkers<Step extends Decision>(steps: Step[], { status }: Outcome): Route<Step> {
+export function cancellationMarkers<Step extends Decision>(steps: Step[], { status }: RequestOutcome): Route<Step> {
   const awaitedStep = firstPending(steps)
   const isGranted = status === approved
   const colorOf = new Map<number | undefined, string>([

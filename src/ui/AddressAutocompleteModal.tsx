@@ -21,7 +21,7 @@ interface Props {
   /** What the search opens with, so that "Done" keeps it. */
   address: string
   /** Given the chosen place with what finds its position, or with "Done" the text as it was typed. */
-  onSelectAddress: (description: string, findPosition?: Place['findPosition']) => void
+  onSelectAddress: (description: string, findCoordinates?: Place['findCoordinates']) => void
 }
 
 /** A search for a place, over the whole screen. The screen closes it when it is given an address. */
@@ -78,8 +78,8 @@ function PlaceSearch({ address, onType, onSelectAddress }: SearchProps) {
         keyExtractor={({ description }) => description}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: bottom }}
-        renderItem={({ item: { description, findPosition } }) => (
-          <Touchable role="button" style={styles.place} onPress={() => onSelectAddress(description, findPosition)}>
+        renderItem={({ item: { description, findCoordinates } }) => (
+          <Touchable role="button" style={styles.place} onPress={() => onSelectAddress(description, findCoordinates)}>
             <AppText textStyle={styles.description}>{description}</AppText>
           </Touchable>
         )}

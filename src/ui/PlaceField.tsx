@@ -9,8 +9,8 @@ interface Props {
   header?: string
   placeholder: string
   value: string
-  /** `findPosition` belongs to a place that was found. One that was only typed has none. */
-  onChange: (place: string, findPosition?: Place['findPosition']) => void
+  /** `findCoordinates` belongs to a place that was found. One that was only typed has none. */
+  onChange: (place: string, findCoordinates?: Place['findCoordinates']) => void
   disabled?: boolean
 }
 
@@ -18,10 +18,10 @@ interface Props {
 export function PlaceField({ header, placeholder, value, onChange, disabled }: Props) {
   const [isSearching, setIsSearching] = useState(false)
 
-  function choose(description: string, findPosition?: Place['findPosition']) {
+  function choose(description: string, findCoordinates?: Place['findCoordinates']) {
     setIsSearching(false)
     // Whoever only looks leaves the place as it was, with its position.
-    if (findPosition || description !== value) onChange(description.trim(), findPosition)
+    if (findCoordinates || description !== value) onChange(description.trim(), findCoordinates)
   }
 
   return (

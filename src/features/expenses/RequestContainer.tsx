@@ -1,6 +1,7 @@
 import { expensesActionExecute } from '../../actions/expenses'
 import { useCall } from '../../api/useCall'
-import { open, useScene } from '../../platform/navigation'
+import { useWaiting } from '../../api/useWaiting'
+import { open } from '../../platform/navigation'
 import { requestContext } from '../../requests/RequestListContext'
 import { modulePictures } from '../../resources/modulePictures'
 import { t } from '../../texts/translator'
@@ -10,13 +11,13 @@ import { ScreenLayout } from '../../ui/ScreenLayout'
 
 /** Offers to ask for leave or to claim an expense. */
 export default function RequestContainer() {
-  const { isOnTop } = useScene()
+  const { waitFor } = useWaiting()
   const { busy, call } = useCall()
 
   /** The expense types show what the store holds, so they are fetched first. Without a reply they try again themselves. */
   async function openExpenseTypes() {
-    await call(expensesActionExecute, 'get_policies')
-    if (isOnTop()) open('ExpenseTypesContainer', { expense_request_type: requestContext('expense', 'my_requests') })
+    const reply = await waitFor(call(expensesActionExecute, 'get_policies'))
+    if (reply) open('ExpenseTypesContainer', { expense_request_type: requestContext('expense', 'my_requests') })
   }
 
   return (

@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 
-import type { Reply } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { open, useScene } from '../../platform/navigation'
+import { open } from '../../platform/navigation'
 import { useSceneTitle } from '../../platform/sceneTitle'
 import { shareText } from '../../platform/sharing'
 import { t } from '../../texts/translator'
 import { colors } from '../../ui/colors'
-import { notify } from '../../ui/dialogs'
 import { Heading } from '../../ui/Heading'
 import { IconButton } from '../../ui/IconButton'
 import { Icons } from '../../ui/Icons'
@@ -17,6 +15,7 @@ import { ListRow } from '../../ui/ListRow'
 import { LoadedList } from '../../ui/LoadedList'
 import { shareDocument } from '../../ui/openDocument'
 import { ScreenLayout } from '../../ui/ScreenLayout'
+import { useAnswer } from '../../ui/useAnswer'
 import {
   displayAttachmentType,
   displayFileType,
@@ -39,7 +38,7 @@ export const folderView = {
 
 /** What one folder holds: for the user to look at, and to hand to customers. */
 export function SalesKitFolderScreen({ folder }: { folder: SalesKitFolder }) {
-  const scene = useScene()
+  const dataOf = useAnswer()
   const folderId = folder.company_saleskit_folder_id
   const { busy, call, track } = useCall()
   const { call: callQuietly } = useCall()
@@ -48,27 +47,19 @@ export function SalesKitFolderScreen({ folder }: { folder: SalesKitFolder }) {
   const [form] = forms
   useSceneTitle(titleOf(folder))
 
-  /** What the server answers is of use only to who still looks at the folder; they also hear why there is nothing. */
-  async function take<Data>(asking: Promise<Reply<Data>>): Promise<Data | undefined> {
-    const reply = await asking
-    if (!scene.isOnTop()) return
-    if (reply.ok) return reply.data
-    await notify(t('common.oops'), reply.message)
-  }
-
   async function openFile(file: SalesKitFile): Promise<void> {
-    const link = await take(fetchFileLink(call, file.company_saleskit_file_id))
+    const link = await dataOf(fetchFileLink(call, file.company_saleskit_file_id))
     if (link) open('MediaViewContainer', mediaOf(call, file, link))
   }
 
   async function shareFile(file: SalesKitFile): Promise<void> {
     firebaseLogEvent('click_share_product_file_sales_kits')
-    const link = await take(fetchFileLink(call, file.company_saleskit_file_id, true))
+    const link = await dataOf(fetchFileLink(call, file.company_saleskit_file_id, true))
     if (link) await (file.attachment ? track(shareDocument(link, fileNameOf(file))) : shareText(link))
   }
 
   async function shareAll(): Promise<void> {
-    const link = await take(fetchPublicLink(call, folderId))
+    const link = await dataOf(fetchPublicLink(call, folderId))
     if (!link) return
     firebaseLogEvent('click_share_product_folder_sales_kits')
     await shareText(link)

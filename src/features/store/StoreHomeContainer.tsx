@@ -23,12 +23,12 @@ import { ScreenLayout } from '../../ui/ScreenLayout'
 import { SectionHeader } from '../../ui/SectionHeader'
 import { Spinner } from '../../ui/Spinner'
 import { Touchable } from '../../ui/Touchable'
-import { tellMalaysiaOnly, usePlace } from '../../ui/usePlace'
+import { tellMalaysiaOnly, useMalaysiaCheck } from '../../ui/useMalaysiaCheck'
 import { CategoryTile, isOffered, wordFor } from './CategoryTile'
 import { fetchProducts } from './fetchProducts'
 import { storeScenes } from './scenes'
 import { storeCategory, type StoreProduct } from './StoreProduct'
-import { usePurchaseNews } from './usePurchaseNews'
+import { usePurchaseNews } from './purchase/usePurchaseNews'
 
 /** Milliseconds for which a banner shows. */
 const BANNER_TIME = 4500
@@ -54,10 +54,10 @@ export default function StoreHomeContainer() {
   const [isOpen, setIsOpen] = useState(false)
   if (!isOpen && !isLoading) setIsOpen(true)
 
-  const place = usePlace()
-  const mayLeave = useSyncExternalStore(onStackChange, isLookingAround) && place !== 'home'
+  const malaysiaCheck = useMalaysiaCheck()
+  const mayLeave = useSyncExternalStore(onStackChange, isLookingAround) && malaysiaCheck !== 'passed'
   const leave = useEffectEvent(async () => {
-    await (place === 'abroad' ? tellMalaysiaOnly() : notify(t('common.oops'), 'Please enable location access'))
+    await (malaysiaCheck === 'abroad' ? tellMalaysiaOnly() : notify(t('common.oops'), 'Please enable location access'))
     // What was bought may have come in beneath the notice.
     if (isLookingAround()) closeScenes((key) => key in storeScenes)
   })

@@ -6,8 +6,8 @@ export const storeScenes = {
   StoreSubcategoryContainer: () => import('./StoreSubcategoryContainer'),
   StoreProductContainer: () => import('./StoreProductContainer'),
   StoreProductDetailContainer: () => import('./StoreProductDetailContainer'),
-  StorePaymentContainer: () => import('./StorePaymentContainer'),
-  StoreSuccessContainer: () => import('./PurchaseResultContainer'),
+  StorePaymentContainer: () => import('./purchase/StorePaymentContainer'),
+  StoreSuccessContainer: () => import('./purchase/PurchaseResultContainer'),
   StoreTransactionContainer: () => import('./StoreTransactionContainer'),
   StoreTransactionDetailContainer: () => import('./StoreTransactionDetailContainer'),
 }

@@ -13,7 +13,7 @@ import { QRScannerModal } from '../../ui/QRScannerModal'
 import { RefreshControl } from '../../ui/RefreshControl'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { useAfterClosing } from '../../ui/useAfterClosing'
-import type { Place } from './office/readPlace'
+import type { Whereabouts } from './office/readWhereabouts'
 import { useOffice } from './office/useOffice'
 import { tellUnrecorded } from './tellUnrecorded'
 import { DIRECT, Step, type Timesheet, type TimeTrackingTeam, timeTrackingTeam } from './Timesheet'
@@ -36,7 +36,7 @@ export default function TimeTrackingTeamContainer({ filtered_teams }: ValueOf<ty
   const office = useOffice(LATE)
   const [teams, setTeams] = useState(filtered_teams)
   /** The team whose code is being read, and where its office check has passed. */
-  const [scanned, setScanned] = useState<{ team: TimeTrackingTeam; place?: Place }>()
+  const [scanned, setScanned] = useState<{ team: TimeTrackingTeam; whereabouts?: Whereabouts }>()
   const [isScanning, setIsScanning] = useState(false)
 
   /** Those that clock in as the given ones do, with a QR code or without. */
@@ -53,18 +53,18 @@ export default function TimeTrackingTeamContainer({ filtered_teams }: ValueOf<ty
 
   async function choose(team: TimeTrackingTeam) {
     firebaseLogEvent('click_select_team_time_tracking')
-    const place = await office.enter(team)
-    if (place === null) return
-    if (!team.qr_code_enable) return clockIn(team, place)
+    const entry = await office.enter(team)
+    if (!entry) return
+    if (!team.qr_code_enable) return clockIn(team, entry.whereabouts)
     if (!scene.isOnTop()) return tellUnrecorded()
     firebaseLogEvent('click_clock_in_qr_time_tracking')
-    setScanned({ team, place })
+    setScanned({ team, ...entry })
     setIsScanning(true)
   }
 
-  async function clockIn(team: TimeTrackingTeam, place?: Place, code?: string) {
+  async function clockIn(team: TimeTrackingTeam, whereabouts?: Whereabouts, code?: string) {
     firebaseLogEvent('click_clock_in_auto_time_tracking')
-    const timesheet = await clock(Step.clockIn, { team_id: team.id, check_in_data: code }, place)
+    const timesheet = await clock(Step.clockIn, { team_id: team.id, check_in_data: code }, whereabouts)
     // Somebody who clocked in elsewhere meanwhile is shown that session.
     if (timesheet?.is_clock_in) scene.replace('TimeTrackingListContainer')
     else if (timesheet) show(timesheet)
@@ -72,7 +72,7 @@ export default function TimeTrackingTeamContainer({ filtered_teams }: ValueOf<ty
 
   const sendCode = useAfterClosing(
     (code: string) => {
-      if (scanned) void clockIn(scanned.team, scanned.place, code)
+      if (scanned) void clockIn(scanned.team, scanned.whereabouts, code)
     },
     { hasAgreed: true },
   )

@@ -10,8 +10,8 @@ import { useCall } from '../../api/useCall'
 import { useWaiting } from '../../api/useWaiting'
 import { t } from '../../texts/translator'
 import { notify, notifyFailure } from '../../ui/dialogs'
-import { afterStep } from './afterStep'
-import { lookForPlace, Patience, type Place, readPlace } from './office/readPlace'
+import { lookForWhereabouts, Patience, readWhereabouts, type Whereabouts } from './office/readWhereabouts'
+import { afterStep, hasTaken, wordsForTaken } from './steps'
 import { type ProcessFlag, Step, type Timesheet } from './Timesheet'
 import { useTimesheet, zoneQuery } from './useTimesheet'
 
@@ -22,11 +22,10 @@ interface Details {
   [detail: string]: unknown
 }
 
-/** What has become of a step. */
-interface Outcome {
-  /** The session after it, as far as it is known. */
+/** How the user's session stands once a step was taken, here or elsewhere, or the server has refused it. */
+interface StepResult {
   timesheet: Timesheet
-  /** Why it doesn't count. */
+  /** Why the step doesn't count, for the user. */
   fault?: string
 }
 
@@ -34,68 +33,66 @@ interface Outcome {
 export const LATE = 120_000
 
 /** Outlives a screen, since the user may leave it and try again from another. */
-const sendStep = createSender<Outcome>()
+const sendStep = createSender<StepResult>()
 
-/** The user had gone back before the step could be sent. */
-const HAS_LEFT = notSent()
+/** Takes the place of a reply when the user has gone back before the step could be sent. */
+const GIVEN_UP = notSent()
 
-const hasTaken = ({ is_clock_in, summary }: Timesheet, step: ProcessFlag): boolean => {
-  if (step === Step.clockIn) return is_clock_in
-  if (step === Step.clockOut) return !is_clock_in
-  return summary.at(-1)?.status_code === step
-}
-
-/** What the user has to hear of a step that was taken before. A break is the same, whoever began it. */
-function takenBefore({ team }: Timesheet, step: ProcessFlag): string | undefined {
-  if (step === Step.clockIn && team) return t('timetracking.already_clocked_in', { team: team.name })
-  return step === Step.clockIn || step === Step.clockOut ? t('timetracking.already_recorded') : undefined
-}
-
-/** Takes the user's session from one step to the next. */
+/** Takes the user's session from one step to the next: the clock-in, a break and its end, the clock-out. */
 export function useClock(patience = Patience.short) {
   const { busy, call, track } = useCall()
   const { load } = useTimesheet()
-  const { begin } = useWaiting()
-  const findPlace = useRef<() => Promise<Place>>(readPlace)
+  const { rememberWish } = useWaiting()
+  const findWhereabouts = useRef<() => Promise<Whereabouts>>(readWhereabouts)
   useEffect(() => {
-    findPlace.current = lookForPlace(patience)
+    findWhereabouts.current = lookForWhereabouts(patience)
   }, [patience])
 
-  async function take(step: ProcessFlag, details: Details, place?: Place): Promise<Reply<Outcome> | undefined> {
+  /** Sends a step that the session of the given timesheet doesn't have yet. */
+  async function post(
+    timesheet: Timesheet,
+    step: ProcessFlag,
+    details: Details,
+    { latitude, longitude, ipAddress = '' }: Whereabouts,
+  ): Promise<Reply<StepResult>> {
+    const reply = await call(timeTrackingActionExecute, 'post_timetrackingClockIn', {
+      process_flag: step,
+      ip_address: ipAddress,
+      latitude,
+      longitude,
+      queryString: zoneQuery(),
+      ...details,
+    }).then(as(record({ time: maybe(text) })))
+    if (reply.ok) return atHand({ timesheet: afterStep(timesheet, step, reply.data.time) })
+    if (isUnanswered(reply)) return reply
+    const isWordless = step === Step.clockIn && !reply.body?.words
+    return atHand({ timesheet, fault: isWordless ? t('timetracking.timetracking_clock_in_error') : reply.message })
+  }
+
+  /** Has a step sent once, if it is still due by then. Nothing comes back when the user gives it up. */
+  async function take(
+    step: ProcessFlag,
+    details: Details,
+    checked?: Whereabouts,
+  ): Promise<Reply<StepResult> | undefined> {
     const { team_id, rostering_team_id = team_id } = details
-    const isWanted = begin()
+    const isWanted = rememberWish()
     const agreedAt = Date.now()
-    const where = place ?? (await findPlace.current())
+    const whereabouts = checked ?? (await findWhereabouts.current())
     if (!isWanted()) return undefined
 
-    /** Looks right before: the session may have gone on elsewhere, and a step that comes twice counts twice. */
-    async function send(): Promise<Reply<Outcome>> {
-      const held = await load()
-      if (!isWanted()) return HAS_LEFT
-      if (!held.ok) return notSent(held.message)
-      const timesheet = held.data
-      if (hasTaken(timesheet, step)) return atHand({ timesheet, fault: takenBefore(timesheet, step) })
-      // A phone that was put away goes on hours later: no time to begin anything, but still one to clock out.
-      const isLate = step !== Step.clockOut && Date.now() - agreedAt > LATE
-      if (isLate) return notSent(t('timetracking.not_recorded_description'))
-
-      const { latitude, longitude, ipAddress = '' } = where
-      const reply = await call(timeTrackingActionExecute, 'post_timetrackingClockIn', {
-        process_flag: step,
-        ip_address: ipAddress,
-        latitude,
-        longitude,
-        queryString: zoneQuery(),
-        ...details,
-      }).then(as(record({ time: maybe(text) })))
-      if (reply.ok) return atHand({ timesheet: afterStep(timesheet, step, reply.data.time) })
-      if (isUnanswered(reply)) return reply
-      const isWordless = step === Step.clockIn && !reply.body?.words
-      return atHand({ timesheet, fault: isWordless ? t('timetracking.timetracking_clock_in_error') : reply.message })
-    }
-
     const reply = await sendStep([step, details], {
-      send,
+      async send() {
+        // The session may have gone on elsewhere, and a step that comes twice counts twice.
+        const held = await load()
+        if (!isWanted()) return GIVEN_UP
+        if (!held.ok) return notSent(held.message)
+        if (hasTaken(held.data, step)) return atHand({ timesheet: held.data, fault: wordsForTaken(held.data, step) })
+        // A phone that was put away goes on hours later: no time to begin anything, but still one to clock out.
+        const isLate = step !== Step.clockOut && Date.now() - agreedAt > LATE
+        if (isLate) return notSent(t('timetracking.not_recorded_description'))
+        return post(held.data, step, details, whereabouts)
+      },
       async find() {
         const held = await load()
         if (!held.ok) return held
@@ -103,19 +100,19 @@ export function useClock(patience = Patience.short) {
         return atHand(isSameTeam && hasTaken(held.data, step) ? { timesheet: held.data } : undefined)
       },
     })
-    // It may have joined the same step of a screen that the user had left.
-    if (reply === HAS_LEFT) return isWanted() ? take(step, details, place) : undefined
+    // This attempt may have joined that of another screen, where the user gave up the same step.
+    if (reply === GIVEN_UP) return isWanted() ? take(step, details, checked) : undefined
     recordsMayHaveChanged(reply)
     return reply
   }
 
   /**
-   * Sends a step with the place where it was checked, or else with what the device knows, and yields the session after
-   * it. The user is told why it doesn't count. Nothing is sent, and nothing comes back, when they have gone back before it
-   * could be.
+   * Sends a step with the whereabouts that were checked for it, or else with what the device knows, and yields the session
+   * after it. The user is told why it doesn't count. Nothing is sent, and nothing comes back, when they have gone back
+   * before it could be.
    */
-  async function clock(...[step, details, place]: Parameters<typeof take>): Promise<Timesheet | undefined> {
-    const reply = await track(take(step, details, place))
+  async function clock(...[step, details, checked]: Parameters<typeof take>): Promise<Timesheet | undefined> {
+    const reply = await track(take(step, details, checked))
     if (!reply) return undefined
     if (!reply.ok) return void (await notifyFailure(reply, t('timetracking.not_recorded')))
     const { timesheet, fault } = reply.data

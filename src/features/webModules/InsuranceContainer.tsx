@@ -6,7 +6,7 @@ import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
-import { tellMalaysiaOnly, usePlace } from '../../ui/usePlace'
+import { tellMalaysiaOnly, useMalaysiaCheck } from '../../ui/useMalaysiaCheck'
 import { WebModule } from '../../ui/WebModule'
 
 /** The insurance partner's site, for users in Malaysia. */
@@ -14,7 +14,7 @@ export default function InsuranceContainer() {
   const scene = useScene()
   const { call } = useCall()
   const { body, ...start } = useLoad(() => call(insuranceActionExecute, 'get_insuranceHomepage'))
-  const isAbroad = usePlace() === 'abroad'
+  const isAbroad = useMalaysiaCheck() === 'abroad'
 
   const leave = useEffectEvent(async () => {
     await tellMalaysiaOnly()

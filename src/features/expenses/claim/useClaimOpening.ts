@@ -3,7 +3,7 @@ import { type Id, isSame } from '../../../api/byValue'
 import { list } from '../../../api/readers'
 import { as, type Reply } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
-import { useScene } from '../../../platform/navigation'
+import { useWaiting } from '../../../api/useWaiting'
 import { managerQuery } from '../../../requests/ManagerDetails'
 import type { RequestListContext } from '../../../requests/RequestListContext'
 import { t } from '../../../texts/translator'
@@ -18,7 +18,7 @@ export function useClaimOpening(
   expense_request_type: RequestListContext<'expense'>,
   generation: Generation = 'current',
 ) {
-  const { isOnTop } = useScene()
+  const { waitFor } = useWaiting()
   const { busy, call } = useCall()
   const manager = expense_request_type.manager_details
 
@@ -34,13 +34,13 @@ export function useClaimOpening(
    * is told, nor when the user has gone elsewhere in the meantime.
    */
   async function loadOpening(policyId: Id): Promise<ClaimOpening | undefined> {
-    const policies = await loadPolicies()
-    if (!isOnTop()) return undefined
+    const policies = await waitFor(loadPolicies())
+    if (!policies) return undefined
     if (!policies.ok) return void (await notify(t('common.error'), policies.message))
     const policy = policies.data.find(({ company_expense_policy_id: id }) => isSame(id, policyId))
     if (!policy) return void (await notify(t('common.error'), t('expense.expense_summary.policy_archive_alert')))
-    const trips = await fetchTravelRequests(call, manager)
-    if (!isOnTop()) return undefined
+    const trips = await waitFor(fetchTravelRequests(call, manager))
+    if (!trips) return undefined
     return { expense_policy_detail: policy, expense_request_type, travelRequests: trips.ok ? trips.data : undefined }
   }
 

@@ -3,7 +3,7 @@ import { record, text } from '../../../api/readers'
 import { as } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
-import { open, useScene } from '../../../platform/navigation'
+import { open } from '../../../platform/navigation'
 import { useAppSelector } from '../../../reducers/store'
 import { type ManagerDetails, managesOwnRequests } from '../../../requests/ManagerDetails'
 import { ModuleHome } from '../../../requests/ModuleHome'
@@ -13,6 +13,7 @@ import { CalendarTileIcon, TeamBalanceTileIcon } from '../../../requests/tileIco
 import { useRequestTiles } from '../../../requests/useRequestTiles'
 import { t } from '../../../texts/translator'
 import { notify } from '../../../ui/dialogs'
+import { useAnswer } from '../../../ui/useAnswer'
 
 interface Props extends Notified {
   manager_details?: ManagerDetails
@@ -20,7 +21,7 @@ interface Props extends Notified {
 
 /** The earlier menu of leave, for the user or for the manager in whose place the user acts. */
 export default function LeavesActionsContainer({ manager_details, notificationList }: Props) {
-  const scene = useScene()
+  const dataOf = useAnswer()
   const { busy, call } = useCall()
   const { isManager } = useAppSelector((state) => state.authReducer)
   const onBehalf = manager_details ? '_on_behalf_of' : ''
@@ -28,15 +29,13 @@ export default function LeavesActionsContainer({ manager_details, notificationLi
 
   async function openCalendar(): Promise<void> {
     firebaseLogEvent('click_calendar')
-    const reply = await call(
-      otherActionExecute,
-      'post_calendarURL',
-      manager_details ? { pa_manager_employment_id: manager_details.employment_info_id } : {},
-    ).then(as(record({ url: text })))
-    if (!scene.isOnTop()) return
-    const source = reply.ok && reply.data.url
-    if (source) open('WebViewContainer', { source, disableHeader: true, isLoading: true })
-    else await notify(t('common.oops'), reply.ok ? t('common.please_retry') : reply.message)
+    const parameters = manager_details ? { pa_manager_employment_id: manager_details.employment_info_id } : {}
+    const calendar = await dataOf(
+      call(otherActionExecute, 'post_calendarURL', parameters).then(as(record({ url: text }))),
+    )
+    if (!calendar) return
+    if (!calendar.url) return notify(t('common.oops'), t('common.please_retry'))
+    open('WebViewContainer', { source: calendar.url, disableHeader: true, isLoading: true })
   }
 
   const tiles = useRequestTiles(manager_details, {

@@ -25,7 +25,7 @@ import { Palette } from '../../../ui/Theme'
 import { TimeWheelModal } from '../../../ui/TimeWheelModal'
 import { useAfterClosing } from '../../../ui/useAfterClosing'
 import { stayWhileSending, useGuardedBack } from '../../../ui/useGuardedBack'
-import { readPlace } from '../office/readPlace'
+import { readWhereabouts } from '../office/readWhereabouts'
 import { SessionTimes } from '../SessionTimes'
 import type { TimeTrackingTeam } from '../Timesheet'
 import { changeableParts, formFault, initialForm, type SessionForm } from './sessionForm'
@@ -83,14 +83,12 @@ export default function SessionFormContainer({ clock_in_data: session }: ValueOf
   const chooseTeam = useAfterClosing((team: TimeTrackingTeam) => void changeTeam(team))
 
   /** A place that was only typed is taken to be where the device is. */
-  async function chooseLocation(location: string, findPosition?: Place['findPosition']) {
+  async function chooseLocation(location: string, findCoordinates?: Place['findCoordinates']) {
     firebaseLogEvent('click_get_location_manual_time_tracking')
     change({ location, latitude: '', longitude: '' })
     if (!location) return
-    const position = findPosition
-      ? track(findPosition()).then((found) => found && { latitude: found.lat, longitude: found.lng })
-      : track(readPlace()).then(({ latitude, longitude }) => ({ latitude, longitude }))
-    change((await position) ?? {})
+    const found = await (findCoordinates ? track(findCoordinates()) : track(readWhereabouts()))
+    if (found) change({ latitude: found.latitude, longitude: found.longitude })
   }
 
   async function submit() {

@@ -7,11 +7,11 @@ import { CustomModal } from '../../../ui/CustomModal'
 import { Heading } from '../../../ui/Heading'
 import { Icons } from '../../../ui/Icons'
 import { Picture } from '../../../ui/Picture'
-import type { Place } from './readPlace'
+import type { Whereabouts } from './readWhereabouts'
 
 interface Props {
   visible: boolean
-  place: Place
+  whereabouts: Whereabouts
   /** To the office, where that is known. */
   kilometres?: number
   /** True to try again. */
@@ -19,7 +19,7 @@ interface Props {
 }
 
 /** Says where the device is, when the team can't clock in from there. */
-export function NotInRangeModal({ visible, place: { latitude, longitude }, kilometres, onAnswer }: Props) {
+export function NotInRangeModal({ visible, whereabouts: { latitude, longitude }, kilometres, onAnswer }: Props) {
   const lines = [
     t('timetracking.clockin_not_in_range_lat') + (latitude === '' ? '-' : latitude),
     t('timetracking.clockin_not_in_range_long') + (longitude === '' ? '-' : longitude),

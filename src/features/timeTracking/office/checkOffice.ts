@@ -1,6 +1,6 @@
 import { bugsnagNotify } from '../../../platform/crashReports'
 import type { TimeTrackingTeam } from '../Timesheet'
-import type { Place } from './readPlace'
+import type { Whereabouts } from './readWhereabouts'
 
 /** In kilometres. */
 const EARTH_RADIUS = 6371
@@ -34,7 +34,7 @@ interface OfficeCheck {
 }
 
 /** Whether the device is where the team may clock in. A team with a position and a network asks for both. */
-export function checkOffice(team: TimeTrackingTeam, { latitude, longitude, ipAddress }: Place): OfficeCheck {
+export function checkOffice(team: TimeTrackingTeam, { latitude, longitude, ipAddress }: Whereabouts): OfficeCheck {
   const office = officeOf(team)
   const kilometres =
     office && latitude !== '' && longitude !== ''
@@ -46,16 +46,16 @@ export function checkOffice(team: TimeTrackingTeam, { latitude, longitude, ipAdd
 }
 
 /** The same, with a report that helps to understand why somebody can't clock in. */
-export function inspectOffice(team: TimeTrackingTeam, place: Place): OfficeCheck {
-  const check = checkOffice(team, place)
+export function inspectOffice(team: TimeTrackingTeam, whereabouts: Whereabouts): OfficeCheck {
+  const check = checkOffice(team, whereabouts)
   if (!check.isAtOffice) {
     bugsnagNotify({
       adminDistance: team.distance,
       adminLatitude: team.latitude,
       adminLongitude: team.longitude,
       calculateDistance: check.kilometres,
-      userLatitude: place.latitude,
-      userLongitude: place.longitude,
+      userLatitude: whereabouts.latitude,
+      userLongitude: whereabouts.longitude,
     })
   }
   return check

@@ -9,12 +9,18 @@ import { tellUnrecorded } from '../tellUnrecorded'
 import type { TimeTrackingTeam } from '../Timesheet'
 import { inspectOffice, isBoundToOffice } from './checkOffice'
 import { NotInRangeModal } from './NotInRangeModal'
-import { type Place, readPlace } from './readPlace'
+import { readWhereabouts, type Whereabouts } from './readWhereabouts'
 
 interface Refusal {
-  place: Place
+  whereabouts: Whereabouts
   kilometres?: number
   answer: (isRetrying: boolean) => void
+}
+
+/** What a step at the office goes on with. */
+interface Entry {
+  /** Where the device is. Nothing was read where the team may clock in anywhere. */
+  whereabouts?: Whereabouts
 }
 
 /**
@@ -24,27 +30,24 @@ interface Refusal {
 export function useOffice(patience = Infinity) {
   const { isOnTop, hasLeft } = useScene()
   const { busy, track } = useCall()
-  const { begin } = useWaiting()
+  const { rememberWish } = useWaiting()
   const [refusal, setRefusal] = useState<Refusal>()
   const [isOpen, setIsOpen] = useState(false)
 
-  /**
-   * Where the device is, once that is where the team may clock in; null when the user gives up. Nothing is read, and
-   * nothing comes back, where the team may clock in anywhere.
-   */
-  async function enter(team?: TimeTrackingTeam, maximumAge?: number): Promise<Place | null | undefined> {
-    if (!team || !isBoundToOffice(team)) return undefined
-    const isWanted = begin()
+  /** Resolves as soon as the device is where the team may clock in, or with nothing when the user gives up. */
+  async function enter(team?: TimeTrackingTeam, maximumAge?: number): Promise<Entry | undefined> {
+    if (!team || !isBoundToOffice(team)) return {}
+    const isWanted = rememberWish()
     const askedAt = Date.now()
-    const place = await track(readPlace(maximumAge))
-    if (!isWanted()) return null
+    const whereabouts = await track(readWhereabouts(maximumAge))
+    if (!isWanted()) return undefined
     if (Date.now() - askedAt > patience) return tellUnrecorded()
-    const { isAtOffice, kilometres } = inspectOffice(team, place)
-    if (isAtOffice) return place
+    const { isAtOffice, kilometres } = inspectOffice(team, whereabouts)
+    if (isAtOffice) return { whereabouts }
     if (!isOnTop()) return tellUnrecorded()
     setIsOpen(true)
-    const isRetrying = await new Promise<boolean>((answer) => setRefusal({ place, kilometres, answer }))
-    return isRetrying ? enter(team, 0) : null
+    const isRetrying = await new Promise<boolean>((answer) => setRefusal({ whereabouts, kilometres, answer }))
+    return isRetrying ? enter(team, 0) : undefined
   }
 
   // The lock may take the dialog away before anybody has read it.

@@ -11,7 +11,7 @@ import { confirm, notify } from '../../../ui/dialogs'
 import { QRScannerModal } from '../../../ui/QRScannerModal'
 import { useAfterClosing } from '../../../ui/useAfterClosing'
 import { useUnsent } from '../../../ui/useUnsent'
-import type { Place } from '../office/readPlace'
+import type { Whereabouts } from '../office/readWhereabouts'
 import type { useOffice } from '../office/useOffice'
 import { tellUnrecorded } from '../tellUnrecorded'
 import { momentOf } from '../times'
@@ -46,12 +46,12 @@ export function RunningSession({ timesheet, onStep, clock, enterOffice }: Props)
   const isRostered = timesheet.clock_in_type === ROSTERED
   const isOnBreak = summary.at(-1)?.status_code === Step.startBreak
 
-  async function take(step: ProcessFlag, details: object, where?: Place, qrCode = '') {
+  async function take(step: ProcessFlag, details: object, whereabouts?: Whereabouts, qrCode = '') {
     const session = isRostered
       ? { rostering_shift_time_id: clock_in_shift_time_id, rostering_team_id: clock_in_team_id || null }
       : { team_id: clock_in_team_id || null }
     const code = timesheet.is_qr_code ? { check_in_data: qrCode } : {}
-    onStep(await clock(step, { ...session, ...code, ...details }, where))
+    onStep(await clock(step, { ...session, ...code, ...details }, whereabouts))
   }
 
   async function takeBreak() {
@@ -63,9 +63,9 @@ export function RunningSession({ timesheet, onStep, clock, enterOffice }: Props)
   }
 
   async function clockOut() {
-    const where = await enterOffice(team)
-    if (where === null) return
-    if (isRostered && !isPastShift(timesheet, dayjs())) return finish(where)
+    const entry = await enterOffice(team)
+    if (!entry) return
+    if (isRostered && !isPastShift(timesheet, dayjs())) return finish(entry.whereabouts)
     // All others have to say something first.
     if (!scene.isOnTop()) return tellUnrecorded()
     if (!isRostered) return setIsFormOpen(true)
@@ -79,18 +79,18 @@ export function RunningSession({ timesheet, onStep, clock, enterOffice }: Props)
     })
   }
 
-  const finish = (where?: Place, qrCode?: string) =>
+  const finish = (whereabouts?: Whereabouts, qrCode?: string) =>
     take(
       Step.clockOut,
       { description: form.description, company_project_id: Number(form.project?.id ?? 0) },
-      where,
+      whereabouts,
       qrCode,
     )
 
   /** The user may have gone elsewhere while the questions were open. */
   async function finishHere(qrCode?: string) {
-    const where = await enterOffice(team)
-    if (where !== null) await finish(where, qrCode)
+    const entry = await enterOffice(team)
+    if (entry) await finish(entry.whereabouts, qrCode)
   }
 
   async function checkForm() {

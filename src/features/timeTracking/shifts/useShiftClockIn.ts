@@ -1,5 +1,5 @@
 import { useScene } from '../../../platform/navigation'
-import { Patience } from '../office/readPlace'
+import { Patience } from '../office/readWhereabouts'
 import { Step } from '../Timesheet'
 import { useClock } from '../useClock'
 import type { RosteredShift } from './RosteredShift'

@@ -1,28 +1,29 @@
 import { useEffect, useEffectEvent } from 'react'
 import { AppState, ScrollView, StyleSheet, View } from 'react-native'
 
-import { record, type ValueOf } from '../../api/readers'
-import { useCall } from '../../api/useCall'
-import { firebaseLogEvent } from '../../platform/analytics'
-import { announce } from '../../platform/announce'
-import { open, useIsOnTop, useScene } from '../../platform/navigation'
-import { requestContext } from '../../requests/RequestListContext'
-import { t } from '../../texts/translator'
-import { AppText } from '../../ui/AppText'
-import { BottomButtonBar } from '../../ui/BottomButtonBar'
-import { colors } from '../../ui/colors'
-import { notify } from '../../ui/dialogs'
-import { Heading } from '../../ui/Heading'
-import { Picture } from '../../ui/Picture'
-import { ScreenLayout } from '../../ui/ScreenLayout'
-import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
-import { PriceLine } from './PriceLine'
-import { centsOf, shownPrice, writeCents } from './prices'
+import { record, type ValueOf } from '../../../api/readers'
+import { useCall } from '../../../api/useCall'
+import { firebaseLogEvent } from '../../../platform/analytics'
+import { announce } from '../../../platform/announce'
+import { open, useIsOnTop, useScene } from '../../../platform/navigation'
+import { requestContext } from '../../../requests/RequestListContext'
+import { t } from '../../../texts/translator'
+import { AppText } from '../../../ui/AppText'
+import { BottomButtonBar } from '../../../ui/BottomButtonBar'
+import { colors } from '../../../ui/colors'
+import { notify } from '../../../ui/dialogs'
+import { Heading } from '../../../ui/Heading'
+import { Picture } from '../../../ui/Picture'
+import { ScreenLayout } from '../../../ui/ScreenLayout'
+import { stayWhileSending, useGuardedBack } from '../../../ui/useGuardedBack'
+import { PriceLine } from '../PriceLine'
+import { centsOf, shownPrice, writeCents } from '../prices'
+import { storeProduct, tabOf } from '../StoreProduct'
+import { WarePicture } from '../StoreProductRow'
+import { askStore } from './askStore'
+import { noteRead } from './keptPurchases'
 import { type Purchase, storePurchase } from './Purchase'
-import { askStore, noteRead } from './purchases'
-import { storeProduct, tabOf } from './StoreProduct'
-import { WarePicture } from './StoreProductRow'
-import { tellRefusal } from './usePurchaseNews'
+import { tellRefusal } from './showNews'
 
 export const reads = record({ purchase: storePurchase })
 
@@ -129,8 +130,8 @@ export default function PurchaseResultContainer({ purchase }: ValueOf<typeof rea
         <Picture
           source={
             isBought
-              ? require('../../resources/assets/payment-success.png')
-              : require('../../resources/assets/payment-fail.png')
+              ? require('../../../resources/assets/payment-success.png')
+              : require('../../../resources/assets/payment-fail.png')
           }
           size={140}
         />

@@ -1,5 +1,5 @@
 import { heldPosition, readPosition } from '../../../platform/position'
-import { lookForPlace, Patience } from './readPlace'
+import { lookForWhereabouts, Patience } from './readWhereabouts'
 
 jest.mock('../../../platform/network', () => ({ readWifiAddress: async () => '10.0.0.7' }))
 jest.mock('../../../platform/position', () => ({ heldPosition: jest.fn(), readPosition: jest.fn() }))
@@ -30,9 +30,9 @@ test.each<[what: string, patience: number, found: number, taken: number, latitud
       if (found < never) setTimeout(() => tell(at(2)), found * 1000)
     }),
   )
-  const findPlace = lookForPlace(patience)
+  const findWhereabouts = lookForWhereabouts(patience)
   await jest.advanceTimersByTimeAsync(taken * 1000)
-  const step = findPlace().then((place) => ({ ...place, second: Date.now() / 1000 }))
+  const step = findWhereabouts().then((found) => ({ ...found, second: Date.now() / 1000 }))
   await jest.advanceTimersByTimeAsync(20_000)
   expect(await step).toEqual({ latitude, longitude: 101.64, ipAddress: '10.0.0.7', second: sent })
 })

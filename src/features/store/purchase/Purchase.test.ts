@@ -1,4 +1,4 @@
-import { follow, isInTheWay, isKept, isRefusal, isSameOrder, type PurchaseEvent, storePurchase } from './Purchase'
+import { afterEvent, isInTheWay, isKept, isRefusal, isSameOrder, type PurchaseEvent, storePurchase } from './Purchase'
 
 const DAY = 24 * 60 * 60 * 1000
 const begun = { begunAt: Date.now(), state: 'open', item: { id: 5 }, originalAmount: '15.00' }
@@ -15,7 +15,7 @@ const histories: [what: string, events: PurchaseEvent[], state: string][] = [
   ['a read screen that says that the store still owes it', ['paid', 'read'], 'paid'],
 ]
 test.each(histories)('%s', (_, events, state) => {
-  expect(events.reduce((purchase, event) => follow(purchase, event), storePurchase(begun)).state).toBe(state)
+  expect(events.reduce((purchase, event) => afterEvent(purchase, event), storePurchase(begun)).state).toBe(state)
 })
 
 test.each([

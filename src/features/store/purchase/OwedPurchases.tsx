@@ -1,14 +1,15 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
 
-import { useCall } from '../../api/useCall'
-import { isCurrent, onStackChange, stack } from '../../platform/navigation'
-import { onReturn } from '../../platform/onReturn'
-import { usePerson } from '../../reducers/usePerson'
-import { t } from '../../texts/translator'
-import { toast } from '../../ui/toast'
+import { useCall } from '../../../api/useCall'
+import { isCurrent, onStackChange, stack } from '../../../platform/navigation'
+import { onReturn } from '../../../platform/onReturn'
+import { usePerson } from '../../../reducers/usePerson'
+import { t } from '../../../texts/translator'
+import { toast } from '../../../ui/toast'
+import { askStore } from './askStore'
+import { purchasesOf } from './keptPurchases'
 import { isInTheWay, isNews, type Purchase } from './Purchase'
-import { askStore, purchasesOf } from './purchases'
-import { showNews } from './usePurchaseNews'
+import { showNews } from './showNews'
 
 function tell(purchase: Purchase, before: Purchase): void {
   // It had ended before, but the user may have had to sign in again just then.

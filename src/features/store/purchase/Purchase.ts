@@ -1,18 +1,18 @@
-import { isSame } from '../../api/byValue'
-import { flag, id, maybe, number, oneOf, type Read, record, text, type ValueOf } from '../../api/readers'
-import type { Reply } from '../../api/reply'
-import { boughtProduct, storeTransaction } from './StoreProduct'
+import { isSame } from '../../../api/byValue'
+import { flag, id, maybe, number, oneOf, type Read, record, text, type ValueOf } from '../../../api/readers'
+import type { Reply } from '../../../api/reply'
+import { boughtProduct, storeTransaction } from '../StoreProduct'
 
 const purchaseState = oneOf(
   // The store has yet to hand over what is paid.
   'paid',
-  // Its payment page is open, or was left before it said how the payment ended.
+  // The payment page is open, or was left before it said how the payment ended.
   'open',
-  // The page has said that nothing was paid.
+  // The payment page has said that nothing was paid.
   'declined',
-  // The store doesn't hand it over, and the buyer is yet to read why.
+  // The store refuses to hand over what is paid, and the buyer is yet to read why.
   'refused',
-  // The buyer has read that. The store may still change its mind.
+  // The buyer has read why the store refuses. It may still change its mind.
   'stuck',
   // The buyer is yet to see what the store has handed over.
   'delivered',
@@ -23,7 +23,7 @@ type PurchaseState = ValueOf<typeof purchaseState>
 
 const fields = record({
   state: purchaseState,
-  /** In milliseconds. It tells purchases apart; older versions kept only what was paid, and without it. */
+  /** In milliseconds. This time tells purchases apart; older versions kept only what was paid, and without the time. */
   begunAt: number,
   /** Their sign-in name may be another one next time. */
   buyer: id,
@@ -33,19 +33,23 @@ const fields = record({
   /** "1000.00" */
   originalAmount: text,
   discountedAmount: text,
-  /** Where it is paid. */
+  /** The address of the payment page. */
   page: text,
-  /** Of the payment. The server sells once for each, however often it is asked. */
+  /** The reference of the payment. The server sells once for each, however often it is asked. */
   referenceId: id,
-  /** Why the store refuses it. */
+  /** Why the store refuses to hand the purchase over. */
   reason: maybe(text),
   details: maybe(text),
-  /** What the store calls it, if it has said so. */
+  /** The store's own identifier of the purchase, if the store has given it. */
   transactionId: maybe(id),
   hasCode: maybe(flag),
 })
 
-/** An order that is being paid, until the buyer has seen how it ended. */
+/**
+ * An order that is being paid, until the buyer has seen how it ended. `usePayment` takes the money, `askStore` has the store
+ * hand over what is paid, and `showNews` tells what became of it while the buyer was elsewhere. All the time the device
+ * keeps the purchase (`keptPurchases`), so that no money is lost when the application ends.
+ */
 export type Purchase = ValueOf<typeof fields>
 export const storePurchase: Read<Purchase> = (value) => {
   const { isRefused, ...known } = record({ isRefused: flag })(value)
@@ -54,7 +58,7 @@ export const storePurchase: Read<Purchase> = (value) => {
 
 type Order = Pick<Purchase, 'buyer' | 'item' | 'account' | 'originalAmount' | 'discountedAmount'>
 
-/** An order before anything is paid. */
+/** The purchase that begins with an order, before anything is paid. */
 export const beginPurchase = (order: Order): Purchase => {
   const { id, title, image, subcategory, isEtu, isDynamicAmount } = order.item
   const item = { id, title, image, subcategory, isEtu, isDynamicAmount }
@@ -76,13 +80,13 @@ const NEXT: Record<PurchaseState, Partial<Record<PurchaseEvent, PurchaseState>>>
   settled: {},
 }
 
-/** What becomes of a purchase, with what is known of it from then on; the same one where nothing follows. */
-export function follow(purchase: Purchase, event: PurchaseEvent, facts?: Partial<Purchase>): Purchase {
+/** The purchase after an event, with the facts that came with it; the same purchase where the event changes nothing. */
+export function afterEvent(purchase: Purchase, event: PurchaseEvent, facts?: Partial<Purchase>): Purchase {
   const state = NEXT[purchase.state][event]
   return state ? { ...purchase, ...facts, state } : purchase
 }
 
-/** Whether the store owes it to the buyer. */
+/** Whether the store owes a purchase to the buyer. */
 export const isOwed = ({ state }: Purchase): boolean => ['paid', 'refused', 'stuck'].includes(state)
 
 /** Whether the buyer has yet to hear what the store has done. */
@@ -108,11 +112,11 @@ export const isSameOrder = (one: Purchase, other: Purchase): boolean =>
 const WEEK = 7 * 24 * 60 * 60 * 1000
 const isRecent = ({ begunAt = 0 }: Purchase) => Date.now() - begunAt < WEEK
 
-/** Whether it is worth knowing of any longer. A page that was left a week ago has hardly taken any money. */
+/** Whether the device keeps a purchase any longer. A page that was left a week ago has hardly taken any money. */
 export const isKept = (purchase: Purchase): boolean =>
   !['declined', 'settled'].includes(purchase.state) && (purchase.state !== 'open' || isRecent(purchase))
 
-/** Whether the buyer is to look at it before they pay for the same again. Nobody is reminded of a refusal for ever. */
+/** Whether the buyer looks at a purchase before they pay for the same again. Nobody is reminded of a refusal for ever. */
 export const isInTheWay = (purchase: Purchase): boolean => purchase.state !== 'stuck' || isRecent(purchase)
 
 /** Statuses with which a server says that asking again won't help. */

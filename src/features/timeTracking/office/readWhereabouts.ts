@@ -1,8 +1,8 @@
 import { readWifiAddress } from '../../../platform/network'
 import { heldPosition, type Position, readPosition } from '../../../platform/position'
 
-/** Where the device is. What could not be read is empty, so that nothing older is taken for it. */
-export interface Place {
+/** Where the device is, when somebody clocks in. What could not be read is empty, so that nothing older is taken for it. */
+export interface Whereabouts {
   latitude: number | ''
   longitude: number | ''
   /** The device's address in the Wi-Fi; empty off Wi-Fi, missing where the device can't tell. */
@@ -22,7 +22,7 @@ export const Patience = {
   long: 20 * SECOND,
 }
 
-async function placeAt(reading: Promise<Position | null | undefined>): Promise<Place> {
+async function whereaboutsAt(reading: Promise<Position | null | undefined>): Promise<Whereabouts> {
   const [position, ipAddress] = await Promise.all([
     reading.catch(() => undefined),
     readWifiAddress().catch(() => undefined),
@@ -33,16 +33,17 @@ async function placeAt(reading: Promise<Position | null | undefined>): Promise<P
 
 const findPosition = (maximumAge = RECENT) => readPosition({ highAccuracy: true, timeout: 20 * SECOND, maximumAge })
 
-/** Where the device is now, for a place that has to be right. Always resolves. */
-export const readPlace = (maximumAge?: number): Promise<Place> => placeAt(findPosition(maximumAge))
+/** Where the device is now: for a check, or for the record. Always resolves. */
+export const readWhereabouts = (maximumAge?: number): Promise<Whereabouts> => whereaboutsAt(findPosition(maximumAge))
 
 /**
- * For steps that count wherever the device is: begins to look for its position when their screen opens. The function that
- * comes back yields the place for a step, with the last position that the device holds: at once when it has been found by
- * then, else as soon as it is, or when patience ends. The question whether it may be known can stay open for ever.
+ * Begins to look for the device's position when a screen opens, for steps that count wherever the device is. The function
+ * that comes back yields the whereabouts for a step, with the last position that the device holds: at once when the
+ * position has been found by then, else as soon as it is, or when patience ends. The phone's question whether the
+ * application may know the position can stay open for ever.
  */
-export function lookForPlace(patience: number): () => Promise<Place> {
+export function lookForWhereabouts(patience: number): () => Promise<Whereabouts> {
   const finding = findPosition().catch(() => undefined)
   const enough = new Promise<undefined>((resolve) => setTimeout(resolve, patience))
-  return () => placeAt(Promise.race([finding, enough]).then(async (found) => (await heldPosition(HELD)) ?? found))
+  return () => whereaboutsAt(Promise.race([finding, enough]).then(async (found) => (await heldPosition(HELD)) ?? found))
 }
