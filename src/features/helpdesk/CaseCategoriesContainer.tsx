@@ -7,7 +7,7 @@ import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { open, useScene } from '../../platform/navigation'
+import { open } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { EmptyState } from '../../ui/EmptyState'
 import { ListRow } from '../../ui/ListRow'
@@ -20,7 +20,6 @@ import { type CaseCategory, caseCategory, type CaseSubCategory, filterCategory }
 
 /** What a new case is about. */
 export default function CaseCategoriesContainer() {
-  const scene = useScene()
   const { busy, call } = useCall()
   const { data, failure, reload } = useLoad(() =>
     call(casesActionExecute, 'get_categories').then(as(record({ categories: list(caseCategory) }))),
@@ -42,10 +41,7 @@ export default function CaseCategoriesContainer() {
     <ScreenLayout
       headerText={t('helpdesk.add_case')}
       busy={busy}
-      onBack={() => {
-        firebaseLogEvent('click_back_case_category_screen')
-        scene.close()
-      }}
+      backEvent="click_back_case_category_screen"
       firebase={{
         sceneName: 'helpdesk_categories_screen',
         className: 'HelpCategoryScreen',
