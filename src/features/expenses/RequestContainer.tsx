@@ -2,7 +2,6 @@ import { expensesActionExecute } from '../../actions/expenses'
 import { useCall } from '../../api/useCall'
 import { open, useScene } from '../../platform/navigation'
 import { requestContext } from '../../requests/RequestListContext'
-import { modulePictures } from '../../resources/modulePictures'
 import { t } from '../../texts/translator'
 import { ListRow } from '../../ui/ListRow'
 import { Picture } from '../../ui/Picture'
@@ -22,13 +21,13 @@ export default function RequestContainer() {
   return (
     <ScreenLayout headerText={t('common.select_request')} busy={busy}>
       <ListRow
-        left={<Picture source={modulePictures.leaves} size={32} />}
+        left={<Picture source={require('../../resources/assets/newImg/leave.png')} size={32} />}
         title={t('leaves.title')}
         iconName="arrow-right"
         onPress={() => open('MyLeavesContainer')}
       />
       <ListRow
-        left={<Picture source={modulePictures.expenses} size={32} />}
+        left={<Picture source={require('../../resources/assets/newImg/expense.png')} size={32} />}
         title={t('expense.title')}
         iconName="arrow-right"
         onPress={() => void openExpenseTypes()}
