@@ -9,7 +9,7 @@ import { CloseCross } from '../../ui/CloseCross'
 import { confirm } from '../../ui/dialogs'
 import { EmbeddedWebView } from '../../ui/EmbeddedWebView'
 import { LoadingOverlay } from '../../ui/LoadingOverlay'
-import { nameFor } from '../../ui/openDocument'
+import { nameFromTitle } from '../../ui/fileNames'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { useGuardedBack } from '../../ui/useGuardedBack'
 import MediaViewContainer from './MediaViewContainer'
@@ -36,7 +36,7 @@ export default function WebViewContainer(props: Props) {
   const file = fileNameAt(source)
   const kind = fileKindOf(file)
   if (!kind || kind === 'web' || checkOnBack) return <WebPage {...props} />
-  const fileName = nameFor(headerText || file, extensionOf(file))
+  const fileName = nameFromTitle(headerText || file, extensionOf(file))
   return <MediaViewContainer media_type={kind} media_link={source} {...{ headerText, fileName, event }} />
 }
 
