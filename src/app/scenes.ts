@@ -43,7 +43,7 @@ declare module '../platform/navigation' {
 
 interface SceneFile {
   default: ComponentType<never>
-  /** For a scene that is opened with what nobody has read yet: by links, or by whoever calls it as earlier screens did. */
+  /** For a scene whose properties may come from outside, such as an address, where nobody has read them yet. */
   reads?: Read<object>
 }
 
