@@ -18,7 +18,6 @@ interface Props<Item> {
   emptyStateText?: string
   /** Stands in the place of the usual picture and text of an empty list. */
   emptyState?: ReactElement
-  testID?: string
 }
 
 /** Draws a list that comes page by page: rows, refreshing, the next page, the end, and what went wrong. */
@@ -35,7 +34,6 @@ export function PagedList<Item>({ list, renderItem, header, ...rest }: Props<Ite
 
   return (
     <FlatList
-      testID={rest.testID}
       data={list.shown}
       keyExtractor={list.keyOf}
       renderItem={({ item, index }) => renderItem(item, index)}
