@@ -133,8 +133,8 @@ export function refresh(props: object, entry = current()): void {
   if (entry) dispatch({ ...CommonActions.setParams({ props: { ...entry.props, ...props } }), source: entry.key })
 }
 
-/** An entry forgets what it shows and loads again: React draws a component with another `key` as a new one. */
-export const startAnew = (entry = current()): void => refresh({ key: Date.now() }, entry)
+/** The same, and the scene forgets what it shows and loads again: to React, another `key` is another component. */
+export const startAnew = (props: object = {}, entry = current()): void => refresh({ ...props, key: Date.now() }, entry)
 
 /* What a screen asks of its own entry, and does with it. */
 
@@ -177,14 +177,14 @@ export function useScene() {
     closeAndRenew() {
       const below = entries()[place() - 1]
       dispatchHere(StackActions.pop())
-      if (below && below.scene !== 'navigationBar') startAnew(below)
+      if (below && below.scene !== 'navigationBar') startAnew({}, below)
     },
     closeTo,
     /** Closes down to a scene that shows what has just changed, and has it load again. */
     returnTo(scene: SceneKey) {
       const below = closeTo(scene)
       // What was entered on a form that stands in the way has to stay.
-      if (below?.scene === scene) startAnew(below)
+      if (below?.scene === scene) startAnew({}, below)
       return below
     },
     /** Another scene takes the place of this one. */

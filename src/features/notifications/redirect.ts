@@ -11,6 +11,7 @@ import {
   refresh,
   type SceneKey,
   type SceneProps,
+  startAnew,
 } from '../../platform/navigation'
 import { requestContext, type RequestKind } from '../../requests/RequestListContext'
 import { claimSummaryOf } from '../expenses/requests/claimSummaryOf'
@@ -141,12 +142,12 @@ function pushAvoidRepeatScene<Key extends SceneKey>(scene: Key, props?: ScenePro
   if (!isCurrent(scene, props)) open<SceneKey>(scene, props)
   // What loads anew by itself keeps what was typed, and waits for what is being sent. Only an open question goes.
   else if (followsRecords(current()?.key)) refresh({ ...props })
-  else if (!holdsInput(current()?.key)) refresh({ ...props, key: Date.now() })
+  else if (!holdsInput(current()?.key)) startAnew(props)
 }
 
 /** Opens the inbox and has it load anew: the main screen's, or above any other screen one of its own. */
 export function openInbox(): void {
-  if (current()?.scene === 'navigationBar') refresh({ index: 1, key: Date.now() })
+  if (current()?.scene === 'navigationBar') startAnew({ index: 1 })
   else pushAvoidRepeatScene('InboxContainer')
 }
 
