@@ -4,7 +4,7 @@ import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-nativ
 import { InertView } from '../platform/InertView'
 import { t } from '../texts/translator'
 import { colors } from '../ui/colors'
-import { useNativeDriver } from '../ui/nativeDriver'
+import { hasNativeDriver } from '../ui/hasNativeDriver'
 import { width } from '../ui/windowSize'
 
 const MENU_WIDTH = width * 0.7
@@ -25,7 +25,11 @@ export function SideMenu({ isOpen, onClose, menu, children }: Props) {
 
   useEffect(() => {
     if (isOpen) setIsMenuShown(true)
-    const animation = Animated.timing(opened, { toValue: isOpen ? 1 : 0, duration: DURATION, useNativeDriver })
+    const animation = Animated.timing(opened, {
+      toValue: isOpen ? 1 : 0,
+      duration: DURATION,
+      useNativeDriver: hasNativeDriver,
+    })
     animation.start(({ finished }) => {
       if (finished && !isOpen) setIsMenuShown(false)
     })

@@ -4,7 +4,7 @@ import { AppState } from 'react-native'
 import { onSessionEnded } from '../api/apiClient'
 import { briefly } from '../platform/briefly'
 import { keepInput } from '../platform/keptInput'
-import { entries, findEntry, onStackChange, refresh, reset, stack } from '../platform/navigation'
+import { entries, findEntry, isSignedIn, onStackChange, refresh, reset } from '../platform/navigation'
 import { onOtherUser, restart } from '../platform/otherTabs'
 import { storage } from '../platform/storage'
 import { createLock, type LockReason } from './createLock'
@@ -21,8 +21,7 @@ async function fall(reason: LockReason): Promise<void> {
     await briefly(keepInput())
     return restart()
   }
-  const isSignedIn = stack().includes('navigationBar')
-  if (!isSignedIn) return
+  if (!isSignedIn()) return
   // The forms are read at once; the screen doesn't wait until all is written.
   const kept = keepInput()
   reset('ReLoginContainer', { unauthenticated: reason === 'otherDevice' })

@@ -1,4 +1,5 @@
 import { pop, stack } from './navigation'
+import { onBrowserBack } from './onBrowserBack'
 
 type Handler = () => boolean
 const handlers: Handler[] = []
@@ -26,37 +27,9 @@ addEventListener('keydown', ({ key }) => {
   if (key === 'Escape' && !hasDialog()) goBack()
 })
 
-/**
- * So does the browser's own back button. A page hears of it only when it has led to an earlier entry of the history. The
- * application therefore adds entries of its own, numbered from 0, and rests on the last. From each of the others it
- * returns there, or leaves. One would be too few: the browser counts quick presses while the page is busy with the first.
- */
-const LAST = 3
-/** The length of the history when the entries were added. */
-let length = 0
-
-/** At every touch: browsers pass over entries that a page has added without one. */
-function restOnLast(): void {
-  // Pages in frames add their own, which lead nowhere once the frame has gone.
-  if (history.state === LAST && history.length === length) return
-  const { href, pathname } = location
-  // What the address asks for isn't done again on the way back.
-  history.replaceState(0, '', pathname)
-  for (let place = 1; place < LAST; place++) history.pushState(place, '')
-  history.pushState(LAST, '', href)
-  length = history.length
-}
-for (const touch of ['click', 'keydown']) addEventListener(touch, restOnLast, { capture: true })
-
-/** Dialogs and sheets listen for the key's release. */
-const closeDialog = () =>
+/** So does the browser's own back button. Dialogs and sheets know only Escape, and listen for the key's release. */
+onBrowserBack(() => {
+  if (!hasDialog()) return goBack()
   document.activeElement?.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }))
-
-addEventListener('popstate', () => {
-  const place: unknown = history.state
-  if (typeof place !== 'number' || place === LAST) return
-  if (hasDialog()) closeDialog()
-  // First down to 0, of which this hears again, and from there out.
-  else if (!goBack()) return history.go(-place || -1)
-  history.go(LAST - place)
+  return true
 })

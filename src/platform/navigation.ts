@@ -4,9 +4,12 @@ import {
   NavigationRouteContext,
   StackActions,
 } from '@react-navigation/native'
-import { useContext, useEffect, useSyncExternalStore } from 'react'
+import { useContext, useSyncExternalStore } from 'react'
 
+import { holdsInput } from './heldInput'
 import { SECOND_TAP } from './taps'
+
+/* The scenes that there are. */
 
 /** Every scene, and what it is opened with. The tables of scenes, one a feature, add theirs. */
 export interface SceneProps {}
@@ -23,9 +26,11 @@ type PropsOf<Component> = Component extends (props: infer Props) => unknown
     : Props
   : never
 
+/* The stack: what is open, the scene that the user sees last. */
+
 /**
- * One stack of scenes. Every entry is the same route of the navigation library; the scene and its properties are the
- * route's parameters, so a scene costs nothing until it is opened.
+ * Every entry is the same route of the navigation library; the scene and its properties are the route's parameters, so a
+ * scene costs nothing until it is opened.
  */
 export interface Entry<Key extends SceneKey = SceneKey> {
   scene: Key
@@ -35,36 +40,26 @@ export interface Entry<Key extends SceneKey = SceneKey> {
 export const ROUTE = 'scene'
 export const navigator = createNavigationContainerRef<Record<typeof ROUTE, Entry>>()
 
-/** The properties may be left out where the scene needs none. */
-type Props<Key extends SceneKey> = object extends SceneProps[Key] ? [props?: SceneProps[Key]] : [props: SceneProps[Key]]
-
 const routes = () => (navigator.isReady() ? navigator.getRootState()?.routes : undefined) ?? []
 
-/** Everything in the stack, the one on top last. The same scene may be open twice; its key tells the entries apart. */
+/** Everything that is open. The same scene may be so twice: the `key` of an entry tells the two apart. */
 export const entries = (): (Entry & { key: string })[] =>
   routes().map(({ key, params }) => ({ ...(params as Entry), key }))
 
-const dispatch = (action: Parameters<typeof navigator.dispatch>[0]) => {
-  if (navigator.isReady()) navigator.dispatch(action)
-}
-
-/** The scene on top. */
+/** The entry on top. */
 export const current = () => entries().at(-1)
 
-/** Every scene of the stack, the one on top last. */
+/** The scenes of all entries. */
 export const stack = (): SceneKey[] => entries().map((entry) => entry.scene)
 
-/** Resolves as soon as the stack holds the scene. */
-export function whenOpen(scene: SceneKey): Promise<void> {
-  return new Promise((resolve) => {
-    if (stack().includes(scene)) return resolve()
-    const stop = navigator.addListener('state', () => {
-      if (!stack().includes(scene)) return
-      stop()
-      resolve()
-    })
-  })
-}
+/** The main screen lies below all others for as long as somebody is signed in. */
+export const isSignedIn = (): boolean => stack().includes('navigationBar')
+
+/** Tells whether the same scene has been on top all along: another object, once it is covered, left or starts anew. */
+export const topOfStack = (): object | undefined => routes().at(-1)?.params
+
+/** Runs whenever the stack has changed. */
+export const onStackChange = (listener: () => void): (() => void) => navigator.addListener('state', listener)
 
 /**
  * The properties that say what the scene shows: not the key that had it start anew, nor whether a link has opened it.
@@ -85,7 +80,14 @@ export const isCurrent = (scene: SceneKey, props?: object): boolean => shows(cur
 /** The newest entry that shows just this, on top or below others. */
 export const findEntry = (scene: SceneKey, props?: object) => entries().findLast((entry) => shows(entry, scene, props))
 
-let openedAt = 0
+/* What changes the stack, from anywhere. */
+
+const dispatch = (action: Parameters<typeof navigator.dispatch>[0]) => {
+  if (navigator.isReady()) navigator.dispatch(action)
+}
+
+/** The properties may be left out where the scene needs none. */
+type Props<Key extends SceneKey> = object extends SceneProps[Key] ? [props?: SceneProps[Key]] : [props: SceneProps[Key]]
 
 /**
  * What may open while the user has to sign in again. Anything else comes from a screen that was still waiting for
@@ -93,6 +95,8 @@ let openedAt = 0
  */
 const OPEN_TO_LOCKED: SceneKey[] = ['ResetPassword', 'ChangePasswordContainer']
 const isShut = (scene: SceneKey) => stack()[0] === 'ReLoginContainer' && !OPEN_TO_LOCKED.includes(scene)
+
+let openedAt = 0
 
 /** Puts a new entry of the scene on top; one for two quick taps, also where both have waited for an answer. */
 export function open<Key extends SceneKey>(scene: Key, ...[props]: Props<Key>): void {
@@ -129,27 +133,10 @@ export function refresh(props: object, entry = current()): void {
   if (entry) dispatch({ ...CommonActions.setParams({ props: { ...entry.props, ...props } }), source: entry.key })
 }
 
-/** An entry forgets what it shows and loads again. */
-export const startAnew = (entry = current()): void => refresh({ key: Date.now() }, entry)
+/** The same, and the scene forgets what it shows and loads again: to React, another `key` is another component. */
+export const startAnew = (props: object = {}, entry = current()): void => refresh({ ...props, key: Date.now() }, entry)
 
-/** The scenes that hold what was entered and isn't kept anywhere else. */
-const halfFilled = new Set<string | undefined>()
-
-/** Says whether this scene holds such input. */
-export function useHeldInput(isHeld: boolean): void {
-  const { key } = useScene()
-  useEffect(() => {
-    if (!isHeld) return
-    halfFilled.add(key)
-    return () => void halfFilled.delete(key)
-  }, [isHeld, key])
-}
-
-/** Whether the scene on top holds such input. */
-export const isHalfFilled = (): boolean => halfFilled.has(current()?.key)
-
-/** Whether any scene does. */
-export const isInputHeld = (): boolean => halfFilled.size > 0
+/* What a screen asks of its own entry, and does with it. */
 
 /**
  * A screen's own place in the stack. While the screen waits for an answer, a message may open another scene above it, and
@@ -170,13 +157,11 @@ export function useScene() {
    */
   function closeTo(scene: SceneKey) {
     const below = entries().slice(0, Math.max(place(), 0))
-    // The screens right below hold what was entered on the way to this one.
-    const first = below.findLastIndex(({ key }) => !halfFilled.has(key))
-    const index = below.findLastIndex(
-      (entry, at) => at <= first && (entry.scene === scene || halfFilled.has(entry.key)),
-    )
+    // The screens right below that hold input led to this one, and close with it.
+    const earlier = below.slice(0, below.findLastIndex(({ key }) => !holdsInput(key)) + 1)
+    const index = earlier.findLastIndex((entry) => entry.scene === scene || holdsInput(entry.key))
     if (index >= 0) dispatchHere(StackActions.pop(place() - index))
-    return below[index]
+    return earlier[index]
   }
 
   return {
@@ -192,14 +177,14 @@ export function useScene() {
     closeAndRenew() {
       const below = entries()[place() - 1]
       dispatchHere(StackActions.pop())
-      if (below && below.scene !== 'navigationBar') startAnew(below)
+      if (below && below.scene !== 'navigationBar') startAnew({}, below)
     },
     closeTo,
     /** Closes down to a scene that shows what has just changed, and has it load again. */
     returnTo(scene: SceneKey) {
       const below = closeTo(scene)
       // What was entered on a form that stands in the way has to stay.
-      if (below?.scene === scene) startAnew(below)
+      if (below?.scene === scene) startAnew({}, below)
       return below
     },
     /** Another scene takes the place of this one. */
@@ -211,13 +196,7 @@ export function useScene() {
 
 export type OwnScene = ReturnType<typeof useScene>
 
-/** Runs whenever the stack has changed. */
-export const onStackChange = (listener: () => void): (() => void) => navigator.addListener('state', listener)
-
-/** Tells whether the same scene has been on top all along: another object, once it is covered, left or starts anew. */
-export const topOfStack = (): object | undefined => routes().at(-1)?.params
-
-/** Whether no other scene covers the one that a component belongs to. */
+/** For what is drawn otherwise while another scene covers its own; `isOnTop` above answers a single time. */
 export function useIsOnTop(): boolean {
   const key = useContext(NavigationRouteContext)?.key
   return useSyncExternalStore(onStackChange, () => !key || routes().at(-1)?.key === key)

@@ -1,4 +1,4 @@
-import { isInputHeld } from './navigation'
+import { isInputHeld } from './heldInput'
 
 /** Where the browser keeps who is signed in. */
 const PLACE = 'protected:account_login'

@@ -1,4 +1,4 @@
-import { current, type OwnScene, refresh, type SceneKey, startAnew } from '../platform/navigation'
+import { current, type OwnScene, type SceneKey, startAnew } from '../platform/navigation'
 
 /** The lists that show every request again once one has been dealt with, whatever the user had looked for. */
 const lists: SceneKey[] = [
@@ -18,6 +18,6 @@ export function closeSummary(summary: OwnScene): void {
   summary.close()
   if (!isWatched) return
   const below = current()?.scene
-  if (below === 'navigationBar') refresh({ key: Date.now(), index: 1 })
+  if (below === 'navigationBar') startAnew({ index: 1 })
   else if (below && lists.includes(below)) startAnew()
 }

@@ -4,8 +4,7 @@ import { AccessibilityInfo, Alert, Text } from 'react-native'
 
 import { chooseFile } from '../platform/pickers'
 import { AttachmentList } from './AttachmentList'
-import { areTooLarge, type PickedAttachment, processFileName } from './attachments'
-import { safeFileName } from './openDocument'
+import { areTooLarge, type PickedAttachment } from './attachments'
 import { TestScreen } from './TestScreen'
 
 jest.mock('../platform/pickers')
@@ -92,19 +91,4 @@ it('weighs all attachments of a request together', () => {
   const files = (...sizes: number[]) => sizes.map((file_size) => ({ file_size }))
   expect(areTooLarge(files(LIMIT - 1, 1))).toBe(false)
   expect(areTooLarge(files(LIMIT, 1))).toBe(true)
-})
-
-it('mends names that a phone has given a second ending', () => {
-  expect(['scan.pdf.pdf', 'scan.pdf', 'scan', 'a.b.a', 'pdf.pdf'].map(processFileName)).toEqual([
-    'scan.pdf',
-    'scan.pdf',
-    'scan',
-    'a.b.a',
-    'pdf',
-  ])
-})
-
-it('saves a file under the last piece of its name, and refuses a name without one', () => {
-  expect(['a.pdf', '../../drafts.db', 'c:\\x\\b.pdf'].map(safeFileName)).toEqual(['a.pdf', 'drafts.db', 'b.pdf'])
-  for (const name of ['', '.', '..', 'a/', 'a/..']) expect(() => safeFileName(name)).toThrow()
 })

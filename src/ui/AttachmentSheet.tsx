@@ -1,14 +1,13 @@
 import { useEffect, useRef } from 'react'
 
-import { announce } from '../platform/announce'
 import { bugsnagNotify } from '../platform/crashReports'
 import { useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
-import { type PickedAttachment, plainName } from './attachments'
+import type { PickedAttachment } from './attachments'
 import { notify } from './dialogs'
 import { giveLateFile } from './lateFile'
 import { OptionSheet } from './OptionSheet'
-import { type AttachmentSource, pickAttachment } from './pickAttachment'
+import { announceAdded, type AttachmentSource, pickAttachment } from './pickAttachment'
 
 export type AttachmentChoice = AttachmentSource | 'cancel'
 
@@ -42,7 +41,7 @@ export function AttachmentSheet({ attachments, max, onChange, track, onChoose, .
     if (!attachment || typeof attachment === 'string') return attachment
     if (max !== undefined && heldNow.current >= max) return t('common.attachment_limit', { max })
     onChange((held) => [...held, attachment].slice(0, max))
-    announce(t('accessibility.added', { name: plainName(attachment.name) }))
+    announceAdded(attachment)
     await giveLateFile(key, attachment)
   }
 
@@ -63,7 +62,7 @@ export function AttachmentSheet({ attachments, max, onChange, track, onChoose, .
         { label: t('common.take_photo'), value: 'camera', iconName: 'camera' },
         { label: t('common.choose_from_library'), value: 'library', iconName: 'icon-sales-kit-photo' },
         { label: t('common.select_files'), value: 'files', iconName: 'icon-sales-kit-folder' },
-        { label: t('common.cancel'), value: 'cancel', iconName: 'cancel' },
+        { label: t('common.cancel'), value: 'cancel', iconName: 'cancel', isCancel: true },
       ]}
       onPick={(choice: AttachmentChoice) => void add(choice)}
     />

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native'
 
 import { fileKindOf } from '../platform/fileKindOf'
 import { AppText } from './AppText'
-import { plainName } from './attachments'
 import { TILE, TILE_MARGIN } from './AttachmentTiles'
 import { colors } from './colors'
+import { shownName } from './fileNames'
 import type { Glyph } from './glyphs'
 import { Icons } from './Icons'
 import { Picture } from './Picture'
@@ -36,7 +36,7 @@ function glyphOf(name: string, isPicture: boolean): { name: Glyph; color: string
 
 export function AttachmentTile(props: Props) {
   const { pictureUri, mayBeLate, busy, onPress, onRemove } = props
-  const name = plainName(props.name)
+  const name = shownName(props.name)
   const { hasFailed, onError } = useFailedPicture(pictureUri, mayBeLate)
 
   return (

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Animated, type NativeTouchEvent, PanResponder, StyleSheet, View } from 'react-native'
 
 import { t } from '../texts/translator'
-import { useNativeDriver } from './nativeDriver'
+import { hasNativeDriver } from './hasNativeDriver'
 import { Picture } from './Picture'
 import { Spinner } from './Spinner'
 
@@ -35,7 +35,7 @@ function createZoom() {
 
   function glideTo(next: typeof view) {
     view = next
-    const motion = { duration: 200, useNativeDriver }
+    const motion = { duration: 200, useNativeDriver: hasNativeDriver }
     const { x, y } = next
     Animated.parallel([
       Animated.timing(scale, { toValue: next.scale, ...motion }),

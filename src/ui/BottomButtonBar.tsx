@@ -15,7 +15,6 @@ export interface BarButton {
   outlined?: boolean
   color?: string
   disabled?: boolean
-  testID?: string
 }
 
 interface Props {
@@ -40,13 +39,12 @@ export function BottomButtonBar({ buttons, children }: Props) {
   )
 }
 
-function BottomButton({ text, onPress, iconName, outlined, color, disabled, testID }: BarButton) {
+function BottomButton({ text, onPress, iconName, outlined, color, disabled }: BarButton) {
   const textColor = outlined ? (color ?? colors.velmoraTextGrey) : colors.velmoraWhite
   const look = outlined ? styles.outlined : { backgroundColor: color ?? colors.velmoraCyanBlue }
   return (
     <Touchable
       role="button"
-      testID={testID}
       disabled={disabled}
       onPress={onPress}
       style={[styles.button, look, disabled && styles.disabled]}

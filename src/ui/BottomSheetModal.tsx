@@ -6,7 +6,7 @@ import { t } from '../texts/translator'
 import { colors } from './colors'
 import { Heading } from './Heading'
 import { Icons } from './Icons'
-import { useNativeDriver } from './nativeDriver'
+import { hasNativeDriver } from './hasNativeDriver'
 import { SceneModal } from './SceneModal'
 import { Touchable } from './Touchable'
 import { height } from './windowSize'
@@ -45,13 +45,13 @@ function Sheet({ visible, onDismiss, headerTitle, heading, children }: Props & {
   const [offset] = useState(() => new Animated.Value(height))
 
   function slideTo(toValue: number, duration: number, done?: () => void) {
-    Animated.timing(offset, { toValue, duration, useNativeDriver }).start(done)
+    Animated.timing(offset, { toValue, duration, useNativeDriver: hasNativeDriver }).start(done)
   }
   const close = () => slideTo(height, CLOSING, onDismiss)
 
   // Also when the sheet is wanted again before it has faded.
   useEffect(() => {
-    if (visible) Animated.timing(offset, { toValue: 0, duration: OPENING, useNativeDriver }).start()
+    if (visible) Animated.timing(offset, { toValue: 0, duration: OPENING, useNativeDriver: hasNativeDriver }).start()
   }, [visible, offset])
 
   const [drag] = useState(() =>

@@ -1,31 +1,27 @@
 import { useState } from 'react'
 
-import { t } from '../texts/translator'
 import { FormValueBox } from './FormTextInput'
 import { type Option, OptionSheet } from './OptionSheet'
 
 interface Props<Value> {
   heading: string
   /** The text shown as chosen. */
-  value?: string | null
-  placeholder?: string
+  value?: string
+  placeholder: string
   options: Option<Value>[]
   onSelect: (value: Value) => void
-  disabled?: boolean
-  testID?: string
 }
 
 /** A field whose value comes from a list. */
-export function FormDropdown<Value>({ heading, value, options, onSelect, disabled, ...box }: Props<Value>) {
+export function FormDropdown<Value>({ heading, placeholder, value, options, onSelect }: Props<Value>) {
   const [isOpen, setIsOpen] = useState(false)
   return (
     <>
       <FormValueBox
-        placeholder={t('common.please_select')}
-        {...box}
         heading={heading}
-        textValue={value ?? undefined}
-        disabled={disabled || options.length === 0}
+        placeholder={placeholder}
+        textValue={value}
+        disabled={options.length === 0}
         onPress={() => setIsOpen(true)}
       />
       <OptionSheet

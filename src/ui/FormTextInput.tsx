@@ -82,17 +82,15 @@ type ValueProps = Omit<FrameProps, 'inFocus' | 'children'> & {
   textValue?: string
   onPress: () => void
   disabled?: boolean
-  testID?: string
 }
 
 /** Looks like the text field, and opens something that chooses the value. */
-export function FormValueBox({ placeholder, textValue, onPress, disabled, testID, ...frame }: ValueProps) {
+export function FormValueBox({ placeholder, textValue, onPress, disabled, ...frame }: ValueProps) {
   return (
     <Underlined {...frame}>
       <Touchable
         role="button"
         aria-label={[frame.heading, textValue || placeholder, frame.error && frame.errorMsg].filter(Boolean).join(', ')}
-        testID={testID}
         disabled={disabled}
         onPress={onPress}
         style={[styles.valueBox, disabled && styles.disabled]}

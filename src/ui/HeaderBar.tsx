@@ -17,7 +17,6 @@ export interface HeaderAction {
   iconName?: Glyph
   color?: string
   onPress: () => void
-  testID?: string
 }
 
 export interface HeaderProps {
@@ -55,12 +54,11 @@ export function HeaderBar({ headerText, onBack, backTestID, hasCross, actions = 
           </Heading>
         ) : null}
         <View style={[styles.side, styles.right]}>
-          {actions.map(({ label, iconName, color = colors.velmoraLinkBlue, onPress, testID }) => (
+          {actions.map(({ label, iconName, color = colors.velmoraLinkBlue, onPress }) => (
             <Touchable
               key={label}
               role="button"
               aria-label={label}
-              testID={testID}
               // An iPhone corrects the last word once its field loses the focus, which has to come before the press counts.
               onPressIn={Keyboard.dismiss}
               onPress={onPress}

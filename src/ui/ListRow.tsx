@@ -20,8 +20,6 @@ interface Props {
   description?: string | null
   /** A small blue line below the rest. */
   note?: string
-  /** A short text at the right, such as a number. */
-  value?: string | number | null
   /** How much waits behind the row, in place of the glyph. */
   badge?: { count: number; label: string }
   iconName?: Glyph
@@ -35,12 +33,11 @@ interface Props {
   onPress?: () => void
   /** Makes the glyph at the right a button of its own. */
   iconAction?: { label: string; onPress: () => void }
-  testID?: string
 }
 
 /** A row of a list: what it leads to, and a glyph at the right. */
 export function ListRow(props: Props) {
-  const { left, title, afterTitle, truncateMiddle, description, note, value, onPress, iconAction, testID } = props
+  const { left, title, afterTitle, truncateMiddle, description, note, onPress, iconAction } = props
   const { iconName, iconColor = colors.velmoraFontGrey, isGreyed, iconLabel, isNested, badge } = props
   function icon() {
     if (badge) {
@@ -63,7 +60,7 @@ export function ListRow(props: Props) {
 
   return (
     <View style={[styles.row, isGreyed && styles.greyRow, isNested && styles.nestedRow]}>
-      <Touchable role={onPress && 'button'} disabled={!onPress} onPress={onPress} testID={testID} style={styles.main}>
+      <Touchable role={onPress && 'button'} disabled={!onPress} onPress={onPress} style={styles.main}>
         {left}
         <View style={styles.texts}>
           <View style={styles.titleLine}>
@@ -77,7 +74,6 @@ export function ListRow(props: Props) {
           ) : null}
           {note ? <AppText textStyle={styles.note}>{note}</AppText> : null}
         </View>
-        {value || value === 0 ? <AppText textStyle={styles.value}>{value}</AppText> : null}
         {iconAction ? null : icon()}
       </Touchable>
       {iconAction ? (
@@ -109,7 +105,6 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, minWidth: 0, fontSize: 14, fontWeight: '500' },
   description: { fontSize: 12, color: colors.velmoraTextGrey },
   note: { fontSize: 12, color: colors.velmoraLinkBlue },
-  value: { fontSize: 14, fontWeight: '500' },
   badge: {
     minWidth: 22,
     height: 22,

@@ -8,7 +8,7 @@ import { useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { colors } from './colors'
 import { Icons } from './Icons'
-import { useNativeDriver } from './nativeDriver'
+import { hasNativeDriver } from './hasNativeDriver'
 import { Spinner } from './Spinner'
 import { Touchable } from './Touchable'
 
@@ -34,7 +34,7 @@ export function LoadingOverlay({ onBack }: Props) {
     let takeBack = () => {}
     const timer = setTimeout(() => {
       takeBack = announce(t('accessibility.loading'))
-      Animated.timing(opacity, { toValue: 1, duration: FADING, useNativeDriver }).start()
+      Animated.timing(opacity, { toValue: 1, duration: FADING, useNativeDriver: hasNativeDriver }).start()
     }, PATIENCE)
     return () => {
       clearTimeout(timer)

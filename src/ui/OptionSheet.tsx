@@ -13,6 +13,8 @@ export interface Option<Value> {
   label: string
   value: Value
   iconName?: Glyph
+  /** Does nothing but close the sheet. The others lead on, and show an arrow. */
+  isCancel?: boolean
 }
 
 interface Props<Value> {
@@ -39,7 +41,7 @@ export function OptionSheet<Value>({ visible, title, options, selected, onChoose
         data={options}
         keyExtractor={(option, index) => `${index} ${option.label}`}
         ListEmptyComponent={options ? null : <Spinner style={styles.row} />}
-        renderItem={({ item: { label, value, iconName } }) => (
+        renderItem={({ item: { label, value, iconName, isCancel } }) => (
           <Touchable
             role="button"
             aria-selected={selected === undefined ? undefined : value === selected}
@@ -52,10 +54,9 @@ export function OptionSheet<Value>({ visible, title, options, selected, onChoose
           >
             {iconName ? <Icons name={iconName} size={20} color={colors.velmoraTextGrey} /> : null}
             <AppText textStyle={styles.label}>{label}</AppText>
-            {/* All lead on but "Cancel". */}
             {value === selected ? (
               <Icons name="tick" size={14} color={colors.velmoraOrange} />
-            ) : iconName === 'cancel' ? null : (
+            ) : isCancel ? null : (
               <Icons name="arrow-right" size={14} color={colors.velmoraFontGrey} />
             )}
           </Touchable>

@@ -21,7 +21,6 @@ export interface DatePickerProps extends Bounds {
   write?: (value: string) => string
   disabled?: boolean
   containerStyle?: StyleProp<ViewStyle>
-  testID?: string
 }
 
 const icons: Record<WheelMode, Glyph> = { date: 'icon-calendar-event-line', time: 'clock', datetime: 'calendar' }

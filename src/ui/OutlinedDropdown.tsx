@@ -13,12 +13,10 @@ interface Props<Value> {
   /** Nothing while they are being read. */
   options?: Option<Value>[]
   onSelect: (value: Value) => void
-  testID?: string
 }
 
 /** A field whose value comes from a list, in a box like the outlined text field. */
-export function OutlinedDropdown<Value>(props: Props<Value>) {
-  const { header, placeholder, value, sheetTitle = placeholder, options, onSelect, testID } = props
+export function OutlinedDropdown<Value>({ header, placeholder, value, sheetTitle, options, onSelect }: Props<Value>) {
   const [isOpen, setIsOpen] = useState(false)
   return (
     <>
@@ -28,11 +26,10 @@ export function OutlinedDropdown<Value>(props: Props<Value>) {
         textValue={value}
         rightIconName="arrow-right"
         onPress={() => setIsOpen(true)}
-        testID={testID}
       />
       <OptionSheet
         visible={isOpen}
-        title={sheetTitle}
+        title={sheetTitle ?? placeholder}
         options={options}
         selected={options?.find(({ label }) => label === value)?.value}
         onChoose={onSelect}

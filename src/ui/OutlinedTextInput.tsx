@@ -47,12 +47,11 @@ interface ValueBoxProps {
   disabled?: boolean
   rightIconName?: Glyph
   containerStyle?: StyleProp<ViewStyle>
-  testID?: string
 }
 
 /** Looks like the text field, and opens something that chooses the value. */
 export function OutlinedValueBox(props: ValueBoxProps) {
-  const { header, placeholder, textValue, onPress, disabled, rightIconName, containerStyle, testID } = props
+  const { header, placeholder, textValue, onPress, disabled, rightIconName, containerStyle } = props
   const shownLabel = header ?? (textValue && placeholder)
   return (
     <View style={[styles.field, containerStyle]}>
@@ -60,7 +59,6 @@ export function OutlinedValueBox(props: ValueBoxProps) {
       <Touchable
         role="button"
         aria-label={[props.label ?? shownLabel, textValue || placeholder].filter(Boolean).join(', ')}
-        testID={testID}
         disabled={disabled}
         onPress={onPress}
         style={[styles.box, disabled && styles.disabled]}

@@ -5,7 +5,7 @@ import { AppText } from './AppText'
 import { colors } from './colors'
 import { followLink } from './followLink'
 import { LinkedText } from './LinkedText'
-import { readMarkup, type TextRun } from './markup'
+import { readMarkup, type TextRun } from './readMarkup'
 import { Picture } from './Picture'
 
 interface Props {

@@ -12,7 +12,6 @@ export interface Rows<Item> {
   header?: ReactElement | null
   /** Stands in the place of the usual picture and text of an empty list. */
   emptyState?: ReactElement
-  testID?: string
 }
 
 interface Props<Item> extends Rows<Item> {
@@ -32,7 +31,6 @@ interface Props<Item> extends Rows<Item> {
 export function RowList<Item>({ items, keyOf, renderItem, emptyState = <EmptyState />, ...rest }: Props<Item>) {
   return (
     <FlatList
-      testID={rest.testID}
       data={items}
       keyExtractor={keyOf}
       renderItem={({ item, index }) => renderItem(item, index)}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { firebaseLogEvent } from '../platform/analytics'
 import { InertView } from '../platform/InertView'
 import { useScene } from '../platform/navigation'
 import { useSceneTitle } from '../platform/sceneTitle'
@@ -22,6 +23,8 @@ interface Props extends Omit<HeaderProps, 'onBack'> {
   title?: string
   /** Null where there is no way back. */
   onBack?: (() => void) | null
+  /** What analytics is told when the back arrow is tapped. The phone's back button isn't counted. */
+  backEvent?: string
   /** Adds a search to the header, before its other actions. */
   search?: HeaderSearch
   statusBarColor?: string
@@ -34,12 +37,18 @@ interface Props extends Omit<HeaderProps, 'onBack'> {
 
 /** The frame of every screen, whose back arrow closes it. What it holds stays above the keyboard. */
 export function ScreenLayout(props: Props) {
-  const { disableHeader, title, search, statusBarColor, busy, firebase, children, onBack, ...rest } = props
+  const { disableHeader, title, search, statusBarColor, busy, firebase, children, onBack, backEvent, ...rest } = props
   const { close } = useScene()
-  const header = { ...rest, onBack: onBack === null ? undefined : (onBack ?? close) }
+  const header = { ...rest, onBack: onBack === null ? undefined : goBack }
   const { bottom } = useSafeAreaInsets()
   useScreenView(firebase)
   useSceneTitle(header.headerText ?? title)
+
+  function goBack() {
+    if (backEvent) firebaseLogEvent(backEvent)
+    if (onBack) onBack()
+    else close()
+  }
 
   function drawHeader() {
     if (disableHeader) return null

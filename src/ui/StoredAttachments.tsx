@@ -4,7 +4,8 @@ import { renewAddresses } from '../api/recordChanges'
 import { AttachmentTile } from './AttachmentTile'
 import { AttachmentTiles } from './AttachmentTiles'
 import { ImageViewerModal } from './ImageViewerModal'
-import { nameOf, openDocument } from './openDocument'
+import { attachmentName } from './fileNames'
+import { openDocument } from './openDocument'
 import type { StoredAttachment } from './StoredAttachment'
 
 interface Props {
@@ -36,7 +37,7 @@ export function StoredAttachments({ attachments, onOpenDocument = openDocument, 
         return (
           <AttachmentTile
             key={`${index} ${file}`}
-            name={nameOf(attachment)}
+            name={attachmentName(attachment)}
             pictureUri={isDocument ? undefined : thumbnail || (onlyThumbnails ? undefined : file)}
             mayBeLate
             busy={attachment === opening}

@@ -1,6 +1,7 @@
 import { readAsBase64 } from '../platform/files'
 import type { PickedFile } from '../platform/pickers'
-import { type PickedAttachment, processFileName } from './attachments'
+import type { PickedAttachment } from './attachments'
+import { processFileName } from './fileNames'
 
 /** The number of bytes that a base64 text stands for. */
 const bytesOf = (base64: string) => Math.floor((base64.replace(/=+$/, '').length * 3) / 4)

@@ -1,4 +1,5 @@
-import { type Block, readMarkup, cleanMarkup } from './markup'
+import { cleanMarkup } from './cleanMarkup'
+import { type Block, readMarkup } from './readMarkup'
 
 const linesOf = (blocks: Block[]) =>
   blocks.map((block) =>

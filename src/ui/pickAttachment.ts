@@ -1,7 +1,9 @@
+import { announce } from '../platform/announce'
 import { chooseFile, choosePicture, mayUseCamera, takePicture } from '../platform/pickers'
 import { t } from '../texts/translator'
 import { attachmentObject } from './attachmentObject'
 import { areTooLarge, type PickedAttachment } from './attachments'
+import { shownName } from './fileNames'
 
 const sources = { camera: takePicture, library: choosePicture, files: chooseFile }
 
@@ -18,4 +20,9 @@ export async function pickAttachment(
   if (isLimited && areTooLarge([{ file_size: file.size }])) return t('alert.leaves.file_size_limit')
   const attachment = await attachmentObject(file)
   return attachment.content ? attachment : t('common.attachment_empty', { name: attachment.name })
+}
+
+/** For whoever can't see the new file in the form. */
+export function announceAdded({ name }: PickedAttachment): void {
+  announce(t('accessibility.added', { name: shownName(name) }))
 }

@@ -1,4 +1,5 @@
-import { useHeldInput, useScene } from '../platform/navigation'
+import { useHeldInput } from '../platform/heldInput'
+import { useScene } from '../platform/navigation'
 import { useBackButton } from '../platform/useBackButton'
 import { warn } from './dialogs'
 

@@ -2,12 +2,13 @@ import { useEffect, useRef } from 'react'
 
 import { fileKindOf } from '../platform/fileKindOf'
 import { current, open, refresh } from '../platform/navigation'
-import { nameOf, openDocument } from './openDocument'
+import { attachmentName } from './fileNames'
+import { openDocument } from './openDocument'
 import type { StoredAttachment } from './StoredAttachment'
 
 /** The application shows PDF files itself; others open in whatever the phone has for them. */
 function showDocument(attachment: StoredAttachment): void | Promise<void> {
-  if (fileKindOf(nameOf(attachment)) !== 'pdf') return openDocument(attachment)
+  if (fileKindOf(attachmentName(attachment)) !== 'pdf') return openDocument(attachment)
   open('PDFViewContainer', { view_document: attachment.file })
 }
 

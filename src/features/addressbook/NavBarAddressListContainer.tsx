@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 
 import { firebaseLogEvent, firebaseSetCurrentScreen } from '../../platform/analytics'
-import { refresh } from '../../platform/navigation'
+import { startAnew } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { TabBar } from '../../ui/TabBar'
 import { useScreenView } from '../../ui/useScreenView'
@@ -35,7 +35,7 @@ export default function NavBarAddressListContainer({ index = 0 }: { index?: 0 | 
             { iconName: 'star-outline', label: t('addressbook.favourite_nav') },
           ]}
           selected={index}
-          onSelect={(tab) => refresh({ index: tab, key: Date.now() })}
+          onSelect={(tab) => startAnew({ index: tab })}
         />
       }
     />

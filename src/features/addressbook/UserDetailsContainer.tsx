@@ -1,7 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import { firebaseLogEvent } from '../../platform/analytics'
-import { useScene } from '../../platform/navigation'
 import { useSceneTitle } from '../../platform/sceneTitle'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
@@ -16,7 +14,6 @@ import { useUserActions } from './useUserActions'
 
 /** One colleague in full. */
 export default function UserDetailsContainer({ userDetails }: { userDetails: AddressBookEntry }) {
-  const scene = useScene()
   const { busy, handleUserAction } = useUserActions('address_info_screen')
   const { name, functional_title, organisation, employee_number, profile_picture, work_contact, reporting } =
     userDetails
@@ -31,10 +28,7 @@ export default function UserDetailsContainer({ userDetails }: { userDetails: Add
   return (
     <ScreenLayout
       busy={busy}
-      onBack={() => {
-        firebaseLogEvent('click_back_address_info_screen')
-        scene.close()
-      }}
+      backEvent="click_back_address_info_screen"
       firebase={{
         sceneName: 'address_book_info_screen',
         className: 'AddressBookInfoScreen',

@@ -3,8 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { useRecordChanges } from '../../api/recordChanges'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
-import { firebaseLogEvent } from '../../platform/analytics'
-import { open, useScene } from '../../platform/navigation'
+import { open } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { colors } from '../../ui/colors'
 import { EmptyState } from '../../ui/EmptyState'
@@ -16,7 +15,6 @@ import { fetchChecklists } from './CompanyChecklist'
 
 /** What the company wants its people to get done. */
 export default function ChecklistsContainer() {
-  const scene = useScene()
   const { busy, call } = useCall()
   const { data: checklists, failure, reload } = useLoad(() => fetchChecklists(call))
   useRecordChanges(reload)
@@ -48,10 +46,7 @@ export default function ChecklistsContainer() {
     <ScreenLayout
       headerText={t('checklist.checklist_title')}
       busy={busy && !checklists}
-      onBack={() => {
-        firebaseLogEvent('click_back_checklist_screen')
-        scene.close()
-      }}
+      backEvent="click_back_checklist_screen"
       firebase={{ sceneName: 'checklist_screen', className: 'ChecklistScreen', logEvent: 'view_checklist_screen' }}
     >
       <ScrollView contentContainerStyle={styles.page}>

@@ -18,7 +18,8 @@ import { colors } from '../../ui/colors'
 import { confirm, notify, notifyFailure } from '../../ui/dialogs'
 import { EmptyState } from '../../ui/EmptyState'
 import { LoadFailure } from '../../ui/LoadFailure'
-import { nameFor, shareDocument } from '../../ui/openDocument'
+import { nameFromTitle } from '../../ui/fileNames'
+import { shareDocument } from '../../ui/openDocument'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { ServerFile } from '../../ui/ServerFile'
 import { Spinner } from '../../ui/Spinner'
@@ -78,7 +79,7 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
   async function download({ attachment, attachment_link, name }: CompanyDocument) {
     firebaseLogEvent('click_download_sign_off_documents')
     firebaseLogEvent('click_download_documents')
-    const fileName = attachment || nameFor(name, extensionOf(fileNameAt(attachment_link)))
+    const fileName = attachment || nameFromTitle(name, extensionOf(fileNameAt(attachment_link)))
     if (await track(shareDocument(attachment_link, fileName))) setSeenFile(file)
   }
 

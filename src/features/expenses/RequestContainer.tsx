@@ -3,7 +3,6 @@ import { useCall } from '../../api/useCall'
 import { useWaiting } from '../../api/useWaiting'
 import { open } from '../../platform/navigation'
 import { requestContext } from '../../requests/RequestListContext'
-import { modulePictures } from '../../resources/modulePictures'
 import { t } from '../../texts/translator'
 import { ListRow } from '../../ui/ListRow'
 import { Picture } from '../../ui/Picture'
@@ -23,13 +22,13 @@ export default function RequestContainer() {
   return (
     <ScreenLayout headerText={t('common.select_request')} busy={busy}>
       <ListRow
-        left={<Picture source={modulePictures.leaves} size={32} />}
+        left={<Picture source={require('../../resources/assets/newImg/leave.png')} size={32} />}
         title={t('leaves.title')}
         iconName="arrow-right"
         onPress={() => open('MyLeavesContainer')}
       />
       <ListRow
-        left={<Picture source={modulePictures.expenses} size={32} />}
+        left={<Picture source={require('../../resources/assets/newImg/expense.png')} size={32} />}
         title={t('expense.title')}
         iconName="arrow-right"
         onPress={() => void openExpenseTypes()}

@@ -3,7 +3,7 @@ import { open } from '../../platform/navigation'
 import type { RequestListContext } from '../../requests/RequestListContext'
 import { t } from '../../texts/translator'
 
-/** The screens of claims as they are, as links of companies still know them, and as they were first of all. */
+/** The screens of claims as they are, as they were before, and as they were first of all. */
 export const generation = oneOf('current', 'earlier', 'first')
 export type Generation = ValueOf<typeof generation>
 

@@ -6,7 +6,7 @@ import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { open, useScene } from '../../platform/navigation'
+import { open } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { EmptyState } from '../../ui/EmptyState'
 import { ListRow } from '../../ui/ListRow'
@@ -19,7 +19,6 @@ import { type CaseCategory, caseCategory, type CaseSubCategory, filterCategory }
 
 /** What a new case is about. */
 export default function CaseCategoriesContainer() {
-  const scene = useScene()
   const { call } = useCall()
   const categories = useLoad(() =>
     call(casesActionExecute, 'get_categories').then(as(record({ categories: list(caseCategory) }))),
@@ -40,10 +39,7 @@ export default function CaseCategoriesContainer() {
   return (
     <ScreenLayout
       headerText={t('helpdesk.add_case')}
-      onBack={() => {
-        firebaseLogEvent('click_back_case_category_screen')
-        scene.close()
-      }}
+      backEvent="click_back_case_category_screen"
       firebase={{
         sceneName: 'helpdesk_categories_screen',
         className: 'HelpCategoryScreen',

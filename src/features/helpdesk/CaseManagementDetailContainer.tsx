@@ -123,10 +123,8 @@ export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }
       headerText={t('helpdesk.case_detail')}
       busy={busy || (loading.busy && !details)}
       actions={details?.status_display === IN_REVIEW ? [options] : []}
-      onBack={() => {
-        firebaseLogEvent('click_back_case_details_screen')
-        goBack()
-      }}
+      onBack={goBack}
+      backEvent="click_back_case_details_screen"
       firebase={{
         sceneName: 'helpdesk_case_details_screen',
         className: 'HelpDeskCaseDetailScreen',

@@ -79,10 +79,7 @@ export default function CaseManagementHomeContainer({ isDeepLink, caseId }: Prop
   return (
     <ScreenLayout
       headerText={t('helpdesk.title')}
-      onBack={() => {
-        firebaseLogEvent('click_recent_case_helpdesk_home')
-        scene.close()
-      }}
+      backEvent="click_recent_case_helpdesk_home"
       firebase={{ sceneName: 'helpdesk_home_screen', className: 'HelpDeskScreen', logEvent: 'view_helpdesk_home' }}
     >
       <ScrollView contentContainerStyle={styles.page}>

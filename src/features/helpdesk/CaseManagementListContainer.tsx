@@ -6,7 +6,7 @@ import { atHand } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { open, useScene } from '../../platform/navigation'
+import { open } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { HorizontalFilterList } from '../../ui/HorizontalFilterList'
 import { LoadedList } from '../../ui/LoadedList'
@@ -23,7 +23,6 @@ export const reads = record({ casesListData: maybe(list(caseSummary)) })
 
 /** All cases of the user. */
 export default function CaseManagementListContainer({ casesListData }: ValueOf<typeof reads>) {
-  const scene = useScene()
   const { call } = useCall()
   /** Null stands for all. */
   const [filterValue, setFilterValue] = useState<number | null>(null)
@@ -45,10 +44,7 @@ export default function CaseManagementListContainer({ casesListData }: ValueOf<t
   return (
     <ScreenLayout
       headerText={t('helpdesk.case')}
-      onBack={() => {
-        firebaseLogEvent('click_back_helpdesk_list')
-        scene.close()
-      }}
+      backEvent="click_back_helpdesk_list"
       firebase={{
         sceneName: 'helpdesk_cases_screen',
         className: 'HelpDeskCaseListScreen',

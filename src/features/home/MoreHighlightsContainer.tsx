@@ -2,7 +2,6 @@ import { FlatList, StyleSheet, View } from 'react-native'
 
 import { list, record, type ValueOf } from '../../api/readers'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
@@ -17,7 +16,6 @@ export const reads = record({ data: list(newsItem) })
 
 /** All news that the home tab has loaded, with a search by title. */
 export default function MoreHighlightsContainer({ data }: ValueOf<typeof reads>) {
-  const scene = useScene()
   const search = useHeaderSearch({
     onOpen: () => firebaseLogEvent('click_news_list_search'),
     onCancel: () => firebaseLogEvent('click_news_list_search_cancel'),
@@ -27,10 +25,7 @@ export default function MoreHighlightsContainer({ data }: ValueOf<typeof reads>)
     <ScreenLayout
       headerText={t('home.highlights')}
       search={search}
-      onBack={() => {
-        firebaseLogEvent('click_news_list_back')
-        scene.close()
-      }}
+      backEvent="click_news_list_back"
       firebase={{ sceneName: 'news_list_screen', className: 'NewsListScreen', logEvent: 'view_news_list_screen' }}
     >
       <FlatList

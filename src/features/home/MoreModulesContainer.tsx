@@ -5,7 +5,7 @@ import Animated, { useAnimatedRef } from 'react-native-reanimated'
 import Sortable from 'react-native-sortables'
 
 import { firebaseLogEvent } from '../../platform/analytics'
-import { open, useScene } from '../../platform/navigation'
+import { open } from '../../platform/navigation'
 import { usePerson } from '../../reducers/usePerson'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
@@ -43,7 +43,6 @@ interface Props {
 
 /** Lets the user choose the modules that come first on the home tab. */
 export default function MoreModulesContainer(props: Props) {
-  const scene = useScene()
   const person = usePerson()
   const [tiles, setTiles] = useState<Record<Area, ModuleTile[]>>(() => {
     const isFavourite = ({ config_name }: ModuleTile) => props.favourites.includes(config_name)
@@ -151,10 +150,7 @@ export default function MoreModulesContainer(props: Props) {
   return (
     <ScreenLayout
       headerText={t('common.edit_favourites')}
-      onBack={() => {
-        firebaseLogEvent('click_back_favourites_module_screen')
-        scene.close()
-      }}
+      backEvent="click_back_favourites_module_screen"
       firebase={{
         sceneName: 'view_favourites_module_screen',
         className: 'FavouritesModuleScreen',

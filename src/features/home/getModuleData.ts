@@ -1,32 +1,35 @@
+import type { ImageRequireSource } from 'react-native'
+
 import type { SceneKey } from '../../platform/navigation'
-import { modulePictures } from '../../resources/modulePictures'
 
-type ModuleKey = keyof typeof modulePictures
+export interface ModuleData {
+  img: ImageRequireSource
+  /** The scene that the module begins with. */
+  route: SceneKey
+}
 
-const ROUTES = {
-  leaves: 'LeaveModuleHomeContainer',
-  expenses: 'ExpenseModuleHomeContainer',
-  travels: 'TravelModuleHomeContainer',
-  orientation: 'OnboardingModulesContainer',
-  case_management: 'CaseManagementHomeContainer',
-  document_manager: 'FolderListContainer',
-  tools: 'ToolListContainer',
-  saleskit: 'SalesKitContainer',
-  service: 'StoreCategoryContainer',
-  timetracker: 'TimeTrackingContainer',
-  address_book: 'navigationAddressListBar',
-  insurance: 'InsuranceContainer',
-  status_checkin: 'StatusCheckInHomeContainer',
-  checklist: 'ChecklistActionsContainer',
-  calendar: 'CalendarModuleContainer',
-  rostering: 'RosteringModuleContainer',
-  spaces: 'SpacesContainer',
-  flexi_benefits: 'FlexiBenefitsContainer',
-  ewa: 'EwaConsentContainer',
-  workflow: 'WorkflowModuleHomeContainer',
-} as const satisfies Record<ModuleKey, SceneKey>
+/** The modules that have a tile, by the key under which the server lists them. */
+const MODULES: Record<string, ModuleData> = {
+  leaves: { img: require('../../resources/assets/newImg/leave.png'), route: 'LeaveModuleHomeContainer' },
+  expenses: { img: require('../../resources/assets/newImg/expense.png'), route: 'ExpenseModuleHomeContainer' },
+  travels: { img: require('../../resources/assets/newImg/travel.png'), route: 'TravelModuleHomeContainer' },
+  orientation: { img: require('../../resources/assets/newImg/onboarding.png'), route: 'OnboardingModulesContainer' },
+  case_management: { img: require('../../resources/assets/newImg/case.png'), route: 'CaseManagementHomeContainer' },
+  document_manager: { img: require('../../resources/assets/newImg/document.png'), route: 'FolderListContainer' },
+  tools: { img: require('../../resources/assets/newImg/resources.png'), route: 'ToolListContainer' },
+  saleskit: { img: require('../../resources/assets/newImg/sales-kit.png'), route: 'SalesKitContainer' },
+  service: { img: require('../../resources/assets/newImg/store.png'), route: 'StoreCategoryContainer' },
+  timetracker: { img: require('../../resources/assets/newImg/time-track.png'), route: 'TimeTrackingContainer' },
+  address_book: { img: require('../../resources/assets/address-book.png'), route: 'navigationAddressListBar' },
+  insurance: { img: require('../../resources/assets/insurance.png'), route: 'InsuranceContainer' },
+  status_checkin: { img: require('../../resources/assets/status-check-in.png'), route: 'StatusCheckInHomeContainer' },
+  checklist: { img: require('../../resources/assets/checklist.png'), route: 'ChecklistActionsContainer' },
+  calendar: { img: require('../../resources/assets/team-calendar.png'), route: 'CalendarModuleContainer' },
+  rostering: { img: require('../../resources/assets/rostering.png'), route: 'RosteringModuleContainer' },
+  spaces: { img: require('../../resources/assets/newImg/spaces.png'), route: 'SpacesContainer' },
+  flexi_benefits: { img: require('../../resources/assets/newImg/flexi-benefits.png'), route: 'FlexiBenefitsContainer' },
+  ewa: { img: require('../../resources/assets/newImg/earned-wage-access.png'), route: 'EwaConsentContainer' },
+  workflow: { img: require('../../resources/assets/newImg/workflows.png'), route: 'WorkflowModuleHomeContainer' },
+}
 
-const isKnown = (key: string): key is ModuleKey => Object.hasOwn(ROUTES, key)
-
-/** Picture and first scene of a module, by the key under which the server lists it; null for one without a tile. */
-export const getModuleData = (key: string) => (isKnown(key) ? { img: modulePictures[key], route: ROUTES[key] } : null)
+export const getModuleData = (key: string) => (Object.hasOwn(MODULES, key) ? MODULES[key] : undefined)

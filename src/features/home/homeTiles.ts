@@ -1,6 +1,6 @@
 import { flag, list, record, type ValueOf } from '../../api/readers'
 import { moduleListEntry } from '../../reducers/companyReducer'
-import { getModuleData } from './getModuleData'
+import { getModuleData, type ModuleData } from './getModuleData'
 
 export const knownModules = record({
   modules: list(moduleListEntry),
@@ -9,7 +9,10 @@ export const knownModules = record({
 })
 export type KnownModules = ValueOf<typeof knownModules>
 
-export type ModuleTile = { config_name: string; title: string } & NonNullable<ReturnType<typeof getModuleData>>
+export interface ModuleTile extends ModuleData {
+  config_name: string
+  title: string
+}
 
 /**
  * The tiles of the home grid: the user's favourites in the user's order, then the other modules in the company's. Whoever

@@ -7,7 +7,7 @@ import { recordsChanged } from '../../api/recordChanges'
 import { rememberSession } from '../../api/session'
 import { useCall } from '../../api/useCall'
 import { briefly } from '../../platform/briefly'
-import { refresh, stack, whenOpen } from '../../platform/navigation'
+import { isSignedIn, onStackChange, refresh } from '../../platform/navigation'
 import { onReturn } from '../../platform/onReturn'
 import { listenForPush } from '../../platform/push'
 import type { RootState } from '../../reducers/rootReducer'
@@ -17,6 +17,18 @@ import { openInbox, openSceneOf, redirect } from './redirect'
 
 /** What comes beside the text of a push message. On Android any page or application can make one up. */
 const pushMessage = record({ url: text, info: asItCame })
+
+/** Resolves as soon as somebody is signed in. */
+function whenSignedIn(): Promise<void> {
+  return new Promise((resolve) => {
+    if (isSignedIn()) return resolve()
+    const stop = onStackChange(() => {
+      if (!isSignedIn()) return
+      stop()
+      resolve()
+    })
+  })
+}
 
 /** Looks after push messages for as long as the application runs. `onOpening` hears while it finds out what to open. */
 export default function PushMessages({ onOpening }: { onOpening: (isOpening: boolean) => void }) {
@@ -36,7 +48,7 @@ export default function PushMessages({ onOpening }: { onOpening: (isOpening: boo
 
   const receive = useEffectEvent((message: unknown) => {
     const { url, info } = pushMessage(message)
-    if (stack().includes('navigationBar')) void fetchUnread(call)
+    if (isSignedIn()) void fetchUnread(call)
     // A question that is open there was about what has now changed. It goes, as when another scene opens.
     const scene = openSceneOf(url, info)
     if (scene) refresh({}, scene)
@@ -46,7 +58,7 @@ export default function PushMessages({ onOpening }: { onOpening: (isOpening: boo
   const openMessage = useEffectEvent(async (message: unknown) => {
     latest.current = message
     const goesOn = rememberSession()
-    await whenOpen('navigationBar')
+    await whenSignedIn()
     // Whoever has signed in by now may be somebody else.
     if (!goesOn()) return
     const { url } = pushMessage(message)
@@ -54,7 +66,7 @@ export default function PushMessages({ onOpening }: { onOpening: (isOpening: boo
     const item = url ? await markRead(url) : undefined
     onOpening(false)
     // Meanwhile the user may have had to sign in again, or have opened another message.
-    await whenOpen('navigationBar')
+    await whenSignedIn()
     if (message !== latest.current || !goesOn()) return
     // What the message itself would open may be a stranger's.
     if (item) return redirect(item)
@@ -64,7 +76,7 @@ export default function PushMessages({ onOpening }: { onOpening: (isOpening: boo
 
   /** What comes while the application is in the background is shown by the phone, which tells nobody. */
   const catchUp = useEffectEvent(async () => {
-    if (!stack().includes('navigationBar')) return
+    if (!isSignedIn()) return
     const countUnread = () => getState().notificationReducer.unread
     const before = countUnread()
     await fetchUnread(call)

@@ -4,7 +4,7 @@ import { Animated, PanResponder, StyleSheet, View } from 'react-native'
 import { t } from '../../texts/translator'
 import { colors } from '../../ui/colors'
 import { Icons } from '../../ui/Icons'
-import { useNativeDriver } from '../../ui/nativeDriver'
+import { hasNativeDriver } from '../../ui/hasNativeDriver'
 import { Touchable } from '../../ui/Touchable'
 
 const BUTTON = 75
@@ -16,7 +16,7 @@ function createSwipe(offset: Animated.Value, setIsOpen: (isOpen: boolean) => voi
   function settle(isOpen: boolean) {
     start = isOpen ? -BUTTON : 0
     // Not before the row has arrived: a browser clicks once more where the finger has just left.
-    Animated.timing(offset, { toValue: start, duration: 150, useNativeDriver }).start(
+    Animated.timing(offset, { toValue: start, duration: 150, useNativeDriver: hasNativeDriver }).start(
       ({ finished }) => finished && setIsOpen(isOpen),
     )
   }

@@ -1,16 +1,17 @@
 import { flag, id, maybe, record, text, type ValueOf } from '../../api/readers'
 import { followsRecords, recordsChanged } from '../../api/recordChanges'
 import { AppConfig } from '../../platform/configuration'
+import { holdsInput } from '../../platform/heldInput'
 import {
   current,
   findEntry,
   isCurrent,
-  isHalfFilled,
+  isSignedIn,
   open,
   refresh,
-  stack,
   type SceneKey,
   type SceneProps,
+  startAnew,
 } from '../../platform/navigation'
 import { requestContext, type RequestKind } from '../../requests/RequestListContext'
 import { claimSummaryOf } from '../expenses/requests/claimSummaryOf'
@@ -137,16 +138,16 @@ export function openSceneOf(url: string, info: unknown) {
  * user has entered. Not where nobody is signed in.
  */
 function pushAvoidRepeatScene<Key extends SceneKey>(scene: Key, props?: SceneProps[Key]): void {
-  if (!stack().includes('navigationBar')) return
+  if (!isSignedIn()) return
   if (!isCurrent(scene, props)) open<SceneKey>(scene, props)
   // What loads anew by itself keeps what was typed, and waits for what is being sent. Only an open question goes.
   else if (followsRecords(current()?.key)) refresh({ ...props })
-  else if (!isHalfFilled()) refresh({ ...props, key: Date.now() })
+  else if (!holdsInput(current()?.key)) startAnew(props)
 }
 
 /** Opens the inbox and has it load anew: the main screen's, or above any other screen one of its own. */
 export function openInbox(): void {
-  if (current()?.scene === 'navigationBar') refresh({ index: 1, key: Date.now() })
+  if (current()?.scene === 'navigationBar') startAnew({ index: 1 })
   else pushAvoidRepeatScene('InboxContainer')
 }
 

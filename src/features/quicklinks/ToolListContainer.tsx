@@ -7,7 +7,7 @@ import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { device } from '../../platform/device'
-import { open, useScene } from '../../platform/navigation'
+import { open } from '../../platform/navigation'
 import { useAppSelector } from '../../reducers/store'
 import { t } from '../../texts/translator'
 import { followLink } from '../../ui/followLink'
@@ -31,7 +31,6 @@ function toolsNavigation(tool: ToolListEntry) {
 
 /** What the company recommends to its people. */
 export default function ToolListContainer() {
-  const scene = useScene()
   const { call } = useCall()
   /** Of an earlier visit. */
   const known = useAppSelector((state) => state.companyReducer.companyToolsList)
@@ -41,10 +40,7 @@ export default function ToolListContainer() {
   return (
     <ScreenLayout
       headerText={t('tool_list.quick_links')}
-      onBack={() => {
-        firebaseLogEvent('click_back_resources_screen')
-        scene.close()
-      }}
+      backEvent="click_back_resources_screen"
       firebase={{ sceneName: 'resources_screen', className: 'ResourcesScreen', logEvent: 'view_resources_screen' }}
     >
       <LoadedList

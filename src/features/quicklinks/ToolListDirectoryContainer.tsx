@@ -1,8 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native'
 
 import { list, record, type ValueOf } from '../../api/readers'
-import { firebaseLogEvent } from '../../platform/analytics'
-import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
@@ -16,14 +14,10 @@ export const reads = record({ directoryChild: list(toolListDirectoryEntry) })
 
 /** Whom to write to or to call. */
 export default function ToolListDirectoryContainer({ directoryChild }: ValueOf<typeof reads>) {
-  const scene = useScene()
   return (
     <ScreenLayout
       headerText={t('tool_list.quick_links')}
-      onBack={() => {
-        firebaseLogEvent('click_back_resources_directory_screen')
-        scene.close()
-      }}
+      backEvent="click_back_resources_directory_screen"
       firebase={{
         sceneName: 'resources_directory_screen',
         className: 'ResourcesDirectoryScreen',

@@ -6,7 +6,7 @@ import type { Call } from '../../api/useCall'
 import { extensionOf, fileKindOf } from '../../platform/fileKindOf'
 import { t } from '../../texts/translator'
 import type { Glyph } from '../../ui/glyphs'
-import { nameFor } from '../../ui/openDocument'
+import { nameFromTitle } from '../../ui/fileNames'
 
 export const salesKitFolder = record({ company_saleskit_folder_id: id, name: text, title: text })
 export type SalesKitFolder = ValueOf<typeof salesKitFolder>
@@ -37,7 +37,7 @@ export const salesKitContent = record({
 export const titleOf = ({ name, title }: SalesKitFolder | SalesKitFile): string => name || title
 
 export const fileNameOf = (file: SalesKitFile): string =>
-  nameFor(titleOf(file) || file.attachment, extensionOf(file.attachment))
+  nameFromTitle(titleOf(file) || file.attachment, extensionOf(file.attachment))
 
 type AttachmentType = SalesKitFile['attachment_type']
 

@@ -51,10 +51,8 @@ export default function SalesSignUpContainer({ saleskitFormDetails }: ValueOf<ty
     <ScreenLayout
       headerText={t('saleskit.sign_up_form')}
       busy={busy}
-      onBack={() => {
-        firebaseLogEvent('click_back_leads_form_sales_kits')
-        goBack()
-      }}
+      onBack={goBack}
+      backEvent="click_back_leads_form_sales_kits"
       firebase={{
         sceneName: 'sales_kits_leads_form_screen',
         className: 'SalesKitLeadsFormScreen',

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../../platform/analytics'
 import { AppConfig } from '../../platform/configuration'
-import { open, useScene } from '../../platform/navigation'
+import { open } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { Picture } from '../../ui/Picture'
@@ -15,14 +15,10 @@ const pages = [
 ] as const
 
 export default function AboutContainer() {
-  const scene = useScene()
   return (
     <ScreenLayout
       headerText={t('drawer.about')}
-      onBack={() => {
-        firebaseLogEvent('click_back_about_screen')
-        scene.close()
-      }}
+      backEvent="click_back_about_screen"
       firebase={{ sceneName: 'about_screen', className: 'AboutScreen', logEvent: 'view_about_screen' }}
     >
       <ScrollView contentContainerStyle={styles.page}>

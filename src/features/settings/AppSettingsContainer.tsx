@@ -35,10 +35,8 @@ export default function AppSettingsContainer() {
   return (
     <ScreenLayout
       headerText={t('hamburger_menu.settings.app_settings')}
-      onBack={() => {
-        firebaseLogEvent('click_back_app_settings_screen')
-        reset('navigationBar')
-      }}
+      onBack={() => reset('navigationBar')}
+      backEvent="click_back_app_settings_screen"
       busy={biometricSwitch.busy}
       firebase={{
         sceneName: 'app_settings_screen',

@@ -6,7 +6,6 @@ import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { colors } from '../../ui/colors'
@@ -23,7 +22,6 @@ const kindOf = (name: string) => ['own', 'manager', 'team'].find((kind) => name.
 
 /** The switches always stand as the server last said. */
 export default function EmailSettingsContainer() {
-  const scene = useScene()
   const { busy, call } = useCall()
   const { data, body, failure, reload } = useLoad(() =>
     call(userActionExecute, 'get_userEmailSettings').then(as(list(emailNotificationSetting))),
@@ -43,10 +41,7 @@ export default function EmailSettingsContainer() {
   return (
     <ScreenLayout
       headerText={t('hamburger_menu.settings.email_settings')}
-      onBack={() => {
-        firebaseLogEvent('click_back_email_settings_screen')
-        scene.close()
-      }}
+      backEvent="click_back_email_settings_screen"
       busy={busy}
       firebase={{
         sceneName: 'email_settings_screen',

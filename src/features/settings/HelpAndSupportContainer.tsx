@@ -1,21 +1,15 @@
 import { ScrollView, StyleSheet } from 'react-native'
 
-import { firebaseLogEvent } from '../../platform/analytics'
-import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { Picture } from '../../ui/Picture'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 
 export default function HelpAndSupportContainer() {
-  const scene = useScene()
   return (
     <ScreenLayout
       headerText={t('hamburger_menu.help_and_support.title')}
-      onBack={() => {
-        firebaseLogEvent('click_back_help_screen')
-        scene.close()
-      }}
+      backEvent="click_back_help_screen"
       firebase={{ sceneName: 'help_screen', className: 'HelpScreen', logEvent: 'view_help_screen' }}
     >
       <ScrollView contentContainerStyle={styles.page}>

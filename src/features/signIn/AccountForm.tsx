@@ -8,7 +8,9 @@ import { ScreenLayout } from '../../ui/ScreenLayout'
 import type { CustomDesign } from '../../ui/useBranding'
 import { brandColors } from './brandColors'
 
-interface Props extends Pick<Parameters<typeof ScreenLayout>[0], 'onBack' | 'backTestID' | 'busy' | 'firebase'> {
+type Frame = Parameters<typeof ScreenLayout>[0]
+
+interface Props extends Pick<Frame, 'onBack' | 'backEvent' | 'backTestID' | 'busy' | 'firebase'> {
   title: string
   branding?: CustomDesign
   submit: { buttonText: string; onPress: () => void; testID?: string }

@@ -48,7 +48,8 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
   const [passwords, setPasswords] = useState({ current_password: '', password: '', password_confirmation: '' })
   const [hidePassword, setHidePassword] = useState(true)
 
-  const log = (event: string) => firebaseLogEvent(passwordIsExpired ? `${event}_expired` : event)
+  const eventOf = (event: string) => (passwordIsExpired ? `${event}_expired` : event)
+  const log = (event: string) => firebaseLogEvent(eventOf(event))
 
   async function send() {
     const token = userToken ?? (await ownToken())
@@ -75,15 +76,13 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
   return (
     <AccountForm
       title={t('change_password.title')}
-      onBack={() => {
-        log('click_back_change_password')
-        goBack()
-      }}
+      onBack={goBack}
+      backEvent={eventOf('click_back_change_password')}
       busy={busy}
       firebase={{
         sceneName: 'change_password_screen',
         className: 'ChangePasswordScreen',
-        logEvent: `view_change_password_screen${passwordIsExpired ? '_expired' : ''}`,
+        logEvent: eventOf('view_change_password_screen'),
       }}
       branding={isBranded ? branding : undefined}
       submit={{ buttonText: t('change_password.title'), onPress: changePassword }}

@@ -47,10 +47,7 @@ export default function ResetPassword({ username: known, event }: Props) {
     <AccountForm
       title={t('reset_password.title')}
       backTestID="reset_password_back_button"
-      onBack={() => {
-        firebaseLogEvent(`click_back_change_password_screen_${event}`)
-        scene.close()
-      }}
+      backEvent={`click_back_change_password_screen_${event}`}
       busy={busy}
       firebase={{
         sceneName: `change_password_screen_${event}`,

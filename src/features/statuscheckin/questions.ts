@@ -1,6 +1,6 @@
 import type { Id } from '../../api/byValue'
 import { id, list, type Read, record, text, type ValueOf } from '../../api/readers'
-import { readMarkup, writePlain } from '../../ui/markup'
+import { readMarkup, readPlainText } from '../../ui/readMarkup'
 import type { CheckinResponse } from './Checkin'
 
 export const AnswerType = { one: '1', several: '2', text: '3' }
@@ -48,11 +48,7 @@ export const areAnswered = (questions: CheckinQuestion[], answers: Answers): boo
 export const answerFields = (questions: CheckinQuestion[], answers: Answers): object =>
   Object.fromEntries(questions.map(({ checkin_detail_id: id }) => [`${id}_answer`, answers.get(id) ?? []]))
 
-const wordsOf = (answer: string[]): string =>
-  answer
-    .map((text) => writePlain(readMarkup(text)))
-    .sort()
-    .join('\n')
+const wordsOf = (answer: string[]): string => answer.map(readPlainText).sort().join('\n')
 
 /** Whether an entry holds these answers, however the server has written them down. */
 export const saysTheSame = (entry: CheckinResponse, questions: CheckinQuestion[], answers: Answers): boolean =>

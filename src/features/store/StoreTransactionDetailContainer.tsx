@@ -18,7 +18,7 @@ import { BottomButtonBar } from '../../ui/BottomButtonBar'
 import { colors } from '../../ui/colors'
 import { confirm, notify, notifyFailure } from '../../ui/dialogs'
 import { LoadFailure } from '../../ui/LoadFailure'
-import { readMarkup, writePlain } from '../../ui/markup'
+import { readPlainText } from '../../ui/readMarkup'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { Touchable } from '../../ui/Touchable'
 import { useGuardedBack } from '../../ui/useGuardedBack'
@@ -65,7 +65,7 @@ export default function StoreTransactionDetailContainer({ item }: { item: { id: 
       t('store.transaction.voucher_message', {
         title,
         voucher,
-        instructions: writePlain(readMarkup(writeSteps(instructions))),
+        instructions: readPlainText(writeSteps(instructions)),
       }),
       title,
     )

@@ -6,7 +6,7 @@ import { useRecordChanges } from '../../api/recordChanges'
 import { useLoad } from '../../api/useLoad'
 import { useWaiting } from '../../api/useWaiting'
 import { firebaseLogEvent } from '../../platform/analytics'
-import { open, useIsOnTop, useScene } from '../../platform/navigation'
+import { open, useIsOnTop } from '../../platform/navigation'
 import { readWifiAddress } from '../../platform/network'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
@@ -33,7 +33,6 @@ const newSession = timesheetSession({ is_manual: 1 })
 
 /** Leads somebody who is clocked in to the running session. Shows everybody else what they have worked, and clocks them in. */
 export default function TimeTrackingContainer() {
-  const scene = useScene()
   const { waitFor } = useWaiting()
   const { busy, load } = useTimesheet()
   const { data: timesheet, failure, reload } = useLoad(load)
@@ -135,10 +134,7 @@ export default function TimeTrackingContainer() {
   return (
     <ScreenLayout
       headerText={t('timetracking.header')}
-      onBack={() => {
-        firebaseLogEvent('click_back_time_tracking_history')
-        scene.close()
-      }}
+      backEvent="click_back_time_tracking_history"
       actions={
         isNetworkUnknown ? [] : [{ label: t('report.generate_report'), iconName: 'download', onPress: openReport }]
       }

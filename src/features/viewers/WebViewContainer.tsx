@@ -3,13 +3,14 @@ import { View } from 'react-native'
 
 import { extensionOf, fileKindOf, fileNameAt } from '../../platform/fileKindOf'
 import { InertView } from '../../platform/InertView'
-import { useHeldInput, useScene } from '../../platform/navigation'
+import { useHeldInput } from '../../platform/heldInput'
+import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { CloseCross } from '../../ui/CloseCross'
 import { confirm } from '../../ui/dialogs'
 import { EmbeddedWebView } from '../../ui/EmbeddedWebView'
 import { LoadingOverlay } from '../../ui/LoadingOverlay'
-import { nameFor } from '../../ui/openDocument'
+import { nameFromTitle } from '../../ui/fileNames'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { useGuardedBack } from '../../ui/useGuardedBack'
 import MediaViewContainer from './MediaViewContainer'
@@ -36,7 +37,7 @@ export default function WebViewContainer(props: Props) {
   const file = fileNameAt(source)
   const kind = fileKindOf(file)
   if (!kind || kind === 'web' || checkOnBack) return <WebPage {...props} />
-  const fileName = nameFor(headerText || file, extensionOf(file))
+  const fileName = nameFromTitle(headerText || file, extensionOf(file))
   return <MediaViewContainer media_type={kind} media_link={source} {...{ headerText, fileName, event }} />
 }
 

@@ -7,7 +7,7 @@ import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
 import { Heading } from '../../../ui/Heading'
 import { Icons } from '../../../ui/Icons'
-import { useNativeDriver } from '../../../ui/nativeDriver'
+import { hasNativeDriver } from '../../../ui/hasNativeDriver'
 import { Touchable } from '../../../ui/Touchable'
 import { dayWord } from '../LeavePolicy'
 import type { BalanceItem, BalanceLine, BalanceSection } from './LeaveBalance'
@@ -80,7 +80,7 @@ function BreakdownCollapsibleRow({ breakdown, ...line }: BalanceItem) {
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '90deg'] })
 
   function toggle() {
-    Animated.timing(turn, { toValue: isOpen ? 0 : 1, duration: 200, useNativeDriver }).start()
+    Animated.timing(turn, { toValue: isOpen ? 0 : 1, duration: 200, useNativeDriver: hasNativeDriver }).start()
     setIsOpen(!isOpen)
   }
 

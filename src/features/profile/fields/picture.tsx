@@ -1,9 +1,8 @@
 import { text } from '../../../api/readers'
-import { announce } from '../../../platform/announce'
 import { t } from '../../../texts/translator'
-import { type PickedAttachment, plainName } from '../../../ui/attachments'
+import type { PickedAttachment } from '../../../ui/attachments'
 import { notify, warn } from '../../../ui/dialogs'
-import { pickAttachment } from '../../../ui/pickAttachment'
+import { announceAdded, pickAttachment } from '../../../ui/pickAttachment'
 import { SingleAttachmentField } from '../../../ui/SingleAttachmentField'
 import type { Field, FieldRules, Input, Value } from './Field'
 
@@ -34,7 +33,7 @@ function PictureInput({ title, value, onChange, track }: Input) {
     if (typeof attachment === 'string') return notify('', attachment)
     if (!attachment) return
     onChange(attachment)
-    announce(t('accessibility.added', { name: plainName(attachment.name) }))
+    announceAdded(attachment)
   }
 
   return (

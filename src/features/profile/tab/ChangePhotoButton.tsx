@@ -14,7 +14,7 @@ export function ChangePhotoButton({ onChoose }: { onChoose: (source: PhotoSource
   const options: Option<PhotoSource | 'cancel'>[] = [
     { label: t('common.take_photo'), value: 'camera', iconName: 'camera' },
     { label: t('common.choose_from_library'), value: 'library', iconName: 'icon-sales-kit-photo' },
-    { label: t('common.cancel'), value: 'cancel', iconName: 'cancel' },
+    { label: t('common.cancel'), value: 'cancel', iconName: 'cancel', isCancel: true },
   ]
   return (
     <>

@@ -1,6 +1,6 @@
 import type { ScenesOf } from '../../../platform/navigation'
 
-/** Nothing in the application leads to these any more; links of companies may. */
+/** Nothing in the application leads to these any more: they open by their scene key alone. */
 export const earlierTravelScenes = {
   TravelActionsContainer: () => import('./TravelActionsContainer'),
   TravelTypeContainer: () => import('./TravelTypeContainer'),

@@ -1,4 +1,4 @@
 import { Platform } from 'react-native'
 
 /** Phones move things outside the JavaScript thread; a browser can't. */
-export const useNativeDriver = Platform.OS !== 'web'
+export const hasNativeDriver = Platform.OS !== 'web'
