@@ -87,7 +87,9 @@ const dispatch = (action: Parameters<typeof navigator.dispatch>[0]) => {
 }
 
 /** The properties may be left out where the scene needs none. */
-type Props<Key extends SceneKey> = object extends SceneProps[Key] ? [props?: SceneProps[Key]] : [props: SceneProps[Key]]
+type GivenProps<Key extends SceneKey> = object extends SceneProps[Key]
+  ? [props?: SceneProps[Key]]
+  : [props: SceneProps[Key]]
 
 /**
  * What may open while the user has to sign in again. Anything else comes from a screen that was still waiting for
@@ -99,7 +101,7 @@ const isShut = (scene: SceneKey) => stack()[0] === 'ReLoginContainer' && !OPEN_T
 let openedAt = 0
 
 /** Puts a new entry of the scene on top; one for two quick taps, also where both have waited for an answer. */
-export function open<Key extends SceneKey>(scene: Key, ...[props]: Props<Key>): void {
+export function open<Key extends SceneKey>(scene: Key, ...[props]: GivenProps<Key>): void {
   const isSecondTap = Date.now() - openedAt < SECOND_TAP && isCurrent(scene, props)
   if (isSecondTap || isShut(scene)) return
   openedAt = Date.now()
@@ -110,7 +112,7 @@ export function open<Key extends SceneKey>(scene: Key, ...[props]: Props<Key>): 
 const lockedAway = new Set<string>()
 
 /** Makes the scene the only entry. */
-export function reset<Key extends SceneKey>(scene: Key, ...[props]: Props<Key>): void {
+export function reset<Key extends SceneKey>(scene: Key, ...[props]: GivenProps<Key>): void {
   if (scene === 'ReLoginContainer') for (const { key } of entries()) lockedAway.add(key)
   dispatch(CommonActions.reset({ index: 0, routes: [{ name: ROUTE, params: { scene, props } }] }))
 }
@@ -188,7 +190,7 @@ export function useScene() {
       return below
     },
     /** Another scene takes the place of this one. */
-    replace<Key extends SceneKey>(scene: Key, ...[props]: Props<Key>): void {
+    replace<Key extends SceneKey>(scene: Key, ...[props]: GivenProps<Key>): void {
       if (!isShut(scene)) dispatchHere(StackActions.replace(ROUTE, { scene, props }))
     },
   }

@@ -3,7 +3,6 @@ import { useState } from 'react'
 import type { Reply } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { fileKindOf, viewerOf } from '../../platform/fileKindOf'
-import { useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { EmptyState } from '../../ui/EmptyState'
 import { shareDocument } from '../../ui/openDocument'
@@ -26,15 +25,9 @@ interface Props {
 
 /** A file or a page of one of several kinds. */
 export default function MediaViewContainer({ media_type = '', headerText, fileName, event, ...media }: Props) {
-  const scene = useScene()
   const { busy, track } = useCall()
-  const logBack = useViewerEvents(event)
+  const backEvent = useViewerEvents(event)
   const [link, setLink] = useState(media.media_link)
-
-  function goBack() {
-    logBack()
-    scene.close()
-  }
 
   const viewer = viewerOf(fileKindOf(`.${media_type}`) ?? media_type)
 
@@ -50,7 +43,7 @@ export default function MediaViewContainer({ media_type = '', headerText, fileNa
   return (
     <ScreenLayout
       headerText={headerText}
-      onBack={goBack}
+      backEvent={backEvent}
       busy={busy}
       actions={
         fileName && !viewer

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 
+import { firebaseLogEvent } from '../../platform/analytics'
 import { extensionOf, fileKindOf, fileNameAt } from '../../platform/fileKindOf'
 import { InertView } from '../../platform/InertView'
 import { useHeldInput } from '../../platform/heldInput'
@@ -46,10 +47,10 @@ function WebPage(props: Props) {
   const scene = useScene()
   const { source, headerText, event, cb, checkOnBack, disableHeader } = props
   const [isLoading, setIsLoading] = useState(props.isLoading)
-  const logBack = useViewerEvents(event)
+  const backEvent = useViewerEvents(event)
 
   async function leave() {
-    logBack()
+    if (backEvent) firebaseLogEvent(backEvent)
     if (!checkOnBack || (await confirm(t('store.payment.back_alert'), { confirmText: t('common.ok') }))) scene.close()
   }
   const goBack = useGuardedBack(false, () => void leave())
