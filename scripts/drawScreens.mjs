@@ -19,7 +19,6 @@ const { signIn } = typeScript('../e2e/signIn')
 
 const folder = join(PROJECT, 'dist/web')
 await exportWeb(folder)
-const { address, close } = await serveBuild(folder, createDevelopmentServer())
 const browser = await chromium.launch({ executablePath: findChromium() })
 
 /** How each screen is reached from the main one. */
@@ -35,13 +34,16 @@ const ways = [
 ]
 
 async function photograph(goThere) {
+  const { address, close } = await serveBuild(folder, createDevelopmentServer())
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
   await page.goto(address)
   await signIn(page, 'aina')
   await goThere(page)
   // By then everything has loaded.
   await page.waitForTimeout(2000)
-  return (await page.screenshot()).toString('base64')
+  const picture = await page.screenshot()
+  await close()
+  return picture.toString('base64')
 }
 const screens = await Promise.all(ways.map(photograph))
 
@@ -55,4 +57,3 @@ await page.setContent(`
 const picture = await page.locator('body').screenshot({ omitBackground: true })
 await writeFile(join(PROJECT, 'screens.png'), smallerPicture(picture))
 await browser.close()
-await close()
