@@ -5,6 +5,10 @@ import { findChromium } from '../scripts/chromium.mjs'
 // The journeys and their browsers live through the same day.
 process.env.TZ = 'Asia/Kuala_Lumpur'
 
+// The phones read app.config.ts: the settings of development, and that Google's file is there.
+process.env.EXPO_NO_DOTENV = '1'
+process.env.TAVLO_GOOGLE_SERVICES_FILE = 'google-services.json'
+
 export default defineConfig({
   outputDir: '../test-results',
   reporter: 'list',
@@ -24,6 +28,12 @@ export default defineConfig({
   projects: [
     // Before a change lands, a journey that fails once and then passes is listed as flaky but stops nothing.
     { name: 'journeys', testMatch: '**/*.journey.ts', retries: process.env.CI ? 2 : 0 },
+    ...['android', 'ios'].map((platform) => ({
+      name: platform,
+      testDir: '../phones',
+      testMatch: '**/*.phone.ts',
+      use: { platform },
+    })),
     // A busy machine may spoil one measurement.
     { name: 'speed', testMatch: '**/*.speed.ts', retries: 2, use: { screenshot: 'off' } },
   ],

@@ -5,7 +5,16 @@ import { join } from 'node:path'
 
 import { offline, PROJECT, run } from './run.mjs'
 
-const SOURCES = ['app.config.ts', 'index.ts', 'metro.config.js', 'package.json', 'plugins', 'server', 'src']
+const SOURCES = [
+  'app.config.ts',
+  'index.ts',
+  'metro.config.js',
+  'package.json',
+  'phones/releaseAccess.ts',
+  'plugins',
+  'server',
+  'src',
+]
 const LIBRARIES = join(PROJECT, 'node_modules')
 
 /** Xcode and Gradle bundle the code with it. */
@@ -23,9 +32,10 @@ async function copyProject(folder) {
   await appendFile(join(folder, 'metro.config.js'), `config.watchFolders = [${JSON.stringify(LIBRARIES)}]\n`)
   const [settings] = /^TAVLO_VARIANT=[^`]+/m.exec(await readFile(join(PROJECT, 'README.md'), 'utf8'))
   await writeFile(join(folder, '.env.local'), settings)
+  await appendFile(join(folder, 'index.ts'), "import './phones/releaseAccess'\n")
 }
 
-/** Runs the build phases of Xcode that bring code and settings into a release. */
+/** Runs the build phases of Xcode that bring code and settings into a release. Yields the file that holds the code. */
 async function makeIosRelease(project, folder) {
   const env = {
     ...ENVIRONMENT,
@@ -34,6 +44,7 @@ async function makeIosRelease(project, folder) {
     PROJECT_DIR: join(project, 'ios/Pods'),
     CONFIGURATION: 'Release',
     CONFIGURATION_BUILD_DIR: folder,
+    UNLOCALIZED_RESOURCES_FOLDER_PATH: 'Tavlo.app',
     BUNDLE_FORMAT: 'shallow',
     ENTRY_FILE: 'index.ts',
     CLI_PATH: BUNDLER,
@@ -43,30 +54,39 @@ async function makeIosRelease(project, folder) {
   const phase = (script) => run('bash', [join(LIBRARIES, script)], { cwd: project, env })
   await phase('react-native/scripts/react-native-xcode.sh')
   await phase('expo-updates/scripts/create-updates-resources-ios.sh')
+  return join(folder, 'main.jsbundle')
 }
 
 /** Runs what Gradle does to the same end. */
 async function makeAndroidRelease(project, folder) {
   const task = (...args) => run(process.execPath, args, { cwd: project, env: { ...ENVIRONMENT, TMPDIR: folder } })
-  const output = ['--bundle-output', join(folder, 'index.android.bundle'), '--assets-dest', folder]
+  const code = join(folder, 'index.android.bundle')
+  const output = ['--bundle-output', code, '--assets-dest', folder]
   const options = ['--platform', 'android', '--entry-file', 'index.ts', '--dev', 'false', '--minify', 'false']
   await task(BUNDLER, 'export:embed', ...options, ...output)
   const resources = join(LIBRARIES, 'expo-updates/utils/build/createUpdatesResources.js')
   await task(resources, 'android', project, folder, 'all', 'index.ts')
+  return code
 }
 
 /** Lets each platform have its own copy and cache: the tools empty the cache, which other steps may be using. */
-async function inScratch(makeRelease) {
+async function inScratch(makeRelease, destination) {
   const scratch = await realpath(await mkdtemp(join(tmpdir(), 'tavlo-release-')))
   try {
     await copyProject(join(scratch, 'project'))
-    await makeRelease(join(scratch, 'project'), scratch)
+    await cp(await makeRelease(join(scratch, 'project'), scratch), destination)
   } finally {
     await rm(scratch, { recursive: true, force: true })
   }
 }
 
-/** Makes a release for each phone from the settings in .env.local alone, as far as that goes without Xcode and Gradle. */
-export async function makeReleases() {
-  await Promise.all([makeIosRelease, makeAndroidRelease].map(inScratch))
+/**
+ * Makes a release for each phone from the settings in .env.local alone, as far as that goes without Xcode and Gradle. The
+ * folder then holds the code of both: `ios.js` and `android.js`.
+ */
+export async function makeReleases(folder) {
+  await Promise.all([
+    inScratch(makeIosRelease, join(folder, 'ios.js')),
+    inScratch(makeAndroidRelease, join(folder, 'android.js')),
+  ])
 }

@@ -15,7 +15,13 @@ async function web() {
   await Promise.all([exportWeb(inDist('web')), exportWeb(inDist('blank/dist'), inDist('blank'))])
 }
 
-const inBrowser = (project) => run('playwright', ['test', '--config', 'e2e', '--project', project])
+const playwright = (...options) => run('playwright', ['test', '--config', 'e2e', ...options])
+
+/** Makes the releases for Android and iOS, and does with each what people do with a phone. */
+async function phones() {
+  await makeReleases(inDist('phones'))
+  await playwright('--project', 'android', 'ios', '--workers', '50%')
+}
 
 /**
  * The steps of a round run side by side; a round starts when all of the one before have passed. A step yields what is
@@ -32,11 +38,11 @@ const rounds = [
       if (!findChromium()) await installChromium()
     },
     web,
-    phones: makeReleases,
+    phones,
   },
-  { journeys: () => inBrowser('journeys') },
+  { journeys: () => playwright('--project', 'journeys') },
   // Alone, so that nothing else takes the processor.
-  { speed: () => inBrowser('speed') },
+  { speed: () => playwright('--project', 'speed') },
 ]
 const needs = { journeys: ['browser', 'web'], speed: ['browser', 'web'] }
 

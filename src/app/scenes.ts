@@ -48,7 +48,7 @@ interface SceneFile {
 }
 
 /** Every scene. Its code is loaded when it is first opened. */
-const scenes: { [Key in SceneKey]: () => Promise<SceneFile> } = {
+export const scenes: { [Key in SceneKey]: () => Promise<SceneFile> } = {
   ...frameScenes,
   ...addressbookScenes,
   ...calendarScenes,

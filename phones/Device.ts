@@ -1,0 +1,65 @@
+import type { KeyObject } from 'node:crypto'
+
+import type { Database } from 'sql.js'
+
+/** Nothing answers there. */
+const NOWHERE = 'http://localhost:1'
+
+/** What says nothing about the application, or only that views can't be moved here in a native thread. */
+const HARMLESS = /multiple possible URI schemes|source.uri should not be an empty string|adminDistance|loadUnpackers/
+
+/** What a phone keeps while the application is closed, and how its user and its system answer. A flow may change it all. */
+export class Device {
+  readonly storage = new Map<string, string>()
+  readonly keychain = new Map<string, string>()
+  readonly biometricKeys = new Map<string, KeyObject>()
+  readonly files = new Map<string, Uint8Array>()
+  readonly databases = new Map<string, Database>()
+
+  /** Milliseconds by which the clock is ahead. */
+  ahead = 0
+  isOffline = false
+  /** Whether the application may know where the phone is. */
+  isLocated = true
+  /** Whether the sensor is shown the finger or the face that it knows. */
+  isRecognised = true
+  /** The push message by whose tap the application starts. */
+  tapped: object | null = null
+  /** What the update server offers. */
+  update: object | undefined
+
+  /** The phone's own alerts that wait for an answer: what each says, and what its buttons do. */
+  alerts: { text: string; buttons: Record<string, () => void> }[] = []
+  /** What the application has had native code do, such as "ExpoSharing.shareAsync [ 'file:///…' ]". */
+  calls: string[] = []
+  openRequests = 0
+  /** The native modules and functions that the application wanted and that have no stand-in. It does without most. */
+  readonly missing = new Set<string>()
+  private readonly errors = new Set<string>()
+
+  constructor(readonly platform: 'android' | 'ios') {}
+
+  /** The application says that something is wrong. Its user may not notice. */
+  report(error: string) {
+    if (!HARMLESS.test(error)) this.errors.add(error)
+  }
+
+  /** All that was reported since the last time, or nothing. */
+  takeErrors(): string {
+    if (this.errors.size === 0) return ''
+    const errors = [...this.errors, this.tellMissing()].join('\n')
+    this.errors.clear()
+    return errors
+  }
+
+  tellMissing = () => `Wanted last of native code, without a stand-in: ${[...this.missing].slice(-8).join(', ')}`
+
+  async request(url: string, options?: RequestInit): Promise<Response> {
+    this.openRequests++
+    try {
+      return await fetch(this.isOffline ? NOWHERE : url, options)
+    } finally {
+      this.openRequests--
+    }
+  }
+}
