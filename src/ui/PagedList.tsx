@@ -3,7 +3,6 @@ import { FlatList, StyleSheet } from 'react-native'
 
 import type { PagedListState } from '../api/usePagedList'
 import { AppConfig } from '../platform/configuration'
-import '../platform/promptRows'
 import { RefreshControl } from './RefreshControl'
 import { AppText } from './AppText'
 import { colors } from './colors'
