@@ -9,6 +9,7 @@ import { signIn, signInAgain } from './signIn'
 journey('comes back with the password, and from then on with biometrics', async ({ page, control }) => {
   await page.goto('/')
   await signIn(page, 'aina')
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
   await page.reload()
   await expect(page.getByText('Welcome Back Nur Aina binti Rahman!')).toBeVisible()
   await signInAgain(page, 'a wrong one')
@@ -70,6 +71,7 @@ journey('locks after ten minutes, and nothing that was left open gets past', asy
   await page.clock.install()
   await page.goto('/')
   await signIn(page, 'aina')
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
 
   // Every touch postpones it.
   await page.clock.fastForward('09:00')

@@ -116,7 +116,7 @@ journey('shows no file that would only be saved, nor has it signed unread', asyn
   expect(saved).toEqual([])
   await press(page, 'Download')
   await page.getByRole('checkbox').click()
-  expect(saved).toEqual(['forms.zip'])
+  await expect.poll(() => saved).toEqual(['forms.zip'])
   await sign(page)
   await expect(page.getByText('Success!')).toBeVisible()
   await press(page, 'OK')

@@ -182,11 +182,14 @@ journey('takes a case back', async ({ page, company, control }) => {
   control.loseReply(WITHDRAW)
   await press(page, 'Yes')
   await expect(page.getByText('Your case has been withdrawn successfully.')).toBeVisible()
-  await press(page, 'OK')
+  // The list is up to date though the newest cases are still on their way.
+  control.hold('GET v1/cases/list')
+  await press(page, 'OK', 'View All, Recent Case(s)')
+  await page.getByRole('tab', { name: 'Withdrawn' }).click()
+  await expect(page.getByRole('button', { name: /Medical Card/ }).filter({ visible: true })).toBeVisible()
 
   // The server refuses what was withdrawn elsewhere, but that is what the user wants.
   one.status = 'In Review'
-  await press(page, 'View All, Recent Case(s)')
   await press(page, /Medical Card/)
   await withdraw()
   await page.getByRole('textbox', { name: 'Comments' }).fill('It works now')
@@ -194,7 +197,5 @@ journey('takes a case back', async ({ page, company, control }) => {
   await press(page, 'Yes')
   await expect(page.getByText('Your case has been withdrawn successfully.')).toBeVisible()
   await press(page, 'OK')
-  await press(page, 'View All, Recent Case(s)')
-  await page.getByRole('tab', { name: 'Withdrawn' }).click()
-  await expect(page.getByRole('button', { name: /Medical Card/ }).filter({ visible: true })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Helpdesk' })).toBeVisible()
 })

@@ -1,4 +1,4 @@
-import { expect } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 
 import { approvalId, decide, Status } from '../server/requests/approvals'
 import { fillLeave } from './fillLeave'
@@ -7,6 +7,13 @@ import { openModule } from './openModule'
 import { press } from './press'
 import { sendMessage } from './sendMessage'
 import { signIn } from './signIn'
+
+/** From now on time passes only as the journey says. */
+async function stopClock(page: Page) {
+  await page.clock.install()
+  // Later than now, however long a busy browser takes to hear of it.
+  await page.clock.pauseAt(Date.now() + 10_000)
+}
 
 journey(
   'a message takes an open question away, and what goes on below closes itself alone',
@@ -49,8 +56,7 @@ journey(
 
     // Neither does what was chosen open above the message while the sheet still fades.
     await press(page, 'Options')
-    await page.clock.install()
-    await page.clock.pauseAt(Date.now() + 1000)
+    await stopClock(page)
     await press(page, 'Generate Report')
     // A second message at once isn't taken for a double tap.
     for (const id of [10, 14]) {
@@ -74,8 +80,7 @@ journey('a day off that was never asked for waits until a message is read', asyn
   const submit = page.getByRole('button', { name: 'Submit Now' })
   await openModule(page, username, 'Leave')
   await expect(submit).toBeVisible()
-  await page.clock.install()
-  await page.clock.pauseAt(Date.now() + 1000)
+  await stopClock(page)
   await submit.click()
   await sendMessage(company, username, '')
   const inbox = page.getByRole('heading', { name: 'Notifications' }).filter({ visible: true })

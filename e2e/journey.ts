@@ -42,6 +42,8 @@ export const journey = test.extend<Fixtures>({
       if (message.type() === 'error' && !isRefusal) errors.push(`${message.text()} (${url})`)
     })
     await provide(page)
+    // Whatever the application still asks for when a journey ends is no failure.
+    if (!page.isClosed()) await page.unrouteAll({ behavior: 'ignoreErrors' })
     expect(errors).toEqual([])
   },
 })

@@ -268,13 +268,8 @@ journey('takes the number in a push message for nothing but a number', async ({ 
   await expect(page.getByText('This request does not exist.')).toBeVisible()
 
   // Another server may read the beginning alone. What is sent then still goes to the address that was meant.
-  await page.route(
-    '**/leaves/requests/4%3For%3D1',
-    async (route) => {
-      const url = route.request().url().replace('%3For%3D1', '')
-      await route.fulfill({ response: await route.fetch({ url }) })
-    },
-    { times: 1 },
+  await page.route('**/leaves/requests/4%3For%3D1', (route) =>
+    route.continue({ url: route.request().url().replace('%3For%3D1', '') }),
   )
   await press(page, 'Try again')
   await press(page, 'Withdraw Leave')

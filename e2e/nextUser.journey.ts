@@ -83,7 +83,7 @@ journey('hears nothing of what the last user was waiting for', async ({ page, co
   await sendMessage(company, 'joshua', 'leave/1/4')
   await page.getByTestId('relogin_logout_button').click()
   await expect(page.getByTestId('login_username_input')).toBeVisible()
-  expect(joshua.token).toBeUndefined()
+  await expect.poll(() => joshua.token).toBeUndefined()
   await signIn(page, 'aina')
   await press(page, 'Leave')
   await expect(page.getByRole('heading', { name: 'Manage Leaves' })).toBeVisible()

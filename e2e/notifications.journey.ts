@@ -123,6 +123,8 @@ journey(
 
 journey('keeps a long inbox as it is when one message changes or arrives', async ({ page, company, control }) => {
   const aina = personNamed(company.people, 'aina')
+  // A busy browser never finds an idle moment.
+  await page.addInitScript(() => (window.requestIdleCallback = () => 1))
   await page.goto('/')
   await signIn(page, 'aina')
   await page.getByRole('tab', { name: /Notifications/ }).click()

@@ -3,6 +3,7 @@ import { expect } from '@playwright/test'
 import { journey } from './journey'
 import { openScene } from './openScene'
 import { signIn } from './signIn'
+import { waitUntilDrawn } from './waitUntilDrawn'
 import { oddities, writeOddly } from './writeOddly'
 
 const team = (api: string) => ({ api, header_text: 'Team Requests', request_type_id: 2 })
@@ -53,13 +54,11 @@ for (const [name, oddity] of Object.entries(oddities)) {
         const answered = page.waitForResponse('**/api/**')
         await openScene(page, scene, props)
         await (await answered).finished()
-        await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)))
+        await waitUntilDrawn(page)
         const shown = page.getByRole('main').last()
         await expect(shown).toContainText(/\w/)
         await expect(shown).not.toContainText(/\b(null|undefined|NaN|Invalid Date)\b/)
       })
     }
-    // A reply may still be on its way.
-    await page.unrouteAll({ behavior: 'ignoreErrors' })
   })
 }

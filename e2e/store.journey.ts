@@ -122,7 +122,10 @@ journey('uses what costs nothing', async ({ page, company, control }) => {
   await amount(page).fill('15.00')
   await confirmPrice(page, 'RM0.00')
   await expect(page.getByRole('main').getByText('Your code is ready to use!')).toBeVisible()
-  expect(control.calls.at(-1)?.body).toMatchObject({ amount: '15.00', bankId: '' })
+  expect(control.calls.findLast(({ path }) => path === 'v1/services/payment')?.body).toMatchObject({
+    amount: '15.00',
+    bankId: '',
+  })
   // The question still fades.
   await expect(page.locator('[aria-modal]')).toHaveCount(0)
   await page.keyboard.press('Escape')

@@ -11,6 +11,7 @@ import { openModule } from './openModule'
 import { press } from './press'
 import { sendMessage } from './sendMessage'
 import { signIn, signInAgain } from './signIn'
+import { waitUntilDrawn } from './waitUntilDrawn'
 
 const HOUR = 60 * 60 * 1000
 const CLOCK = 'POST v1/timetracker/timesheet'
@@ -490,6 +491,6 @@ journey('finds the time tracker though the server fails', async ({ page, company
   await page.reload()
   await signInAgain(page)
   await (await answered).finished()
-  await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)))
+  await waitUntilDrawn(page)
   await expect(tile).toBeVisible()
 })

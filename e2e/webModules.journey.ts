@@ -78,6 +78,7 @@ journey("leaves the tab to the application when a stranger's page wants it", asy
 
 journey('stays unlocked while somebody works inside a page', async ({ context }) => {
   const { page, stranger } = await openStranger(context, '<input>')
+  await expect(stranger.getByRole('textbox')).toBeVisible()
   await page.clock.fastForward('09:00')
   await stranger.getByRole('textbox').fill('Hello')
   await page.clock.runFor(1000)

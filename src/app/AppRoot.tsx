@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Provider } from 'react-redux'
 import { initialWindowMetrics, type Metrics, SafeAreaProvider } from 'react-native-safe-area-context'
 
+import '../platform/promptRows'
 import '../platform/scrollSideways'
 import { createAppStore } from '../reducers/store'
 import { DialogHost } from '../ui/DialogHost'

@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 
-import '../platform/promptRows'
 import { EmptyState } from './EmptyState'
 import { RefreshControl } from './RefreshControl'
 

@@ -32,7 +32,7 @@ interface Props {
 export default function CaseManagementHomeContainer({ isDeepLink, caseId }: Props) {
   const scene = useScene()
   const { call } = useCall()
-  const { data: cases, failure, reload } = useLoad(() => fetchCases(call))
+  const { data: cases, isCurrent, failure, reload } = useLoad(() => fetchCases(call))
   useRecordChanges(reload)
 
   const checkDeeplink = useEffectEvent(() => {
@@ -63,7 +63,8 @@ export default function CaseManagementHomeContainer({ isDeepLink, caseId }: Prop
             text: t('helpdesk.view_all'),
             onPress() {
               firebaseLogEvent('click_view_all_helpdesk_home')
-              open('CaseManagementListContainer', { casesListData: cases })
+              // Who is faster than a load after a change must not see what was there before.
+              open('CaseManagementListContainer', isCurrent ? { casesListData: cases } : {})
             },
           }}
         />
