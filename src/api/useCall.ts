@@ -23,7 +23,7 @@ export function useCall() {
    */
   function track<Result>(work: Promise<Result>): Promise<Result> {
     setRunning((count) => count + 1)
-    // With "try" and "finally" the compiler would leave this hook as it is, and whoever uses it be drawn anew each time.
+    // React's compiler skips a hook with "try" and "finally", and whoever uses that is drawn anew each time.
     return work.finally(() => setRunning((count) => count - 1))
   }
 

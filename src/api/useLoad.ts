@@ -67,7 +67,7 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
     refusal: failed?.body,
     /** The server has answered, but no longer hands out `data`. */
     isRefused,
-    /** A button hands over its press, which counts as the user's wish. */
+    /** As `onPress` of a button it is given the press, which counts as the user's wish. */
     reload(by?: ChangedBy) {
       if (by !== 'others') isAwaited.current = true
       setTurn((count) => count + 1)

@@ -25,7 +25,7 @@ import { restoreForms } from './restoreForms'
 import { preload } from './scenes'
 import { SceneStack } from './SceneStack'
 import type { StartUp } from './startUp'
-import { tellKept, useLock } from './useLock'
+import { tellFormsKept, useLock } from './useLock'
 
 const OwedPurchases = lazily(() => import('../features/store/purchase/OwedPurchases'))
 const PushMessages = lazily(() => import('../features/notifications/PushMessages'))
@@ -35,8 +35,9 @@ const Updates = lazily(() => import('./Updates'))
 const SETTLING_TIME = 500
 
 /** Starts the application, and keeps two rules for as long as it runs: the version gate and the lock. */
-export function AppContainer({ version, firstScene }: StartUp) {
+export function AppContainer({ versionReply, firstScene }: StartUp) {
   const store = useStore<RootState>()
+  /** The translator holds it; the store only tells that it has changed. */
   const locale = useAppSelector(() => Translator.locale)
   const [first, setFirst] = useState<SceneKey>()
   const [isSettled, setIsSettled] = useState(false)
@@ -58,12 +59,12 @@ export function AppContainer({ version, firstScene }: StartUp) {
 
   useEffect(() => {
     bugsnagStart()
-    void version.then(checkVersion)
+    void versionReply.then(checkVersion)
     void firstScene.then((scene) => {
       setFirst(scene)
       setTimeout(() => {
         setIsSettled(true)
-        restoreForms().then(tellKept).catch(bugsnagNotify)
+        restoreForms().then(tellFormsKept).catch(bugsnagNotify)
         // The main screen's code comes while the user signs in.
         void preload('navigationBar')
       }, SETTLING_TIME)

@@ -43,7 +43,7 @@ declare module '../platform/navigation' {
 
 interface SceneFile {
   default: ComponentType<never>
-  /** For a scene whose properties may come from outside, such as an address, where nobody has read them yet. */
+  /** The reader of the scene's properties, where they may come from outside, such as from an address. */
   reads?: Read<object>
 }
 

@@ -13,18 +13,18 @@ import { preload } from './scenes'
  * slow answer to that doesn't hold the first scene back.
  */
 export function startUp({ dispatch }: ReturnType<typeof createAppStore>) {
-  const version = dispatch(versionActionExecute(null, 'get_appVersion'))
+  const versionReply = dispatch(versionActionExecute(null, 'get_appVersion'))
 
   async function chooseFirstScene(): Promise<SceneKey> {
     const [account, language] = await Promise.all([storage.get('account_login'), storage.get('selected_locale')])
     const scene = account ? 'ReLoginContainer' : 'LoginContainer'
     if (account) bugsnagSetUser(account.name, account.username)
     dispatch(languageActionExecute((account && language) ?? deviceLocale()))
-    await Promise.all([preload(scene), briefly(version)])
+    await Promise.all([preload(scene), briefly(versionReply)])
     return scene
   }
 
-  return { version, firstScene: chooseFirstScene() }
+  return { versionReply, firstScene: chooseFirstScene() }
 }
 
 export type StartUp = ReturnType<typeof startUp>

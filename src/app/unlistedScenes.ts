@@ -1,2 +1,2 @@
-/** A phone opens only scenes that have a key of their own. */
+/** Earlier screens that only a browser can open: the `.web` file beside this one lists them. */
 export const unlistedScenes = {}

@@ -11,7 +11,7 @@ import { createLock, type LockReason } from './createLock'
 import { isPaying } from './isPaying'
 
 /** Says on the sign-in screen for whom forms have been kept. The user may have signed in again by now. */
-export function tellKept(inputKeptFor: string[]): void {
+export function tellFormsKept(inputKeptFor: string[]): void {
   const screen = findEntry('ReLoginContainer')
   if (screen && inputKeptFor.length > 0) refresh({ inputKeptFor }, screen)
 }
@@ -25,7 +25,7 @@ async function fall(reason: LockReason): Promise<void> {
   // The forms are read at once; the screen doesn't wait until all is written.
   const kept = keepInput()
   reset('ReLoginContainer', { unauthenticated: reason === 'otherDevice' })
-  tellKept(await kept)
+  tellFormsKept(await kept)
 }
 
 /** Only a payment that the user is looking at holds the lock back. Of one below another scene they hear later. */

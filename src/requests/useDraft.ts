@@ -15,7 +15,7 @@ import { useFormCopy } from './useFormCopy'
 
 interface Form<Content extends object> {
   drafts: ReturnType<typeof draftStore<Content>>
-  /** From the screen below, to which the user may go back and open the form anew. */
+  /** What the screen below knows of the request. Both share it, since the user may go back there and open the form anew. */
   begun?: BegunRequest
   manager?: ManagerDetails
   /** Something was entered that isn't kept anywhere else. */

@@ -40,7 +40,7 @@ interface Submission {
 export function useSubmission(begun?: BegunRequest) {
   const form = useScene()
   const { waitFor } = useWaiting()
-  /** Counts where no draft tells it. */
+  /** What is known of a request that has no draft to tell it. */
   const known = useRef<BegunRequest>(begun ?? { request: 'new' })
 
   return async function submit({ question, events, findFaults, send, ...rest }: Submission): Promise<void> {

@@ -22,8 +22,8 @@ interface DayChoice {
 }
 
 /**
- * What each day of a leave can be: every rule for half days stands here. Null where halves don't matter, so that the first and
- * the last day say it all.
+ * What each day of a leave can be: every rule for half days stands here, and in the development server in `countDays`. Null
+ * where halves don't matter, so that the first and the last day say it all.
  */
 export function halfDayChoices({ policy, terms, days, calendar, arePartsFixed }: Leave): DayChoice[] | null {
   // What other policies help out with is taken by whole days.

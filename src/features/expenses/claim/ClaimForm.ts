@@ -1,3 +1,4 @@
+import type { Id } from '../../../api/byValue'
 import { flag, list, maybe, type Read, record, type RecordOf, text, type ValueOf } from '../../../api/readers'
 import type { BegunRequest } from '../../../requests/BegunRequest'
 import type { RequestListContext } from '../../../requests/RequestListContext'
@@ -111,8 +112,17 @@ export function claimFaults(policy: ExpensePolicy, form: ClaimForm) {
   } satisfies Record<string, Check>
 }
 
+/** All that the form holds. What was chosen goes by its identifier, and a file by its name and content. */
+interface ClaimBody extends Omit<ClaimForm, 'currency' | 'selectedTravelRequest' | 'attachments' | 'extra_fields'> {
+  company_expense_policy_id: Id
+  currency_id?: Id
+  user_travel_request_id: Id | null
+  attachments: Pick<PickedAttachment, 'content' | 'name'>[]
+  extra_fields?: ClaimForm['extra_fields']
+}
+
 /** What every kind of claim sends. */
-export const claimBody = (policy: ExpensePolicy, form: ClaimForm) => ({
+export const claimBody = (policy: ExpensePolicy, form: ClaimForm): ClaimBody => ({
   company_expense_policy_id: policy.company_expense_policy_id,
   currency_id: form.currency?.id,
   is_sst: form.is_sst && hasSst(form.currency),

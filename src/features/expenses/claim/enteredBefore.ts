@@ -12,15 +12,16 @@ export type EnteredBefore<Form extends ClaimForm> = (
   offered?: ApprovedTravelRequest[],
 ) => Partial<Form>
 
-/** What it starts with whatever its kind. Its files are chosen anew. */
-export const enteredBefore = (claim: ExpenseClaim): Partial<ClaimForm> => ({
-  currency: currencyOf(claim),
-  is_sst: claim.is_sst,
-  receipt_number: claim.receipt_number,
-  merchant_name: claim.merchant_name,
-  description: claim.description,
-  extra_fields: claim.extra_fields,
-})
+/** What it starts with whatever its kind: all but its files, which are chosen anew, and its trip, which `tripBefore` finds. */
+export const enteredBefore = (claim: ExpenseClaim): Partial<ClaimForm> =>
+  ({
+    currency: currencyOf(claim),
+    is_sst: claim.is_sst,
+    receipt_number: claim.receipt_number,
+    merchant_name: claim.merchant_name,
+    description: claim.description,
+    extra_fields: claim.extra_fields,
+  }) satisfies Record<Exclude<keyof ClaimForm, 'attachments' | 'selectedTravelRequest'>, unknown>
 
 /** The approved trip to which a journey or stay was linked, where it isn't to be chosen anew. */
 export const tripBefore = (claim: ExpenseClaim, policy: ExpensePolicy, offered?: ApprovedTravelRequest[]) =>

@@ -1,4 +1,6 @@
+import type { Id } from '../../../api/byValue'
 import { managerQuery } from '../../../requests/ManagerDetails'
+import type { PickedAttachment } from '../../../ui/attachments'
 import { datesBetween } from '../../../ui/calendarDates'
 import type { EnteredLeave, LeaveApplication } from './LeaveApplication'
 import type { LeaveCalendar } from './leaveCalendar'
@@ -27,12 +29,22 @@ function detailsOf(days: EnteredLeave['days'], calendar: LeaveCalendar): object[
   })
 }
 
+/** All that the form holds. The days have another name, and a file goes by its name and content. */
+interface ApplicationBody extends Omit<EnteredLeave, 'days' | 'attachments' | 'isChanged'> {
+  details: object[]
+  attachments: Pick<PickedAttachment, 'content' | 'name'>[]
+  queryString: string
+  user_external_leave_request_id: Id
+  company_leave_policy_id?: Id
+  company_leave_replacement_policy_id?: Id
+}
+
 /** What is sent to apply for leave, or for replacement credit. */
 export function applicationBody(
   { selected_leave_type: policy, leave_request_type, incomplete }: LeaveApplication,
   { days, description, attachments }: EnteredLeave,
   calendar: LeaveCalendar,
-) {
+): ApplicationBody {
   const { company_leave_policy_id, company_leave_replacement_policy_id } = policy
   return {
     details: detailsOf(days, calendar),

@@ -35,6 +35,10 @@ export interface LeaveDayMark {
   time_type?: DayPart
 }
 
+/**
+ * Looks dates up in the years that have been loaded. Of another year nothing is known, not even its holidays, so all of it
+ * can be asked for.
+ */
 export type LeaveCalendar = (date: string) => LeaveDayMark
 
 const HALVES = [1, 2] as const
@@ -43,7 +47,6 @@ const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Frida
 /** Whether weekends and holidays are days of the leave, too. */
 export const countsEveryDay = (policy: LeavePolicy) => policy.count_day_as !== 1 && !policy.is_replacement_policy
 
-/** Looks dates up in the years that have been loaded. Of another year nothing is known, so all of it can be asked for. */
 export function leaveCalendar(policy: LeavePolicy, years: Years): LeaveCalendar {
   const { is_replacement_policy: isReplacement } = policy
 

@@ -44,7 +44,8 @@ export interface RecordProps {
 
 /**
  * The form of one kind of the profile's records. It stands in a file with the section that shows them, and with the form's
- * scene, which `RecordForm` draws.
+ * scene, which `RecordForm` draws. A new field needs a row in that section, too, and a place in the development server's
+ * `RecordKind`, which passes over what it doesn't know.
  */
 export interface FormKind {
   section: SectionName

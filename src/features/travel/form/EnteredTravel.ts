@@ -37,7 +37,8 @@ export const blankLeg = travelFormLeg({})
 /**
  * All that a user enters to ask for a trip. What isn't chosen yet is empty, never undefined: so the compiler says who else has
  * to know a new field, here or in a leg. It can't say that `RequestFields` or `LegFields` ask for it, that
- * `TravelRequestDetails` or `TravelLegDetails` show it, and that the development server keeps it in its `Trip`.
+ * `TravelRequestDetails` or `TravelLegDetails` show it, and that the development server keeps it in its `Plan` or `Leg` and
+ * hands it out again in `records.ts`.
  */
 export const enteredTravel = record({
   travel_region_id: id,
