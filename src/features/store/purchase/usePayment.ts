@@ -148,7 +148,6 @@ export function usePayment({ item, amount, finalAmount, account, msisdn }: Value
 
     /** `bankId` is the way to pay. Only what costs nothing needs none. */
     async buy(bankId?: number): Promise<void> {
-      // The second of two quick taps may come before the screen is covered.
       if (isSending(scene.key)) return
       const order = beginPurchase({ buyer, item, account, originalAmount: amount, discountedAmount: finalAmount })
       if (await mayPay(order)) await _getPaymentURL(order, bankId)
