@@ -181,7 +181,11 @@ journey('changes an expired password before anything else', async ({ page, contr
     await page.getByLabel('Current Password').fill(current)
     await page.getByLabel('Enter New Password').fill('Kopi-O-2027')
     await page.getByLabel('Retype New Password').fill('Kopi-O-2027')
-    await page.getByRole('button', { name: 'Change Password' }).click()
+    // A phone hears of two quick taps before the screen is covered.
+    await page.getByRole('button', { name: 'Change Password' }).evaluate((submit: HTMLElement) => {
+      submit.click()
+      submit.click()
+    })
   }
   await change('a wrong one')
   await expect(page.getByText('The current password is wrong.')).toBeVisible()

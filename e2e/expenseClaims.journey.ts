@@ -88,6 +88,13 @@ journey('keeps a draft with a picture and a trip, and sends it after a restart',
   await signInAgain(page)
   await press(page, 'Expenses')
   await press(page, 'Drafts')
+  const { arrived, release } = control.hold('GET v1/users/travel/request/approved')
+  await draft.click()
+  await arrived
+  await page.keyboard.press('Escape')
+  // Nothing opens for a user who has gone back.
+  await Promise.all([page.waitForResponse(/travel\/request\/approved/), release()])
+  await press(page, 'Drafts')
   await draft.click()
   await expect(picture(page)).toBeVisible()
   await submitClaim(page)

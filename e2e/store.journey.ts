@@ -77,10 +77,14 @@ journey('pays once for a gift card, and gets it in the end', async ({ page, comp
   await amount(page).click()
   await amount(page).fill('100')
   await confirmPrice(page, 'RM95.00')
+  // A phone hears of two quick taps before the screen is covered.
   await page
     .getByRole('button', { name: /^Credit Card/ })
     .filter({ visible: true })
-    .dblclick()
+    .evaluate((method: HTMLElement) => {
+      method.click()
+      method.click()
+    })
   await payment(page, 'Fail').click()
   await expect(page.getByRole('heading', { name: 'Payment Failure' })).toBeVisible()
   expect(control.calls.filter(({ path }) => path === 'v1/services/payment')).toHaveLength(2)
@@ -143,6 +147,13 @@ journey('uses what costs nothing', async ({ page, company, control }) => {
   await expect(page.getByRole('button', { name: /Kopi Kita Breakfast/ }).filter({ visible: true })).toBeVisible()
   await expect(groceries).toHaveCount(0)
   expect(company.store.purchases[0]).toMatchObject({ usedAt: expect.any(String) })
+
+  // What was bought stays at hand, even if the store refuses to list it.
+  await press(page, 'Back')
+  control.refuse('GET v1/services/history', 'The till is closed.')
+  await press(page, /^My Vouchers/)
+  await expect(page.getByText('The till is closed.')).toBeVisible()
+  await expect(groceries).toHaveCount(2)
 })
 
 journey('the store closes abroad, but not while somebody is paying', async ({ page }) => {

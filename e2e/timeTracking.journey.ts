@@ -220,6 +220,20 @@ journey('goes back while the phone looks for its position', async ({ page, compa
   await setLatitude(3.105)
   await see(page, 'Clocked Out')
   expect(control.calls.findLast(({ body }) => body.process_flag === 4)?.body.latitude).toBe(3.105)
+
+  // Whoever goes back before a clock-in is sent, and then wants it after all, is clocked in once.
+  await press(page, 'Done')
+  await begin(page, 'Clock In')
+  const { arrived, release } = control.hold(SESSION)
+  await press(page, 'Marketing')
+  await arrived
+  await page.keyboard.press('Escape')
+  await begin(page, 'Clock In')
+  await press(page, 'Marketing')
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible()
+  release()
+  await see(page, 'Your shift is in progress')
+  expect(control.calls.filter(({ body }) => body.process_flag === 1)).toHaveLength(1)
 })
 
 journey('clocks out as agreed, whatever comes before the position is known', async ({ page, company, control }) => {

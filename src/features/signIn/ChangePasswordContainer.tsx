@@ -17,7 +17,7 @@ import { FormTextInput } from '../../ui/FormTextInput'
 import { Icons } from '../../ui/Icons'
 import { passwordInput } from '../../ui/passwordInput'
 import { useBranding } from '../../ui/useBranding'
-import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
+import { isSending, stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
 import { useIsBranded } from '../../ui/useIsBranded'
 import { AccountForm } from './AccountForm'
 import { passwordFault } from './passwordFault'
@@ -57,7 +57,7 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
   }
 
   async function changePassword() {
-    if (busy) return
+    if (isSending(scene.key)) return
     log('click_change_password_')
     const fault = passwordFault(passwords.password, passwords.password_confirmation)
     if (fault) return notify('', t(`alert.change_password.${fault}`))

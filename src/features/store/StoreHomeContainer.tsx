@@ -26,9 +26,9 @@ import { Touchable } from '../../ui/Touchable'
 import { tellMalaysiaOnly, useMalaysiaCheck } from '../../ui/useMalaysiaCheck'
 import { CategoryTile, isOffered, wordFor } from './CategoryTile'
 import { fetchProducts } from './fetchProducts'
+import { usePurchaseNews } from './purchase/usePurchaseNews'
 import { storeScenes } from './scenes'
 import { storeCategory, type StoreProduct } from './StoreProduct'
-import { usePurchaseNews } from './purchase/usePurchaseNews'
 
 /** Milliseconds for which a banner shows. */
 const BANNER_TIME = 4500

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
 
 import { useCall } from '../../../api/useCall'
-import { isCurrent, onStackChange, stack } from '../../../platform/navigation'
+import { isCurrent, isSignedIn, onStackChange, stack } from '../../../platform/navigation'
 import { onReturn } from '../../../platform/onReturn'
 import { usePerson } from '../../../reducers/usePerson'
 import { t } from '../../../texts/translator'
@@ -24,15 +24,15 @@ function tell(purchase: Purchase, before: Purchase): void {
 export default function OwedPurchases() {
   const { call } = useCall()
   const { id: buyer } = usePerson()
-  const isSignedIn = useSyncExternalStore(onStackChange, () => stack().includes('navigationBar'))
+  const isPresent = useSyncExternalStore(onStackChange, isSignedIn)
 
   const ask = useEffectEvent(async () => {
-    if (!isSignedIn) return
+    if (!isPresent) return
     for (const known of (await purchasesOf(buyer)).filter(isInTheWay)) {
       void askStore(call, known).then((purchase) => tell(purchase, known))
     }
   })
-  useEffect(() => void ask(), [isSignedIn])
+  useEffect(() => void ask(), [isPresent])
   useEffect(() => onReturn(ask), [])
 
   return null

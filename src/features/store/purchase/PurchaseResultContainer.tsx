@@ -15,7 +15,7 @@ import { notify } from '../../../ui/dialogs'
 import { Heading } from '../../../ui/Heading'
 import { Picture } from '../../../ui/Picture'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
-import { stayWhileSending, useGuardedBack } from '../../../ui/useGuardedBack'
+import { isSending, stayWhileSending, useGuardedBack } from '../../../ui/useGuardedBack'
 import { PriceLine } from '../PriceLine'
 import { centsOf, shownPrice, writeCents } from '../prices'
 import { storeProduct, tabOf } from '../StoreProduct'
@@ -88,6 +88,7 @@ export default function PurchaseResultContainer({ purchase }: ValueOf<typeof rea
   }
 
   async function tryAgain(): Promise<void> {
+    if (isSending(scene.key)) return
     see()
     if (state === 'declined') {
       // What was entered is still there.

@@ -66,7 +66,6 @@ export default function StorePaymentContainer(order: ValueOf<typeof storeOrder>)
             name={t(texts.title)}
             subtitle={t(texts.subtitle)}
             onPress={() => {
-              if (busy) return
               firebaseLogEvent('click_payment_services', { payment_type: t(texts.title) })
               void buy(bankId)
             }}

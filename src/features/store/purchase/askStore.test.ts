@@ -1,3 +1,4 @@
+import { atHand } from '../../../api/reply'
 import { storage } from '../../../platform/storage'
 import { askStore, findEarlier } from './askStore'
 import { keep, report } from './keptPurchases'
@@ -19,6 +20,14 @@ test('before the same is paid again, what is paid for certain is looked at rathe
   const paid = await report(first, 'paid', { referenceId: 'a' })
   await keep(opened(3))
   expect(await findEarlier(silence, opened(4))).toEqual(paid)
+})
+
+test('several screens may ask for the same purchase; the store hears of it once', async () => {
+  const paid = await report(first, 'paid', { referenceId: 'a' })
+  const call = jest.fn(async () => atHand({ id: 9 }))
+  const answers = await Promise.all([askStore(call, paid), askStore(call, paid)])
+  expect(answers.map(({ transactionId }) => transactionId)).toEqual([9, 9])
+  expect(call).toHaveBeenCalledTimes(1)
 })
 
 test.each([

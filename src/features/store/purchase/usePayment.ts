@@ -7,7 +7,7 @@ import { open, useScene } from '../../../platform/navigation'
 import { usePerson } from '../../../reducers/usePerson'
 import { t } from '../../../texts/translator'
 import { confirm, notify } from '../../../ui/dialogs'
-import { stayWhileSending } from '../../../ui/useGuardedBack'
+import { isSending, stayWhileSending } from '../../../ui/useGuardedBack'
 import { storeProduct, tabOf } from '../StoreProduct'
 import { askStore, findEarlier } from './askStore'
 import { keep, report } from './keptPurchases'
@@ -148,6 +148,7 @@ export function usePayment({ item, amount, finalAmount, account, msisdn }: Value
 
     /** `bankId` is the way to pay. Only what costs nothing needs none. */
     async buy(bankId?: number): Promise<void> {
+      if (isSending(scene.key)) return
       const order = beginPurchase({ buyer, item, account, originalAmount: amount, discountedAmount: finalAmount })
       if (await mayPay(order)) await _getPaymentURL(order, bankId)
     },
