@@ -126,8 +126,10 @@ journey(
 journey('keeps a draft without a connection, and opens it again', async ({ page, context }) => {
   await openModule(page, 'aina', 'Leave')
   // The code of the database and of the list comes while the form is being filled in.
+  const code = [/\.wasm$/, /DraftList/].map((address) => page.waitForResponse(address))
   await press(page, 'Apply for Leaves')
   await fillLeave(page)
+  for (const file of code) await (await file).finished()
   await context.setOffline(true)
   await press(page, 'Save', 'Yes', 'OK', /^Annual Leave.*Saved on/)
   await expect(page.getByLabel('Description')).toHaveValue('Visiting my aunt')

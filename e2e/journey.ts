@@ -18,7 +18,8 @@ interface Fixtures {
  *
  *     journey('signs in', async ({ page, company, control }) => { … })
  *
- * It fails on every error that the page reports, but for calls and files that the server refused.
+ * It fails on every error that the page reports, but for calls and files that the server refused, and what it can't fetch
+ * without a connection.
  */
 export const journey = test.extend<Fixtures>({
   server: async ({}, provide) => {
@@ -39,7 +40,8 @@ export const journey = test.extend<Fixtures>({
       const isRefusal = ['api/', 'development/messages?', 'pages/files/'].some((refused) =>
         url.startsWith(`${baseURL}/${refused}`),
       )
-      if (message.type() === 'error' && !isRefusal) errors.push(`${message.text()} (${url})`)
+      const isOffline = message.text().includes('ERR_INTERNET_DISCONNECTED')
+      if (message.type() === 'error' && !isRefusal && !isOffline) errors.push(`${message.text()} (${url})`)
     })
     await provide(page)
     // Whatever the application still asks for when a journey ends is no failure.

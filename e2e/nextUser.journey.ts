@@ -121,6 +121,8 @@ journey('pays for nobody else when another tab has a new user', async ({ page, c
   const pay = page.frameLocator('iframe').getByRole('button', { name: 'Pay' })
   const bought = company.store.purchases.length
   await openStore(page)
+  // What is still being asked for would be refused as soon as the other tab has signed in.
+  await expect(page.getByRole('button', { name: /^Kopi Kita/ })).toBeVisible()
   const tab = await page.context().newPage()
   await tab.goto('/')
   await signInAgain(tab)
