@@ -58,9 +58,9 @@ export function RequestListRow(props: Props) {
   const grey = isPending ? null : styles.greyText
   const dates = [props.leftValue, props.rightValue && ` - ${props.rightValue}`].filter(Boolean).join('')
   const parts = [
-    { timeType: 1, isTaken: props.amShift, label: t('common.am') },
-    { timeType: 2, isTaken: props.pmShift, label: t('common.pm') },
-    { timeType: 0, isTaken: props.fullShift, label: t('common.full') },
+    { part: 1, isTaken: props.amShift, label: t('common.am') },
+    { part: 2, isTaken: props.pmShift, label: t('common.pm') },
+    { part: 0, isTaken: props.fullShift, label: t('common.full') },
   ].filter(({ isTaken }) => isTaken)
   const statusColor = statusColors.get(request_status)
 
@@ -107,8 +107,8 @@ export function RequestListRow(props: Props) {
                   {dates}
                 </AppText>
               ) : null}
-              {parts.map(({ timeType, label }) => (
-                <DayPartMark key={timeType} timeType={timeType} label={label} />
+              {parts.map(({ part, label }) => (
+                <DayPartMark key={part} part={part} label={label} />
               ))}
             </Chip>
             {props.displayIcon ? <LateMark /> : null}

@@ -5,8 +5,8 @@ import { AppText } from './AppText'
 import { colors } from './colors'
 import { followLink } from './followLink'
 import { LinkedText } from './LinkedText'
-import { readMarkup, type TextRun } from './readMarkup'
 import { Picture } from './Picture'
+import { readMarkup, type TextRun } from './readMarkup'
 
 interface Props {
   text: string

@@ -49,7 +49,7 @@ export function LeaveDayRow({ day, parts, needsTimes, areTimesFixed, onChange }:
                 onPress={() => choose(part)}
                 style={[styles.part, isChosen && styles.chosen]}
               >
-                <DayPartMark timeType={part} size={16} />
+                <DayPartMark part={part} size={16} />
                 <AppText textStyle={[styles.small, isChosen && styles.chosenText]}>{t(partTexts[part])}</AppText>
               </Touchable>
             )

@@ -28,7 +28,7 @@ export function LeaveSummaryDayRows({ days }: { days: LeaveDay[] }) {
         </View>
       ) : null}
       <View style={styles.part}>
-        <DayPartMark timeType={time_type} size={18} />
+        <DayPartMark part={time_type} size={18} />
         <AppText textStyle={styles.text}>{t(partTexts[time_type])}</AppText>
       </View>
     </View>

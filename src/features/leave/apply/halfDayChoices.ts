@@ -1,7 +1,7 @@
-import type { LeaveCalendar } from './apply/leaveCalendar'
-import type { DayPart, LeaveDay } from './LeaveDay'
-import type { LeavePolicy } from './LeavePolicy'
-import type { LeaveTerms } from './leaveTerms'
+import type { DayPart, LeaveDay } from '../LeaveDay'
+import type { LeavePolicy } from '../LeavePolicy'
+import type { LeaveTerms } from '../leaveTerms'
+import type { LeaveCalendar } from './leaveCalendar'
 
 /** The morning, the afternoon and the full day. */
 const PARTS: DayPart[] = [1, 2, 0]

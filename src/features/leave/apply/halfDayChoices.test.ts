@@ -1,7 +1,7 @@
+import { type DayPart, leaveDay } from '../LeaveDay'
+import { leavePolicy } from '../LeavePolicy'
+import { leaveTerms } from '../leaveTerms'
 import { halfDayChoices } from './halfDayChoices'
-import { type DayPart, leaveDay } from './LeaveDay'
-import { leavePolicy } from './LeavePolicy'
-import { leaveTerms } from './leaveTerms'
 
 const TODAY = '2024-03-04'
 const names = ['Full', 'AM', 'PM']
