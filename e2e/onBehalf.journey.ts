@@ -58,6 +58,7 @@ journey("sees a manager's team until somebody else assists the manager", async (
   await press(page, 'Try again')
   await arrived
   await expect(balance).toBeHidden()
+  await expect(page.getByRole('status').getByText('Loading')).toBeAttached()
   release()
   await expect(page.getByText('You may not act for this manager.')).toBeVisible()
 })

@@ -51,26 +51,28 @@ export const newList = <Item>(query: string): PagedRows<Item> => ({
 })
 
 /** The list when a load begins, which takes the place of one under way. */
-export const begin = <Item>(rows: PagedRows<Item>, loading: Load, by?: ChangedBy): PagedRows<Item> => ({
-  ...rows,
-  ...(loading === 'first' && NO_ROWS),
-  ...((loading === 'first' || loading === 'refresh') && { wanted: AppConfig.PAGINATION_SIZE }),
-  loading,
-  failed: null,
-  isStale: rows.isStale || loading === 'update',
-  isAwaited: rows.isAwaited || by !== 'others',
-  turn: rows.turn + 1,
-})
-
-/** The list when something in it may have changed at the server. */
-export const beginUpdate = <Item>(rows: PagedRows<Item>, by?: ChangedBy): PagedRows<Item> =>
-  begin(rows, rows.page === 0 ? 'first' : 'update', by)
+export function begin<Item>(rows: PagedRows<Item>, load: Load, by?: ChangedBy): PagedRows<Item> {
+  // As long as no page has come, there is nothing to refresh or to add to.
+  const loading = rows.page === 0 ? 'first' : load
+  return {
+    ...rows,
+    ...(loading === 'first' && NO_ROWS),
+    ...((loading === 'first' || loading === 'refresh') && { wanted: AppConfig.PAGINATION_SIZE }),
+    loading,
+    failed: null,
+    isStale: rows.isStale || loading === 'update',
+    isAwaited: rows.isAwaited || by !== 'others',
+    turn: rows.turn + 1,
+  }
+}
 
 /** The list after the user has changed `items` or taken some away, and the server has agreed. */
 export function withItems<Item>(rows: PagedRows<Item>, items: Item[]): PagedRows<Item> {
-  const changed = { ...rows, items }
-  // The rows of the next page have moved up to where some are gone. And a load under way may not know of the change.
-  return rows.loading || (rows.hasMore && items.length < rows.items.length) ? beginUpdate(changed) : changed
+  // The rows of the next page have moved up to where some are gone.
+  const hasMoved = rows.hasMore && items.length < rows.items.length
+  const changed = { ...rows, items, isStale: rows.isStale || hasMoved }
+  // A load under way may not know of the change.
+  return rows.loading ? begin(changed, rows.loading, 'others') : changed
 }
 
 /** The numbers of the pages that the load under way asks for. */

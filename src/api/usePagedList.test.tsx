@@ -60,11 +60,14 @@ it('skips nothing when it reads on after a change that it could not follow', asy
   expect(list().shown).toEqual(server.numbers.slice(0, 40))
 })
 
-it('shows what has come unannounced in its place when a row is deleted', async () => {
+it('asks for nothing when a row is deleted, and skips nothing when it reads on', async () => {
   const { server, list } = await openList({ count: 50, shows: () => true })
+  await act(async () => list().loadMore())
   server.numbers = [99, ...server.numbers.filter((number) => number !== 5)]
   await act(async () => list().setItems((items) => items.filter((number) => number !== 5)))
-  expect(list().shown).toEqual(server.numbers.slice(0, 30))
+  expect(server.asked).toEqual([1, 2, 3, 4])
+  await act(async () => list().loadMore())
+  expect(list().shown).toEqual(server.numbers)
 })
 
 it.each([
@@ -93,6 +96,8 @@ it('keeps nothing that the server refuses to hand out again, whoever asks', asyn
   await act(async () => list().update('others'))
   expect(list()).toMatchObject({ failed: 'first', message: 'Not now' })
   server.failure = undefined
-  await act(async () => list().retry())
+  act(() => list().refresh())
+  expect(list().loading).toBe('first')
+  await act(async () => {})
   expect(list()).toMatchObject({ shown: server.numbers, failed: null })
 })

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
-import { begin, beginUpdate, newList, pagesToLoad, withItems, withReplies } from './pagedRows'
+import { begin, newList, pagesToLoad, withItems, withReplies } from './pagedRows'
 import type { ChangedBy } from './recordChanges'
 import type { Reply } from './reply'
 
@@ -42,7 +42,7 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, amo
     /** For who pulls the list down. */
     refresh: () => setRows((now) => begin(now, 'refresh')),
     /** Brings every row up to date, quietly. */
-    update: (by?: ChangedBy) => setRows((now) => beginUpdate(now, by)),
+    update: (by?: ChangedBy) => setRows((now) => begin(now, 'update', by)),
     /** Brings at least one more row to be seen, if there is any. */
     loadMore: () => setRows((now) => ({ ...now, wanted: shown.length + 1 })),
     /** Repeats the load that failed. */

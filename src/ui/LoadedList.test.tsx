@@ -41,6 +41,8 @@ it.each([
   if (reply.ok) return
   fireEvent.press(screen.getByText('Try again'))
   expect(seen(...all)).toEqual(reply === silence ? ['Aina'] : [])
+  // Where there are no rows, a spinner stands in their place.
+  expect(control().refreshing).toBe(reply === silence)
   await act(async () => answer(atHand(['Aina'])))
   expect(seen(...all)).toEqual(['Aina'])
 })

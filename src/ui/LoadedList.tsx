@@ -1,9 +1,9 @@
 import { useState } from 'react'
 
 import type { LoadState } from '../api/useLoad'
+import { ListSpinner } from './ListSpinner'
 import { LoadFailure } from './LoadFailure'
 import { type Rows, RowList } from './RowList'
-import { Spinner } from './Spinner'
 
 interface Props<Item> extends Rows<Item> {
   /** What `useLoad` yields. */
@@ -16,23 +16,27 @@ interface Props<Item> extends Rows<Item> {
 /** Draws a list that comes at once: rows, refreshing, and what went wrong. */
 export function LoadedList<Item>({ load, items = [], ...rows }: Props<Item>) {
   const { data, isLoading, isRefused, failure, reload } = load
-  const [isPulled, setIsPulled] = useState(false)
-  if (isPulled && !isLoading) setIsPulled(false)
+  const [isRefreshing, setIsRefreshing] = useState(false)
+  if (isRefreshing && !isLoading) setIsRefreshing(false)
+  // The rows that the server refuses to hand out again may be gone.
+  const shown = isRefused ? [] : items
+  // A screen may have rows of an earlier visit.
+  const isFirst = isLoading && data === undefined && shown.length === 0
+
+  function refresh() {
+    setIsRefreshing(true)
+    reload()
+  }
 
   return (
     <RowList
       {...rows}
-      // The rows that the server refuses to hand out again may be gone.
-      items={isRefused ? [] : items}
+      items={shown}
       isKnown={data !== undefined && !failure}
-      failure={failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
-      // A screen may have rows of an earlier visit.
-      footer={isLoading && data === undefined && items.length === 0 ? <Spinner size="large" /> : null}
-      isRefreshing={isPulled}
-      onRefresh={() => {
-        setIsPulled(true)
-        reload()
-      }}
+      failure={failure ? <LoadFailure message={failure} onRetry={refresh} /> : null}
+      footer={isFirst ? <ListSpinner /> : null}
+      isRefreshing={isRefreshing && !isFirst}
+      onRefresh={refresh}
     />
   )
 }

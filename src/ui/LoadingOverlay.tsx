@@ -3,17 +3,15 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { useIsWriting } from '../api/writes'
-import { announce } from '../platform/announce'
 import { useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
+import { announceLoading, PATIENCE } from './announceLoading'
 import { colors } from './colors'
 import { Icons } from './Icons'
 import { hasNativeDriver } from './hasNativeDriver'
 import { Spinner } from './Spinner'
 import { Touchable } from './Touchable'
 
-/** Milliseconds after which the user is told. Most calls take less, and would only make the screen flash. */
-const PATIENCE = 300
 const FADING = 150
 /** Milliseconds after which nobody has to wait any longer: an iPhone has no other way back. */
 const ENDURANCE = 5000
@@ -30,16 +28,11 @@ export function LoadingOverlay({ onBack }: Props) {
   const [isLong, setIsLong] = useState(false)
   const [opacity] = useState(() => new Animated.Value(0))
 
+  useEffect(announceLoading, [])
+
   useEffect(() => {
-    let takeBack = () => {}
-    const timer = setTimeout(() => {
-      takeBack = announce(t('accessibility.loading'))
-      Animated.timing(opacity, { toValue: 1, duration: FADING, useNativeDriver: hasNativeDriver }).start()
-    }, PATIENCE)
-    return () => {
-      clearTimeout(timer)
-      takeBack()
-    }
+    const fadeIn = { toValue: 1, delay: PATIENCE, duration: FADING, useNativeDriver: hasNativeDriver }
+    Animated.timing(opacity, fadeIn).start()
   }, [opacity])
 
   useEffect(() => {

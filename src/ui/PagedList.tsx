@@ -4,9 +4,9 @@ import type { PagedListState } from '../api/usePagedList'
 import { AppConfig } from '../platform/configuration'
 import { AppText } from './AppText'
 import { colors } from './colors'
+import { ListSpinner } from './ListSpinner'
 import { LoadFailure } from './LoadFailure'
 import { type Rows, RowList } from './RowList'
-import { Spinner } from './Spinner'
 
 interface Props<Item> extends Rows<Item> {
   list: PagedListState<Item>
@@ -19,7 +19,7 @@ export function PagedList<Item>({ list, ...rows }: Props<Item>) {
   const failure = failed ? <LoadFailure message={message} onRetry={list.retry} /> : null
 
   function footer() {
-    if (isReadingOn) return <Spinner size="large" />
+    if (isReadingOn) return <ListSpinner />
     if (failed) return failed === 'more' ? failure : null
     const isLong = shown.length > AppConfig.PAGINATION_SIZE
     return isLong && !list.hasMore ? <AppText textStyle={styles.end}>{message}</AppText> : null
