@@ -16,7 +16,11 @@ interface FocusPlace {
   element: HTMLElement
   /** The last button that had it: its position among the buttons in each element around it, from the inside out. */
   positions: Map<Element, number>
+  /** The way to that button from the layer: which child to take in each element. */
+  path: number[]
 }
+
+const NOWHERE = { positions: new Map<Element, number>(), path: [] }
 
 /** Where the user is in each layer. */
 const places = new WeakMap<Element, FocusPlace>()
@@ -30,13 +34,22 @@ const findAll = (selector: string, around: Element) =>
 /** By the side menu, or while something runs. It will have the focus back. */
 const isCovered = (element: Element) => element.isConnected && element.closest('[inert]') !== null
 
-function positionsOf(button: HTMLElement, layer: Element) {
+function locate(button: HTMLElement, layer: Element) {
   const buttons = findAll(BUTTON, layer)
   const positions = new Map<Element, number>()
-  for (let around = button.parentElement; around && layer.contains(around); around = around.parentElement) {
-    positions.set(around, buttons.filter((one) => around?.contains(one)).indexOf(button))
+  const path: number[] = []
+  for (let inner: Element = button; inner !== layer && inner.parentElement; inner = inner.parentElement) {
+    const around = inner.parentElement
+    path.unshift([...around.children].indexOf(inner))
+    if (around !== layer) positions.set(around, buttons.filter((one) => around.contains(one)).indexOf(button))
   }
-  return positions
+  return { positions, path }
+}
+
+/** The button that stands there now in a scene that was drawn anew. */
+function follow(path: number[], layer: HTMLElement): HTMLElement | undefined {
+  const end = path.reduce<Element | undefined>((around, index) => around?.children[index], layer)
+  return end instanceof HTMLElement && end.matches(BUTTON) && isReachable(end) ? end : undefined
 }
 
 addEventListener('focusin', ({ target }) => {
@@ -44,8 +57,8 @@ addEventListener('focusin', ({ target }) => {
   if (!layer) return
   const before = places.get(layer)
   if (before && isCovered(before.element)) return
-  const positions = target.matches(BUTTON) ? positionsOf(target, layer) : before?.positions
-  places.set(layer, { element: target, positions: positions ?? new Map() })
+  const { positions, path } = target.matches(BUTTON) ? locate(target, layer) : (before ?? NOWHERE)
+  places.set(layer, { element: target, positions, path })
 })
 
 /** Who leaves a field for nothing else has put away the keyboard of their phone, and doesn't want it back. */
@@ -65,15 +78,18 @@ function goBackTo(place: FocusPlace, layer: HTMLElement) {
   if (findAll(SPINNER, layer).length > 0) return
   if (isCovered(place.element)) return findAll(BUTTON, layer)[0]?.focus()
 
-  const [around, position] = [...place.positions].find(([one]) => findAll(BUTTON, one).length > 0) ?? [layer, -1]
-  const buttons = findAll(BUTTON, around)
-  const isNewScene = around === layer
-  const next = buttons[position] ?? (isNewScene ? undefined : buttons.at(-1)) ?? layer
-  // A long list drops what the user has scrolled away from, and must not jump back.
+  for (const [around, position] of place.positions) {
+    const buttons = findAll(BUTTON, around)
+    // A long list drops what the user has scrolled away from, and must not jump back.
+    if (buttons.length > 0) return (buttons[position] ?? buttons.at(-1))?.focus({ preventScroll: true })
+  }
+
+  // The whole scene is a new one.
+  const next = follow(place.path, layer) ?? layer
   next.focus({ preventScroll: true })
-  // A new one begins at its top; only who uses keys has to see where they are in it.
-  if (isNewScene && next.matches(':focus-visible')) next.scrollIntoView({ block: 'nearest' })
-  // The scene has it only until the rows are drawn: of a long list they come in several steps.
+  // It begins at its top; only who uses keys has to see where they are in it.
+  if (next.matches(':focus-visible')) next.scrollIntoView({ block: 'nearest' })
+  // The scene has the focus only until the rows are drawn: of a long list they come in several steps.
   if (next === layer) places.set(layer, place)
 }
 
