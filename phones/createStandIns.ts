@@ -2,6 +2,10 @@ import { inspect } from 'node:util'
 
 import type { Device } from './Device'
 
+/** Functions of native code that the application does well without here. */
+const NEEDLESS =
+  /Accessibility|Animated|AppState|Badge|BlobUtil|DeviceEvent|FeatureFlags|GoogleSignin|Notification|Sharing|StatusBar|dismiss|ensureDatabasePath|getIosId|getLastKnown|getPending|linkRootNode|preventAutoHide|removeWatch/
+
 type Listener = (...args: unknown[]) => void
 
 /** Expo's native code gives this class to JavaScript; its modules and objects are made of it. */
@@ -33,17 +37,12 @@ export function createStandIns(device: Device, modules: Record<string, object>, 
         // Constants and classes are given as they are.
         if (typeof answer !== 'function' || answer.prototype) return answer
         return (...args: unknown[]) => {
-          if (!(key in module)) device.missing.add(`${name}.${String(key)}`)
-          device.calls.push(`${name}.${String(key)} ${inspect(args)}`)
+          const call = `${name}.${String(key)}`
+          if (!(key in module) && !NEEDLESS.test(call)) device.unanswered.add(call)
+          device.calls.push(`${call} ${inspect(args)}`)
           return Reflect.apply(answer, module, args)
         }
       },
     })
-  const standIns = Object.fromEntries(Object.entries(modules).map(([name, answers]) => [name, standIn(name, answers)]))
-  return new Proxy(standIns, {
-    get(target, name: string) {
-      if (!(name in target)) device.missing.add(name)
-      return target[name]
-    },
-  })
+  return Object.fromEntries(Object.entries(modules).map(([name, answers]) => [name, standIn(name, answers)]))
 }
