@@ -8,6 +8,10 @@ const NOWHERE = 'http://localhost:1'
 /** What says nothing about the application, or only that views can't be moved here in a native thread. */
 const HARMLESS = /multiple possible URI schemes|source.uri should not be an empty string|adminDistance|loadUnpackers/
 
+/** Native code whose answers the application does well without here. */
+const NEEDLESS =
+  /Accessibility|Animated|AppState|Badge|BlobUtil|DeviceEvent|FeatureFlags|GoogleSignin|Notification|Sharing|StatusBar|dismiss|ensureDatabasePath|getIosId|getLastKnown|getPending|linkRootNode|preventAutoHide|removeWatch/
+
 /** So Expo and React Native say that a native module isn't there. */
 const MISSING_MODULE = /(?:native module|getEnforcing\(\.\.\.\):) '(\w+)'/
 
@@ -52,14 +56,20 @@ export class Device {
   /** All that was reported since the last time, or nothing. */
   takeErrors(): string {
     if (this.errors.size === 0) return ''
-    const errors = [...this.errors, this.tellUnanswered()].join('\n').trim()
+    const errors = [...this.errors, this.tellNative()].join('\n')
     this.errors.clear()
     return errors
   }
 
-  tellUnanswered() {
-    if (this.unanswered.size === 0) return ''
-    return `phones/expoModules.ts or phones/reactNativeModules.ts should answer for ${[...this.unanswered].join(', ')}`
+  /** Where to look first: a library that was updated may call native code in another way than its stand-in expects. */
+  tellNative() {
+    const isNeeded = (call: string) => !NEEDLESS.test(call)
+    const unanswered = [...this.unanswered].filter(isNeeded)
+    if (unanswered.length > 0)
+      return `phones/expoModules.ts or phones/reactNativeModules.ts should answer for ${unanswered.join(', ')}`
+    const last = this.calls.filter(isNeeded).slice(-5)
+    const lines = last.map((call) => `\n    ${call.replace(/\s+/g, ' ').slice(0, 100)}`)
+    return `Native code was last asked for:${lines.join('')}`
   }
 
   async request(url: string, options?: RequestInit): Promise<Response> {

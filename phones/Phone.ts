@@ -80,7 +80,7 @@ export class Phone {
       const found = look()
       if (found) return found
     }
-    const reason = this.device.takeErrors() || this.device.tellUnanswered()
+    const reason = this.device.takeErrors() || this.device.tellNative()
     throw new Error(`${missing}. The phone shows: ${this.text()}\n${reason}`)
   }
 

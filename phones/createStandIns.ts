@@ -2,10 +2,6 @@ import { inspect } from 'node:util'
 
 import type { Device } from './Device'
 
-/** Functions of native code that the application does well without here. */
-const NEEDLESS =
-  /Accessibility|Animated|AppState|Badge|BlobUtil|DeviceEvent|FeatureFlags|GoogleSignin|Notification|Sharing|StatusBar|dismiss|ensureDatabasePath|getIosId|getLastKnown|getPending|linkRootNode|preventAutoHide|removeWatch/
-
 type Listener = (...args: unknown[]) => void
 
 /** Expo's native code gives this class to JavaScript; its modules and objects are made of it. */
@@ -38,7 +34,7 @@ export function createStandIns(device: Device, modules: Record<string, object>, 
         if (typeof answer !== 'function' || answer.prototype) return answer
         return (...args: unknown[]) => {
           const call = `${name}.${String(key)}`
-          if (!(key in module) && !NEEDLESS.test(call)) device.unanswered.add(call)
+          if (!(key in module)) device.unanswered.add(call)
           device.calls.push(`${call} ${inspect(args)}`)
           return Reflect.apply(answer, module, args)
         }
