@@ -8,6 +8,13 @@ const NOWHERE = 'http://localhost:1'
 /** What says nothing about the application, or only that views can't be moved here in a native thread. */
 const HARMLESS = /multiple possible URI schemes|source.uri should not be an empty string|adminDistance|loadUnpackers/
 
+/** Native code whose answers the application does well without here. */
+const NEEDLESS =
+  /Accessibility|Animated|AppState|Badge|BlobUtil|DeviceEvent|FeatureFlags|GoogleSignin|Notification|Sharing|StatusBar|dismiss|ensureDatabasePath|getIosId|getLastKnown|getPending|linkRootNode|preventAutoHide|removeWatch/
+
+/** So Expo and React Native say that a native module isn't there. */
+const MISSING_MODULE = /(?:native module|getEnforcing\(\.\.\.\):) '(\w+)'/
+
 /** What a phone keeps while the application is closed, and how its user and its system answer. A flow may change it all. */
 export class Device {
   readonly storage = new Map<string, string>()
@@ -33,8 +40,8 @@ export class Device {
   /** What the application has had native code do, such as "ExpoSharing.shareAsync [ 'file:///…' ]". */
   calls: string[] = []
   openRequests = 0
-  /** The native modules and functions that the application wanted and that have no stand-in. It does without most. */
-  readonly missing = new Set<string>()
+  /** The native modules and functions that the application needs and that have no stand-in. */
+  readonly unanswered = new Set<string>()
   private readonly errors = new Set<string>()
 
   constructor(readonly platform: 'android' | 'ios') {}
@@ -42,17 +49,28 @@ export class Device {
   /** The application says that something is wrong. Its user may not notice. */
   report(error: string) {
     if (!HARMLESS.test(error)) this.errors.add(error)
+    const missing = MISSING_MODULE.exec(error)?.[1]
+    if (missing) this.unanswered.add(missing)
   }
 
   /** All that was reported since the last time, or nothing. */
   takeErrors(): string {
     if (this.errors.size === 0) return ''
-    const errors = [...this.errors, this.tellMissing()].join('\n')
+    const errors = [...this.errors, this.tellNative()].join('\n')
     this.errors.clear()
     return errors
   }
 
-  tellMissing = () => `Wanted last of native code, without a stand-in: ${[...this.missing].slice(-8).join(', ')}`
+  /** Where to look first: a library that was updated may call native code in another way than its stand-in expects. */
+  tellNative() {
+    const isNeeded = (call: string) => !NEEDLESS.test(call)
+    const unanswered = [...this.unanswered].filter(isNeeded)
+    if (unanswered.length > 0)
+      return `phones/expoModules.ts or phones/reactNativeModules.ts should answer for ${unanswered.join(', ')}`
+    const last = this.calls.filter(isNeeded).slice(-5)
+    const lines = last.map((call) => `\n    ${call.replace(/\s+/g, ' ').slice(0, 100)}`)
+    return `Native code was last asked for:${lines.join('')}`
+  }
 
   async request(url: string, options?: RequestInit): Promise<Response> {
     this.openRequests++

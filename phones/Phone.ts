@@ -80,7 +80,8 @@ export class Phone {
       const found = look()
       if (found) return found
     }
-    throw new Error(`${missing}. The phone shows: ${this.text()}\n${this.device.tellMissing()}`)
+    const reason = this.device.takeErrors() || this.device.tellNative()
+    throw new Error(`${missing}. The phone shows: ${this.text()}\n${reason}`)
   }
 
   async see(text: string) {

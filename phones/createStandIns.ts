@@ -33,17 +33,12 @@ export function createStandIns(device: Device, modules: Record<string, object>, 
         // Constants and classes are given as they are.
         if (typeof answer !== 'function' || answer.prototype) return answer
         return (...args: unknown[]) => {
-          if (!(key in module)) device.missing.add(`${name}.${String(key)}`)
-          device.calls.push(`${name}.${String(key)} ${inspect(args)}`)
+          const call = `${name}.${String(key)}`
+          if (!(key in module)) device.unanswered.add(call)
+          device.calls.push(`${call} ${inspect(args)}`)
           return Reflect.apply(answer, module, args)
         }
       },
     })
-  const standIns = Object.fromEntries(Object.entries(modules).map(([name, answers]) => [name, standIn(name, answers)]))
-  return new Proxy(standIns, {
-    get(target, name: string) {
-      if (!(name in target)) device.missing.add(name)
-      return target[name]
-    },
-  })
+  return Object.fromEntries(Object.entries(modules).map(([name, answers]) => [name, standIn(name, answers)]))
 }

@@ -21,7 +21,7 @@ interface IosAlert {
 
 interface ReportedError {
   message: string
-  stack: { methodName: string; lineNumber: number }[]
+  stack: { file: string; lineNumber: number; methodName: string }[]
 }
 
 const constants = (values: object) => ({ getConstants: () => values })
@@ -93,7 +93,7 @@ export function reactNativeModules(device: Device, address: string) {
     },
     ExceptionsManager: {
       reportException({ message, stack }: ReportedError) {
-        const places = stack.slice(0, 5).map((place) => `    ${place.methodName} (line ${place.lineNumber})`)
+        const places = stack.slice(0, 5).map((place) => `    ${place.methodName} (${place.file}:${place.lineNumber})`)
         device.report([message.split('\n')[0], ...places].join('\n'))
       },
     },

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { readFileSync } from 'node:fs'
+import { existsSync, readFileSync } from 'node:fs'
 import vm from 'node:vm'
 
 import { createRenderer } from './createRenderer'
@@ -21,6 +21,7 @@ const scripts = new Map<string, vm.Script>()
 /** The code of the release, as `npm test -- phones` has made it. */
 function release(platform: string): vm.Script {
   const filename = `dist/phones/${platform}.js`
+  if (!existsSync(filename)) throw new Error("There is no release yet. 'npm test -- phones' makes it.")
   const script = scripts.get(platform) ?? new vm.Script(readFileSync(filename, 'utf8'), { filename })
   scripts.set(platform, script)
   return script
@@ -107,6 +108,9 @@ export async function runRelease(device: Device, address: string) {
   vm.runInContext('Date', scope).now = () => Date.now() + device.ahead
 
   release(device.platform).runInContext(scope)
+  // React Native would only say that there is no application.
+  const errors = device.takeErrors()
+  if (errors) throw new Error(errors)
   scope.RN$AppRegistry.runApplication('velmora', { rootTag: 1, initialProps: {}, fabric: true }, 0)
 
   return {

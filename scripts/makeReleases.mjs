@@ -30,7 +30,8 @@ async function copyProject(folder) {
   await symlink(LIBRARIES, join(folder, 'node_modules'))
   // Metro reads only what it watches.
   await appendFile(join(folder, 'metro.config.js'), `config.watchFolders = [${JSON.stringify(LIBRARIES)}]\n`)
-  const [settings] = /^TAVLO_VARIANT=[^`]+/m.exec(await readFile(join(PROJECT, 'README.md'), 'utf8'))
+  const settings = /^TAVLO_\w+=[^`]+/m.exec(await readFile(join(PROJECT, 'README.md'), 'utf8'))?.[0]
+  if (!settings) throw new Error('README.md has to show the settings of a release: one is made from them here.')
   await writeFile(join(folder, '.env.local'), settings)
   await appendFile(join(folder, 'index.ts'), "import './phones/releaseAccess'\n")
 }
