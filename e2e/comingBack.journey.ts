@@ -5,6 +5,7 @@ import { fillLeave } from './fillLeave'
 import { journey } from './journey'
 import { press } from './press'
 import { signIn, signInAgain } from './signIn'
+import { tapTwice } from './tapTwice'
 
 journey('comes back with the password, and from then on with biometrics', async ({ page, control }) => {
   await page.goto('/')
@@ -17,9 +18,10 @@ journey('comes back with the password, and from then on with biometrics', async 
 
   // Who has forgotten it proves nothing by an old session.
   await page.getByTestId('relogin_forgot_password_button').click()
-  await page.getByTestId('reset_password_submit_button').click()
+  await tapTwice(page.getByTestId('reset_password_submit_button'))
   await page.getByRole('alertdialog').getByRole('button').click()
-  expect(control.calls.findLast(({ path }) => path === 'auth/password/email')?.headers.authorization).toBeUndefined()
+  const mails = control.calls.filter(({ path }) => path === 'auth/password/email')
+  expect(mails.map(({ headers }) => headers.authorization)).toEqual([undefined])
   await signInAgain(page)
 
   await page.getByRole('button', { name: 'Menu' }).click()
@@ -181,11 +183,7 @@ journey('changes an expired password before anything else', async ({ page, contr
     await page.getByLabel('Current Password').fill(current)
     await page.getByLabel('Enter New Password').fill('Kopi-O-2027')
     await page.getByLabel('Retype New Password').fill('Kopi-O-2027')
-    // A phone hears of two quick taps before the screen is covered.
-    await page.getByRole('button', { name: 'Change Password' }).evaluate((submit: HTMLElement) => {
-      submit.click()
-      submit.click()
-    })
+    await tapTwice(page.getByRole('button', { name: 'Change Password' }))
   }
   await change('a wrong one')
   await expect(page.getByText('The current password is wrong.')).toBeVisible()

@@ -7,6 +7,7 @@ import { openStore } from './openStore'
 import { press } from './press'
 import { sendMessage } from './sendMessage'
 import { signIn, signInAgain } from './signIn'
+import { tapTwice } from './tapTwice'
 
 const PAYMENT = 'POST v1/services/payment'
 const PURCHASE = 'POST v1/services/purchase'
@@ -77,14 +78,7 @@ journey('pays once for a gift card, and gets it in the end', async ({ page, comp
   await amount(page).click()
   await amount(page).fill('100')
   await confirmPrice(page, 'RM95.00')
-  // A phone hears of two quick taps before the screen is covered.
-  await page
-    .getByRole('button', { name: /^Credit Card/ })
-    .filter({ visible: true })
-    .evaluate((method: HTMLElement) => {
-      method.click()
-      method.click()
-    })
+  await tapTwice(page.getByRole('button', { name: /^Credit Card/ }).filter({ visible: true }))
   await payment(page, 'Fail').click()
   await expect(page.getByRole('heading', { name: 'Payment Failure' })).toBeVisible()
   expect(control.calls.filter(({ path }) => path === 'v1/services/payment')).toHaveLength(2)

@@ -11,6 +11,7 @@ import { openModule } from './openModule'
 import { press } from './press'
 import { sendMessage } from './sendMessage'
 import { signIn, signInAgain } from './signIn'
+import { tapTwice } from './tapTwice'
 import { waitUntilDrawn } from './waitUntilDrawn'
 
 const HOUR = 60 * 60 * 1000
@@ -70,11 +71,7 @@ journey('clocks in at the office, takes a break and clocks out', async ({ page, 
   await press(page, 'Retry')
   await see(page, 'The office is closed.')
   await press(page, 'OK')
-  // The second of two quick taps may come before the screen has heard of the first.
-  await page.getByRole('button', { name: 'Head office' }).evaluate((team: HTMLElement) => {
-    team.click()
-    team.click()
-  })
+  await tapTwice(page.getByRole('button', { name: 'Head office' }))
   await see(page, 'Your shift is in progress')
   const session = company.timeTracking.sessions.at(-1)!
   session.steps[0]!.at = session.start -= 2.5 * HOUR
@@ -195,11 +192,7 @@ journey('goes back while the phone looks for its position', async ({ page, compa
   const session = company.timeTracking.sessions.findLast(({ person }) => person.username === 'xinyi')!
   await openModule(page, 'xinyi', 'Time Tracker')
   const takeBreak = async () => {
-    // A phone hears of two quick taps before it shows the question.
-    await page.getByRole('button', { name: 'Start Break' }).evaluate((button: HTMLElement) => {
-      button.click()
-      button.click()
-    })
+    await tapTwice(page.getByRole('button', { name: 'Start Break' }))
     await press(page, 'Yes')
     await see(page, "You're on your break")
     await press(page, 'End Break', 'Yes')

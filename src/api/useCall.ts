@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { ThunkDispatch } from 'redux-thunk'
 
@@ -10,21 +10,26 @@ import { ownToken, rememberSession } from './session'
 export type Dispatch = ThunkDispatch<unknown, unknown, StoreAction>
 export const useAppDispatch = () => useDispatch<Dispatch>()
 
-/** Sends calls of the signed-in user. `busy` is true while one of them is under way. */
+/**
+ * Sends calls of the signed-in user. While one of them is under way, the screen is drawn with a true `busy`. `isBusy()` says
+ * so at once: a phone may hear of the second of two quick taps before it has drawn anything.
+ */
 export function useCall() {
   const dispatch = useAppDispatch()
   const scene = useScene()
   const [goesOn] = useState(rememberSession)
-  const [running, setRunning] = useState(0)
+  const underWay = useRef(0)
+  const [busy, setBusy] = useState(false)
 
   /**
    * Counts other work as a call under way: a call that isn't a controller's, such as a sign-in, or several steps that
    * belong together.
    */
   function track<Result>(work: Promise<Result>): Promise<Result> {
-    setRunning((count) => count + 1)
+    const count = (change: number) => setBusy((underWay.current += change) > 0)
+    count(1)
     // React's compiler skips a hook with "try" and "finally", and whoever uses that is drawn anew each time.
-    return work.finally(() => setRunning((count) => count - 1))
+    return work.finally(() => count(-1))
   }
 
   async function send(action: (token?: string) => Thunk<Promise<Outcome>>): Promise<Reply> {
@@ -42,7 +47,7 @@ export function useCall() {
     return track(send((token) => controller(token, action, parameters)))
   }
 
-  return { busy: running > 0, call, track }
+  return { busy, isBusy: () => underWay.current > 0, call, track }
 }
 
 export type Call = ReturnType<typeof useCall>['call']

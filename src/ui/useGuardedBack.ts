@@ -6,9 +6,6 @@ import { warn } from './dialogs'
 /** The screens whose input is on its way to the server. */
 const sending = new Set<string | undefined>()
 
-/** Whether a screen's input is on its way. The second of two quick taps may come before `busy` says so. */
-export const isSending = (key: string | undefined): boolean => sending.has(key)
-
 /**
  * Keeps a guarded screen open until its input has been sent. Who left it would believe
  * that nothing was, and send it again.

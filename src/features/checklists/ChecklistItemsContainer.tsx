@@ -52,8 +52,8 @@ export default function ChecklistItemsContainer({ id }: Props) {
   const goBack = useGuardedBack(hasTicks && t('checklist.changes_discard_alert'))
 
   // The forms of the profile look there for what the company wants to know.
-  const settings = useCall()
-  const loadSettings = useEffectEvent(() => void settings.call(profileSettingsActionExecute, 'get_visibilityInfo'))
+  const { call: callQuietly } = useCall()
+  const loadSettings = useEffectEvent(() => void callQuietly(profileSettingsActionExecute, 'get_visibilityInfo'))
   useEffect(() => loadSettings(), [])
   // The list below counts what was done from here.
   useEffect(() => recordsChanged, [])

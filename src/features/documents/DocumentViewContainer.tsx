@@ -39,7 +39,7 @@ interface Props extends ValueOf<typeof reads> {
 /** One document, to be read, kept and signed. */
 export default function DocumentViewContainer({ view_document, folder_data, documentData = {} }: Props) {
   const scene = useScene()
-  const loading = useCall()
+  const { call: callQuietly } = useCall()
   const { busy, call, track } = useCall()
   const { document_id, folder_id, is_custom } = documentData
   const place = folder_data ?? folder({ id: folder_id, is_custom })
@@ -52,7 +52,7 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
   /** A list has just loaded what it hands over. */
   const isFresh = useRef(Boolean(view_document))
   const { isCurrent, failure, reload } = useLoad(async () => {
-    if (!isFresh.current) return findDocument(loading.call, place, documentId, scene.isOpen)
+    if (!isFresh.current) return findDocument(callQuietly, place, documentId, scene.isOpen)
     isFresh.current = false
     return atHand(view_document)
   }, setSelectedDoc)

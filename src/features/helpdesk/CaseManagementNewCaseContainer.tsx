@@ -36,12 +36,12 @@ export const reads = record({ rowcategory: caseCategory, subcategory: caseSubCat
 /** The form of a new case. */
 export default function CaseManagementNewCaseContainer({ rowcategory, subcategory }: ValueOf<typeof reads>) {
   const form = useScene()
-  const loading = useCall()
+  const { call: callQuietly } = useCall()
   const { busy, call, track } = useCall()
   const sendOnce = useSender()
   const goBack = useGuardedBack(t('helpdesk.alert_discard'))
   const { data, failure, reload } = useLoad(() =>
-    loading.call(casesActionExecute, 'get_case_types').then(as(record({ caseTypes: list(caseType) }))),
+    callQuietly(casesActionExecute, 'get_case_types').then(as(record({ caseTypes: list(caseType) }))),
   )
   const [chosenType, setChosenType] = useState<CaseType>()
   const [location, setLocation] = useState('')

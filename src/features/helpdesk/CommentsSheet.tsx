@@ -54,7 +54,7 @@ interface Props {
 /** What the user and the helpdesk have written about a case, and the field for more. */
 export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, draft, setDraft }: Props) {
   const scene = useScene()
-  const { busy, call, track } = useCall()
+  const { busy, isBusy, call, track } = useCall()
   const sendOnce = useSender()
   const { bottom } = useSafeAreaInsets()
   const ownName = useAppSelector((state) => state.authReducer.name)
@@ -74,7 +74,7 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
   }
 
   async function sendThread(): Promise<void> {
-    if (busy) return
+    if (isBusy()) return
     firebaseLogEvent('click_send_case_details_screen')
     if (isEmpty(draft)) return
     const { message, attachments } = draft

@@ -36,11 +36,12 @@ interface Props {
 
 /** Sets the first password of somebody who was invited. */
 export default function OnboardingPasswordContainer({ email, token }: Props) {
-  const { busy, call } = useCall()
+  const { busy, isBusy, call } = useCall()
   const [passwords, setPasswords] = useState({ password: '', password_confirmation: '' })
   const [hidePassword, setHidePassword] = useState(true)
 
   async function submit() {
+    if (isBusy()) return
     const fault = passwordFault(passwords.password, passwords.password_confirmation)
     if (fault) return notify(t(faults[fault]))
     const reply = await call(authActionExecute, 'post_resetPassword', { email, ...passwords, token }).then(asText)

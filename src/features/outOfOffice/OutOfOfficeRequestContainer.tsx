@@ -27,7 +27,7 @@ const toSend = (date: string) => convertApiDateTime(date, 'DD/MM/YYYY')
 /** Asks a colleague to act for the user from one day to another. */
 export default function OutOfOfficeRequestContainer() {
   const scene = useScene()
-  const { busy, call } = useCall()
+  const { busy, isBusy, call } = useCall()
   const sendOnce = useSender()
   const [tomorrow] = useState(() => addDays(todaysDate(), 1))
   const [delegate, setDelegate] = useState<AddressBookEntry>()
@@ -37,6 +37,7 @@ export default function OutOfOfficeRequestContainer() {
   const goBack = useGuardedBack(false)
 
   async function submit() {
+    if (isBusy()) return
     firebaseLogEvent('click_submit_ooo')
     const missing = [!delegate && 'Delegate request to', !start && 'Start Date', !end && 'End Date'].filter(Boolean)
     if (!delegate || missing.length > 0) {

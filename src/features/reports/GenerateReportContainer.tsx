@@ -53,7 +53,7 @@ const writeDay = (day: string) => convertApiDateTime(day, 'D MMM YYYY')
 /** Asks the server for a report, which it sends by e-mail. */
 export default function GenerateReportContainer({ isLeaves, isExpense, generate_for }: Props) {
   const scene = useScene()
-  const { busy, call } = useCall()
+  const { busy, isBusy, call } = useCall()
   const [start, setStart] = useState('')
   const [end, setEnd] = useState('')
   const [type, setType] = useState<ReportType>()
@@ -84,6 +84,7 @@ export default function GenerateReportContainer({ isLeaves, isExpense, generate_
   }
 
   async function generate() {
+    if (isBusy()) return
     const missing =
       types.length > 0 && !type ? t('validation.report_type') : format ? '' : t('validation.report_format')
     const found = validateRequeryDate(start, end).errorText || missing

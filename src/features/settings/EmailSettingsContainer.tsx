@@ -22,13 +22,13 @@ const kindOf = (name: string) => ['own', 'manager', 'team'].find((kind) => name.
 
 /** The switches always stand as the server last said. */
 export default function EmailSettingsContainer() {
-  const { busy, call } = useCall()
+  const { busy, isBusy, call } = useCall()
   const { data, body, failure, reload } = useLoad(() =>
     call(userActionExecute, 'get_userEmailSettings').then(as(list(emailNotificationSetting))),
   )
 
   async function toggle({ id, display_name, is_enabled }: ValueOf<typeof emailNotificationSetting>) {
-    if (busy) return
+    if (isBusy()) return
     firebaseLogEvent(`click_email_notification_${kindOf(display_name)}_${is_enabled ? 'off' : 'on'}`)
     const changed = { id, is_enabled: is_enabled ? 0 : 1 }
     const reply = await call(userActionExecute, 'put_userEmailSettings', { data: [changed] })

@@ -12,7 +12,7 @@ import { notify } from '../../ui/dialogs'
 
 /** The sign-in with biometrics. It is on once the server holds the key by which it will know the user. */
 export function useBiometricSwitch() {
-  const { busy, call } = useCall()
+  const { busy, isBusy, call, track } = useCall()
   const [isAvailable, setIsAvailable] = useState(false)
   const [isOn, setIsOn] = useState(false)
 
@@ -29,7 +29,7 @@ export function useBiometricSwitch() {
   }
 
   async function switchOn() {
-    if (!(await biometrics.prompt(t('hamburger_menu.settings.confirm_biometric')))) return
+    if (!(await track(biometrics.prompt(t('hamburger_menu.settings.confirm_biometric'))))) return
     const reply = await call(userActionExecute, 'post_biometric_key', { public_key: await biometrics.createKeys() })
     if (reply.ok) return keep(true)
     await biometrics.deleteKeys()
@@ -44,7 +44,7 @@ export function useBiometricSwitch() {
   }
 
   async function toggle() {
-    if (busy) return
+    if (isBusy()) return
     firebaseLogEvent(isOn ? 'click_biometrics_on' : 'click_biometrics_off')
     try {
       await (isOn ? switchOff() : switchOn())

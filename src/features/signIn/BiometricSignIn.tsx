@@ -50,7 +50,7 @@ export function BiometricSignIn({ username, disabled, start, track, onAccepted, 
     const body = { timestamp: String(Math.round(Date.now() / 1000)), username }
     let signature: string | undefined
     try {
-      signature = await biometrics.sign(t('relogin.biometric_message'), JSON.stringify(body))
+      signature = await track(biometrics.sign(t('relogin.biometric_message'), JSON.stringify(body)))
     } catch (error) {
       if ((await look()).isLost) return
       const reason = error instanceof Error ? error.message : ''

@@ -17,7 +17,7 @@ import { FormTextInput } from '../../ui/FormTextInput'
 import { Icons } from '../../ui/Icons'
 import { passwordInput } from '../../ui/passwordInput'
 import { useBranding } from '../../ui/useBranding'
-import { isSending, stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
+import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
 import { useIsBranded } from '../../ui/useIsBranded'
 import { AccountForm } from './AccountForm'
 import { passwordFault } from './passwordFault'
@@ -40,7 +40,7 @@ const fields = [
 export default function ChangePasswordContainer({ passwordIsExpired, userToken }: Props) {
   const scene = useScene()
   const dispatch = useAppDispatch()
-  const { busy, track } = useCall()
+  const { busy, isBusy, track } = useCall()
   const logout = useLogout()
   const branding = useBranding()
   const isBranded = useIsBranded()
@@ -57,7 +57,7 @@ export default function ChangePasswordContainer({ passwordIsExpired, userToken }
   }
 
   async function changePassword() {
-    if (isSending(scene.key)) return
+    if (isBusy()) return
     log('click_change_password_')
     const fault = passwordFault(passwords.password, passwords.password_confirmation)
     if (fault) return notify('', t(`alert.change_password.${fault}`))

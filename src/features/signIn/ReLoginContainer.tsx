@@ -72,7 +72,7 @@ interface Props {
 /** Asks a user whom the device knows to prove once more who they are. */
 export default function ReLoginContainer({ unauthenticated, inputKeptFor = [] }: Props) {
   const logout = useLogout()
-  const { busy, isConnected, track, start, ...signIn } = useSignIn('relogin')
+  const { busy, isBusy, isConnected, track, start, ...signIn } = useSignIn('relogin')
   const stored = useBranding()
   const branding = stored?.is_enabled ? stored : undefined
   const [account, setAccount] = useState<AccountLogin>()
@@ -81,7 +81,7 @@ export default function ReLoginContainer({ unauthenticated, inputKeptFor = [] }:
   useScreenView({ sceneName: 'relogin_screen', className: 'ReloginScreen', logEvent: 'view_relogin_screen' })
 
   async function logoutNow() {
-    if (busy) return
+    if (isBusy()) return
     firebaseLogEvent('click_logout_relogin')
     await track(logout())
   }

@@ -25,13 +25,13 @@ interface Props {
 export default function ResetPassword({ username: known, event }: Props) {
   const scene = useScene()
   const dispatch = useAppDispatch()
-  const { busy, track } = useCall()
+  const { busy, isBusy, track } = useCall()
   const branding = useBranding()
   const [username, setUsername] = useState(known)
   const [errorMsg, setErrorMsg] = useState('')
 
   async function handleSubmit() {
-    if (busy) return
+    if (isBusy()) return
     if (!username) return setErrorMsg(t('reset_password.required_username'))
     setErrorMsg('')
     firebaseLogEvent(`click_continue_change_password_${event}`)

@@ -24,12 +24,12 @@ export type SignInStep = 'login' | 'relogin'
 /** What both sign-in screens do with the proof that a user gives. */
 export function useSignIn(step: SignInStep) {
   const dispatch = useAppDispatch()
-  const { busy, track } = useCall()
+  const { busy, isBusy, track } = useCall()
   const isConnected = useIsConnected() !== false
 
   /** One sign-in at a time, and none without a connection: the banner at the top tells why. */
   async function start(signIn: () => Promise<unknown>) {
-    if (busy || !isConnected) return
+    if (isBusy() || !isConnected) return
     // The last user may have left without logging out, by an expired password for one.
     if (step === 'login') await track(forgetUser())
     await signIn()
@@ -79,5 +79,5 @@ export function useSignIn(step: SignInStep) {
     await finish(...signedIn)
   }
 
-  return { busy, isConnected, track, start, signInWithPassword, signInWithIdentity, finishWithoutPassword }
+  return { busy, isBusy, isConnected, track, start, signInWithPassword, signInWithIdentity, finishWithoutPassword }
 }

@@ -46,7 +46,7 @@ export const reads = record({
 export default function StatusCheckInFormContainer({ editQuestionId, checkinDate, ...checkin }: ValueOf<typeof reads>) {
   const { checkinName, checkinSettingId, totalPeople } = checkin
   const form = useScene()
-  const { busy, call } = useCall()
+  const { busy, isBusy, call } = useCall()
   const postOnce = useSender()
   const [answers, setAnswers] = useState<Answers>(new Map())
   const [isChanged, setIsChanged] = useState(false)
@@ -85,6 +85,7 @@ export default function StatusCheckInFormContainer({ editQuestionId, checkinDate
   }
 
   async function post(): Promise<void> {
+    if (isBusy()) return
     if (!areAnswered(questions, answers)) return notify(t('checkin.failed_validation'))
     const reply = await stayWhileSending(form.key, send())
     recordsMayHaveChanged(reply)

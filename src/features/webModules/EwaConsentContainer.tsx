@@ -38,7 +38,7 @@ const failureOf = (reply: Reply): string => (reply.ok ? t('common.please_retry')
 /** Who wants part of the salary early agrees first that a partner may have the personal data. */
 export default function EwaConsentContainer() {
   const scene = useScene()
-  const { busy, call } = useCall()
+  const { busy, isBusy, call } = useCall()
   const [isTicked, setIsTicked] = useState(false)
   // Whoever leaves the provider is done here, too.
   const openProvider = (url: string) => scene.replace('EwaContainer', { url })
@@ -58,6 +58,7 @@ export default function EwaConsentContainer() {
   const write = (key: TextKey) => t(key).replaceAll('PROVIDER_NAME', provider)
 
   async function consent(): Promise<void> {
+    if (isBusy()) return
     const reply = await call(ewaConsentActionExecute, 'post_EwaConsent', { ewa_id: data?.ewa_id })
     const { redirect_link, message } = detailsOf(reply)
     if (reply.ok && redirect_link) return openProvider(redirect_link)

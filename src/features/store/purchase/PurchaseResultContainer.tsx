@@ -15,7 +15,7 @@ import { notify } from '../../../ui/dialogs'
 import { Heading } from '../../../ui/Heading'
 import { Picture } from '../../../ui/Picture'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
-import { isSending, stayWhileSending, useGuardedBack } from '../../../ui/useGuardedBack'
+import { stayWhileSending, useGuardedBack } from '../../../ui/useGuardedBack'
 import { PriceLine } from '../PriceLine'
 import { centsOf, shownPrice, writeCents } from '../prices'
 import { storeProduct, tabOf } from '../StoreProduct'
@@ -45,7 +45,7 @@ function textsOf({ state, hasCode, reason, details }: Purchase): [title: string,
 export default function PurchaseResultContainer({ purchase }: ValueOf<typeof reads>) {
   const { state, item, discountedAmount, transactionId } = purchase
   const scene = useScene()
-  const { busy, call, track } = useCall()
+  const { busy, isBusy, call, track } = useCall()
   const isBought = state === 'delivered'
   const kind = isBought ? 'success' : 'fail'
   const [title, subtitle] = textsOf(purchase)
@@ -88,7 +88,7 @@ export default function PurchaseResultContainer({ purchase }: ValueOf<typeof rea
   }
 
   async function tryAgain(): Promise<void> {
-    if (isSending(scene.key)) return
+    if (isBusy()) return
     see()
     if (state === 'declined') {
       // What was entered is still there.

@@ -7,7 +7,7 @@ import { open, useScene } from '../../../platform/navigation'
 import { usePerson } from '../../../reducers/usePerson'
 import { t } from '../../../texts/translator'
 import { confirm, notify } from '../../../ui/dialogs'
-import { isSending, stayWhileSending } from '../../../ui/useGuardedBack'
+import { stayWhileSending } from '../../../ui/useGuardedBack'
 import { storeProduct, tabOf } from '../StoreProduct'
 import { askStore, findEarlier } from './askStore'
 import { keep, report } from './keptPurchases'
@@ -52,7 +52,7 @@ const askWhetherToPayAgain = () =>
  */
 export function usePayment({ item, amount, finalAmount, account, msisdn }: ValueOf<typeof storeOrder>) {
   const scene = useScene()
-  const { busy, call, track } = useCall()
+  const { busy, isBusy, call, track } = useCall()
   const { id: buyer } = usePerson()
 
   /** Keeps the screen open while something is under way: whoever left meanwhile would pay once more. */
@@ -148,7 +148,7 @@ export function usePayment({ item, amount, finalAmount, account, msisdn }: Value
 
     /** `bankId` is the way to pay. Only what costs nothing needs none. */
     async buy(bankId?: number): Promise<void> {
-      if (isSending(scene.key)) return
+      if (isBusy()) return
       const order = beginPurchase({ buyer, item, account, originalAmount: amount, discountedAmount: finalAmount })
       if (await mayPay(order)) await _getPaymentURL(order, bankId)
     },

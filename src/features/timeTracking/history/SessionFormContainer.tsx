@@ -52,9 +52,9 @@ export const reads = record({ clock_in_data: timesheetSession })
 /** A session that the user logs by hand, or one of the history, which can be corrected as far as the company allows. */
 export default function SessionFormContainer({ clock_in_data: session }: ValueOf<typeof reads>) {
   const scene = useScene()
-  const { busy, track } = useCall()
+  const { busy, isBusy, track } = useCall()
   const { busy: isLoading, projects, loadProjects } = useProjects()
-  const { busy: isSaving, save } = useSaveSession(session)
+  const save = useSaveSession(session)
   const [opened] = useState(() => initialForm(session))
   const [form, setForm] = useState(opened)
   const [wheel, setWheel] = useState<'start' | 'end'>()
@@ -92,11 +92,11 @@ export default function SessionFormContainer({ clock_in_data: session }: ValueOf
   }
 
   async function submit() {
-    if (isSaving) return
+    if (isBusy()) return
     firebaseLogEvent('click_save_manual_time_tracking')
     const [title, text] = formFault(session, form) ?? []
     if (title && text) return notify(t(title), t(text))
-    const reply = await stayWhileSending(scene.key, save(form))
+    const reply = await stayWhileSending(scene.key, track(save(form)))
     // Also after a failure: a correction whose reply was lost may have counted.
     recordsMayHaveChanged(reply)
     await notify(t(reply.ok ? 'common.success' : 'common.oops'), reply.message)
@@ -109,7 +109,7 @@ export default function SessionFormContainer({ clock_in_data: session }: ValueOf
     <ScreenLayout
       headerText={titleOf(session)}
       onBack={goBack}
-      busy={busy || isLoading || isSaving}
+      busy={busy || isLoading}
       firebase={session.id ? oldSession : newSession}
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>

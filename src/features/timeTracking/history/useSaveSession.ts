@@ -11,7 +11,7 @@ import { useHistory } from './useHistory'
 
 /** Saves a logged session as a whole, and of a clocked one what the user says about it. */
 export function useSaveSession({ id, is_manual }: TimesheetSession) {
-  const { busy, call, track } = useCall()
+  const { call } = useCall()
   const { loadDays } = useHistory()
   const sendOnce = useSender<Id>()
 
@@ -51,13 +51,13 @@ export function useSaveSession({ id, is_manual }: TimesheetSession) {
     return atHand(session?.id)
   }
 
-  function save(form: SessionForm): Promise<Reply> {
+  return function save(form: SessionForm): Promise<Reply> {
     if (!is_manual) {
       const edit = { description: form.description, ...projectOf(form), queryString: `/${id}` }
       return call(timeTrackingActionExecute, 'post_timetrackingClockIn', edit)
     }
     if (id) return log(form, id)
-    const sending = sendOnce(form, {
+    return sendOnce(form, {
       // The same may have arrived for a form that the user has left. It would count twice.
       async send() {
         const held = await find(form)
@@ -66,8 +66,5 @@ export function useSaveSession({ id, is_manual }: TimesheetSession) {
       find: () => find(form),
       change: (heldAs) => log(form, heldAs),
     })
-    return track(sending)
   }
-
-  return { busy, save }
 }

@@ -34,10 +34,11 @@ export const reads = record({
 /** An overtime claim in full. As long as it is pending, the team lead decides on it here. */
 export default function OvertimeClaimDetailContainer({ overtimeDetails: claim, totalTime }: ValueOf<typeof reads>) {
   const scene = useScene()
-  const { busy, call } = useCall()
+  const { busy, isBusy, call } = useCall()
   const status = generateStatus(claim.status) ?? ''
 
   async function decide(isApproved: boolean) {
+    if (isBusy()) return
     firebaseLogEvent(`click_${isApproved ? 'approve' : 'reject'}_ot_claims_time_tracking`)
     const reply = await call(rosteringActionExecute, 'post_approveRejectClaim', {
       is_approved: isApproved ? 1 : 0,
