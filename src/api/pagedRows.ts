@@ -12,7 +12,7 @@ import { isUnanswered, type Reply } from './reply'
 type Load = 'first' | 'refresh' | 'update' | 'more'
 
 /** The rows that a list has so far, where the server gives them page by page, and what is known of its loads. */
-export interface PagedRows<Item> {
+interface PagedRows<Item> {
   /** Names what is listed. */
   query: string
   items: Item[]
