@@ -49,7 +49,7 @@ onPhone('claims an expense with photos and a file', async ({ phone, company }) =
   await phone.type(/mount/, '12.50')
   await phone.type(/escription/, 'Lunch with a supplier')
   for (const source of ['Choose From Library', 'Take Photo', 'Select Files'])
-    await phone.press(/^Upload Attachment/, source)
+    await phone.press('Upload Attachment', source)
   await phone.press('Submit Claim', 'Yes')
   await phone.see('submitted')
 
@@ -129,7 +129,7 @@ onPhone("goes back with Android's button", async ({ phone, platform }) => {
   onPhone.skip(platform === 'ios', 'An iPhone has none.')
   await phone.signIn('aina')
   await openClaim(phone)
-  await phone.press(/^Upload Attachment/)
+  await phone.press('Upload Attachment')
   await phone.back()
   await phone.type('Enter merchant Name', 'Kedai Kopi')
   await phone.back()

@@ -39,6 +39,7 @@ export function AttachmentList({ heading, sheetTitle, owner, attachments, max, o
           <Touchable
             role="button"
             aria-label={[sheetTitle, owner, ALLOWED].filter(Boolean).join(', ')}
+            testID={sheetTitle}
             onPress={() => setIsChoosing(true)}
             style={styles.add}
           >
