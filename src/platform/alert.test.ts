@@ -15,3 +15,10 @@ test.each([
   void showAlert(title, message, 'OK')
   expect(alert.mock.lastCall?.slice(0, 2)).toEqual(shown)
 })
+
+test('what waits for an alert goes on when Android shows another one in its place', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation()
+  const answer = showAlert('Saved', '', 'OK')
+  alert.mock.lastCall?.[3]?.onDismiss?.()
+  expect(await answer).toBe('')
+})

@@ -9,6 +9,7 @@ export function showAlert(title: string, message: string, ...buttons: string[]):
   const texts = isCut ? (['', [title, message].filter(Boolean).join('\n\n')] as const) : ([title, message] as const)
   return new Promise((resolve) => {
     const choices = buttons.map((text) => ({ text, onPress: () => resolve(text) }))
-    Alert.alert(...texts, choices, { cancelable: false })
+    // Android takes an alert away when another one comes. Whatever waits for its answer would never go on.
+    Alert.alert(...texts, choices, { cancelable: false, onDismiss: () => resolve('') })
   })
 }

@@ -30,7 +30,8 @@ export function useBiometricSwitch() {
 
   async function switchOn() {
     if (!(await track(biometrics.prompt(t('hamburger_menu.settings.confirm_biometric'))))) return
-    const reply = await call(userActionExecute, 'post_biometric_key', { public_key: await biometrics.createKeys() })
+    const public_key = await track(biometrics.createKeys())
+    const reply = await call(userActionExecute, 'post_biometric_key', { public_key })
     if (reply.ok) return keep(true)
     await biometrics.deleteKeys()
     await notify(t('common.oops'), reply.message)
