@@ -9,6 +9,8 @@ import { AndroidConfig, IOSConfig } from 'expo/config-plugins'
 
 const root = resolve(__dirname, '..')
 const scratch = mkdtempSync(join(tmpdir(), 'tavlo-native-'))
+// The tools leave their temporary files behind.
+process.env.TMPDIR = scratch
 afterAll(() => rmSync(scratch, { recursive: true }))
 
 /** What a company sets for its releases. */
