@@ -46,3 +46,21 @@ it.each([
   await act(async () => answer(atHand(['Aina'])))
   expect(seen(...all)).toEqual(['Aina'])
 })
+
+it('shows what the device has kept, though the server refuses to list it', async () => {
+  function KeptNames() {
+    const names = useLoad(async () => refusal)
+    return (
+      <LoadedList
+        load={names}
+        areKept
+        items={names.data ?? ['Aina']}
+        keyOf={String}
+        renderItem={(name) => <Text>{name}</Text>}
+      />
+    )
+  }
+  render(<KeptNames />)
+  await act(async () => {})
+  expect(seen(...all)).toEqual(['Aina', 'Not yours'])
+})

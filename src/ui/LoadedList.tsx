@@ -11,16 +11,17 @@ interface Props<Item> extends Rows<Item> {
   /** The rows to be seen of what was loaded. */
   items?: Item[]
   keyOf: (item: Item, index: number) => string
+  /** The device keeps the rows from one visit to the next, also when the server refuses to list them. */
+  areKept?: boolean
 }
 
 /** Draws a list that comes at once: rows, refreshing, and what went wrong. */
-export function LoadedList<Item>({ load, items = [], ...rows }: Props<Item>) {
+export function LoadedList<Item>({ load, items = [], areKept, ...rows }: Props<Item>) {
   const { data, isLoading, isRefused, failure, reload } = load
   const [isRefreshing, setIsRefreshing] = useState(false)
   if (isRefreshing && !isLoading) setIsRefreshing(false)
   // The rows that the server refuses to hand out again may be gone.
-  const shown = isRefused ? [] : items
-  // A screen may have rows of an earlier visit.
+  const shown = isRefused && !areKept ? [] : items
   const isFirst = isLoading && data === undefined && shown.length === 0
 
   function refresh() {

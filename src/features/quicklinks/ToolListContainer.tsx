@@ -45,6 +45,7 @@ export default function ToolListContainer() {
     >
       <LoadedList
         load={load}
+        areKept
         items={tools}
         keyOf={({ name }, index) => `${index} ${name}`}
         renderItem={(tool) => (

@@ -99,8 +99,8 @@ export default function StoreTransactionContainer({ screen, isLook }: Props) {
       <LoadedList
         // Each tab begins at its top.
         key={index}
-        // What the user has paid for is still to be seen where the store refuses to list it.
-        load={{ ...history, isRefused: false }}
+        load={history}
+        areKept
         items={shown}
         keyOf={({ id }) => String(id)}
         renderItem={(one) => (isVoucherTab ? <VoucherRow voucher={one} /> : <HistoryRow purchase={one} />)}
