@@ -10,7 +10,7 @@ const HARMLESS = /multiple possible URI schemes|source.uri should not be an empt
 
 /** Native code whose answers the application does well without here. */
 const NEEDLESS =
-  /Accessibility|Animated|AppState|Badge|BlobUtil|DeviceEvent|FeatureFlags|GoogleSignin|Notification|Sharing|StatusBar|dismiss|ensureDatabasePath|getIosId|getLastKnown|getPending|linkRootNode|preventAutoHide|removeWatch/
+  /Accessibility|Animated|AppState|Badge|Blob|DeviceEvent|FeatureFlags|GoogleSignin|Notification|Sharing|StatusBar|dismiss|ensureDatabasePath|getIosId|getLastKnown|getPending|linkRootNode|preventAutoHide|removeWatch/
 
 /** So Expo and React Native say that a native module isn't there. */
 const MISSING_MODULE = /(?:native module|getEnforcing\(\.\.\.\):) '(\w+)'/
@@ -26,6 +26,8 @@ export class Device {
   /** Milliseconds by which the clock is ahead. */
   ahead = 0
   isOffline = false
+  /** Whether the application is the one that the user looks at. */
+  isInFront = true
   /** Whether the application may know where the phone is. */
   isLocated = true
   /** Whether the sensor is shown the finger or the face that it knows. */
@@ -35,8 +37,8 @@ export class Device {
   /** What the update server offers. */
   update: object | undefined
 
-  /** The phone's own alerts that wait for an answer: what each says, and what its buttons do. */
-  alerts: { text: string; buttons: Record<string, () => void> }[] = []
+  /** The phone's own alerts that wait for an answer, the one on top last: what each says, and what its buttons do. */
+  alerts: { text: string; buttons: Record<string, () => void>; dismiss?: () => void }[] = []
   /** What the application has had native code do, such as "ExpoSharing.shareAsync [ 'file:///…' ]". */
   calls: string[] = []
   openRequests = 0
@@ -44,7 +46,16 @@ export class Device {
   readonly unanswered = new Set<string>()
   private readonly errors = new Set<string>()
 
+  /** Tells the application what has happened to the phone. */
+  tell: (event: string, payload?: object) => void = () => {}
+
   constructor(readonly platform: 'android' | 'ios') {}
+
+  /** Another application comes in front of this one, or leaves it there again. */
+  show(isInFront: boolean) {
+    this.isInFront = isInFront
+    this.tell('appStateDidChange', { app_state: isInFront ? 'active' : 'background' })
+  }
 
   /** The application says that something is wrong. Its user may not notice. */
   report(error: string) {

@@ -117,11 +117,11 @@ export class Phone {
   }
 
   private findButton(name: Name): (() => unknown) | undefined {
-    const [alert] = this.device.alerts
+    const alert = this.device.alerts.at(-1)
     const answer = alert?.buttons[String(name)]
     if (answer)
       return () => {
-        this.device.alerts.shift()
+        this.device.alerts.pop()
         answer()
       }
     if (alert) return
@@ -138,7 +138,9 @@ export class Phone {
   }
 
   async type(name: Name, text: string) {
-    const findField = () => this.views().findLast((view) => isField(view) && isNamed(view, name))
+    const findField = () => {
+      if (this.device.alerts.length === 0) return this.views().findLast((view) => isField(view) && isNamed(view, name))
+    }
     const field = await this.until(findField, `There is no field ${name}`)
     this.application?.send(field, 'topChange', { text, eventCount: 1 })
     await this.settle()
@@ -168,23 +170,27 @@ export class Phone {
   // ---- What happens to the phone
 
   private async tell(event: string, payload?: object) {
-    this.application?.emit(event, payload)
+    this.device.tell(event, payload)
     await this.settle()
   }
 
-  /** Android's back button. */
+  /** Android's back button. An alert takes no notice of it. */
   async back() {
+    if (this.device.alerts.length) return
     const modal = this.modal()
     if (!modal) return this.tell('hardwareBackPress')
     this.application?.send(modal, 'topRequestClose')
     await this.settle()
   }
 
-  /** The user goes to another application, and comes back after so many minutes. */
-  async leave(minutes: number) {
-    await this.tell('appStateDidChange', { app_state: 'background' })
+  /** The user goes to another application, and comes back after so many minutes. Something may happen meanwhile. */
+  async leave(minutes: number, meanwhile = () => {}) {
+    this.device.show(false)
+    meanwhile()
+    await this.settle()
     this.device.ahead = minutes * 60_000
-    await this.tell('appStateDidChange', { app_state: 'active' })
+    this.device.show(true)
+    await this.settle()
     // The development server has stayed in the present.
     this.device.ahead = 0
   }

@@ -76,11 +76,21 @@ export async function expoModules(device: Device) {
     }
   }
 
+  /** Has the user answer in front of the application. Android lets that go on only after it has the answer. */
+  function elsewhere<Answer>(answer: Answer) {
+    if (isAndroid) {
+      device.show(false)
+      setTimeout(() => device.show(true))
+    }
+    return answer
+  }
+
   /** The copy that a picker makes of what the user has chosen. */
   const pick = (name: string, mimeType: string) => async () => {
     const uri = `file:///cache/ImagePicker/${name}`
     device.files.set(uri, new Uint8Array(5000))
-    return { canceled: false, assets: [{ uri, name, mimeType, size: 5000, fileSize: 5000, width: 900, height: 1200 }] }
+    const asset = { uri, name, mimeType, size: 5000, fileSize: 5000, width: 900, height: 1200 }
+    return elsewhere({ canceled: false, assets: [asset] })
   }
   const takePhoto = pick('photo.jpg', 'image/jpeg')
 
@@ -101,12 +111,16 @@ export async function expoModules(device: Device) {
       ExpoCryptoAES: { EncryptionKey: Emitter, SealedData: Emitter },
       ExpoDevice: { modelName: 'phone' },
       ExpoDocumentPicker: { getDocumentAsync: pick('receipt.pdf', 'application/pdf') },
-      ExpoFetchModule: { NativeRequest, NativeResponse },
+      ExpoFetchModule: {
+        NativeRequest,
+        NativeResponse,
+        unstable_createBlobData: async (bytes: Uint8Array) => Buffer.from(bytes).toString('base64'),
+      },
       ExpoLinking: {},
       ExpoLocalization: { getLocales: () => [{ languageTag: 'en-MY', languageCode: 'en', regionCode: 'MY' }] },
       ExpoLocation: {
         getForegroundPermissionsAsync: located,
-        requestForegroundPermissionsAsync: located,
+        requestForegroundPermissionsAsync: async () => (device.isLocated ? granted() : elsewhere(located())),
         getCurrentPositionAsync: async () => position(),
         async watchPositionImplAsync(watchId: number) {
           setTimeout(() => modules.ExpoLocation?.emit('Expo.locationChanged', { watchId, location: position() }))
@@ -145,7 +159,12 @@ export async function expoModules(device: Device) {
         setValueWithKeyAsync: async (value: string, name: string) => void keychain.set(name, value),
         deleteValueWithKeyAsync: async (name: string) => void keychain.delete(name),
       },
-      ExpoSharing: {},
+      ExpoSharing: {
+        async shareAsync(uri: string) {
+          if (!device.files.has(uri)) throw new Error(`There is no file ${uri} to share`)
+          elsewhere(uri)
+        },
+      },
       ExpoSplashScreen: { hide: nothing },
       ExpoSQLite: { NativeDatabase, NativeStatement: class {}, defaultDatabaseDirectory: '/databases' },
       ExpoUpdates: {

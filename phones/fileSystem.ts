@@ -23,10 +23,12 @@ export function fileSystem(device: Device) {
       files.set(this.uri, Buffer.from(content, encoding))
     }
     delete() {
-      files.delete(this.uri)
+      if (!files.delete(this.uri)) throw new Error(`There is no file ${this.uri} to delete`)
     }
     async base64() {
-      return Buffer.from(files.get(this.uri) ?? []).toString('base64')
+      const content = files.get(this.uri)
+      if (!content) throw new Error(`There is no file ${this.uri} to read`)
+      return Buffer.from(content).toString('base64')
     }
   }
 

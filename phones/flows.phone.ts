@@ -161,6 +161,37 @@ onPhone('logs out and leaves nothing behind', async ({ phone }) => {
   await phone.called('Networking.clearCookies')
 })
 
+onPhone('signs in at a company with its own logo', async ({ phone }) => {
+  await phone.signIn('lina')
+  expect(phone.device.storage.get('custom_design')).toContain('"logo":"')
+})
+
+onPhone('tells on return what came meanwhile, and goes on after it', async ({ phone, server }) => {
+  const withdrawal = server.control.hold('POST v1/cases/delete/:id')
+  await phone.signIn('aina')
+  await phone.open('CaseManagementDetailContainer', { caseId: 1 })
+  await phone.press('More actions', 'Withdraw Case')
+  await phone.type('Comments', 'It works now')
+  const pressed = phone.press('Yes')
+  await withdrawal.arrived
+  await phone.leave(1, withdrawal.release)
+  await pressed
+  await phone.press('OK')
+  await phone.see('Hey Aina')
+})
+
+onPhone('insists on a newer version, whatever else it asks', async ({ phone, company }) => {
+  await phone.see('Sign in')
+  company.oldestVersion = '99.0'
+  phone.device.update = { isAvailable: true, manifestString: '{}' }
+  await phone.start()
+  await phone.called('ExpoUpdates.checkForUpdate')
+  await phone.leave(1)
+  await phone.press('Update Now', 'No, thanks')
+  await phone.leave(1)
+  await phone.press('Update Now')
+})
+
 onPhone('installs an update', async ({ phone }) => {
   for (const [isMandatoryUpdate, button] of [
     [false, 'Sure'],

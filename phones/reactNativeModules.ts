@@ -24,6 +24,9 @@ interface ReportedError {
   stack: { file: string; lineNumber: number; methodName: string }[]
 }
 
+/** Android stores more bytes than these in a row, but never reads them again. */
+const LARGEST_ROW = 2_000_000
+
 const constants = (values: object) => ({ getConstants: () => values })
 
 /** Nobody notices what they do. */
@@ -75,6 +78,7 @@ export function reactNativeModules(device: Device, address: string) {
       },
     },
     AppState: constants({ initialAppState: 'active' }),
+    BlobModule: silent,
     DeviceEventManager: silent,
     DeviceInfo: constants({
       Dimensions: isAndroid
@@ -82,12 +86,24 @@ export function reactNativeModules(device: Device, address: string) {
         : { window: size, screen: size },
     }),
     DialogManagerAndroid: {
-      ...constants({ buttonClicked: 'clicked', buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 }),
-      showAlert(alert: AndroidAlert, fail: unknown, press: (action: string, button: number) => void) {
+      ...constants({
+        buttonClicked: 'buttonClicked',
+        dismissed: 'dismissed',
+        buttonPositive: -1,
+        buttonNegative: -2,
+        buttonNeutral: -3,
+      }),
+      /** Forgets an alert of an application that isn't in front. Any other takes the place of the one before. */
+      showAlert(alert: AndroidAlert, fail: unknown, answer: (action: string, button?: number) => void) {
+        if (!device.isInFront) return
+        const earlier = device.alerts.find(({ dismiss }) => dismiss)
+        device.alerts = device.alerts.filter((other) => other !== earlier)
+        earlier?.dismiss?.()
         const buttons = [alert.buttonPositive, alert.buttonNegative, alert.buttonNeutral]
         device.alerts.push({
           text: `${alert.title} ${alert.message}`,
-          buttons: Object.fromEntries(buttons.map((text, index) => [text, () => press('clicked', -1 - index)])),
+          buttons: Object.fromEntries(buttons.map((text, index) => [text, () => answer('buttonClicked', -1 - index)])),
+          dismiss: () => answer('dismissed'),
         })
       },
     },
@@ -97,8 +113,14 @@ export function reactNativeModules(device: Device, address: string) {
         device.report([message.split('\n')[0], ...places].join('\n'))
       },
     },
+    /** The identifier of a blob is its content. */
+    FileReaderModule: {
+      readAsDataURL: async ({ blobId, type }: { blobId: string; type?: string }) =>
+        `data:${type || 'application/octet-stream'};base64,${blobId}`,
+    },
     I18nManager: silent,
     ImageLoader: silent,
+    IntentAndroid: { getInitialURL: async () => null, openURL: async () => true },
     KeyboardObserver: silent,
     LinkingManager: silent,
     NativeAnimatedModule: animations,
@@ -133,11 +155,12 @@ export function reactNativeModules(device: Device, address: string) {
     },
     ReactNativeBlobUtil: silent,
     RNCAsyncStorage: {
-      multiGet: (names: string[], done: (error: null, pairs: unknown[]) => void) =>
-        done(
-          null,
-          names.map((name) => [name, storage.get(name) ?? null]),
-        ),
+      multiGet(names: string[], done: (error: object | null, pairs?: unknown[]) => void) {
+        const pairs = names.map((name) => [name, storage.get(name) ?? null])
+        const isReadable = !isAndroid || pairs.every(([, value]) => Buffer.byteLength(value ?? '') < LARGEST_ROW)
+        if (isReadable) done(null, pairs)
+        else done({ message: 'Row too big to fit into CursorWindow' })
+      },
       multiSet(pairs: [string, string][], done: () => void) {
         for (const [name, value] of pairs) storage.set(name, value)
         done()

@@ -107,6 +107,7 @@ export async function runRelease(device: Device, address: string) {
   Object.assign(scope, { window: scope, global: scope, self: scope })
   vm.runInContext('Date', scope).now = () => Date.now() + device.ahead
 
+  device.tell = (event, payload) => callable.RCTDeviceEventEmitter?.().emit(event, payload)
   release(device.platform).runInContext(scope)
   // React Native would only say that there is no application.
   const errors = device.takeErrors()
@@ -117,8 +118,6 @@ export async function runRelease(device: Device, address: string) {
     views: renderer.views,
     /** Tells the application what has happened to a view. */
     send: renderer.send,
-    /** Tells it what has happened to the phone. */
-    emit: (event: string, payload?: object) => callable.RCTDeviceEventEmitter?.().emit(event, payload),
     openMessage: (message: object) =>
       modules.ExpoNotificationsEmitter?.emit('onDidReceiveNotificationResponse', message),
     /** Opens a scene above the main one. It takes only objects of its own scope for plain ones. */

@@ -51,9 +51,9 @@ export function AppContainer({ versionReply, firstScene }: StartUp) {
     const { versionReducer } = store.getState()
     if (isAlertPresent.current || !isOutdated(AppConfig.VERSION_NUMBER, versionReducer.version)) return
     isAlertPresent.current = true
-    const answer = await showAlert('Version Outdated', 'Please update your app to continue using Tavlo', 'Update Now')
+    await showAlert('Version Outdated', 'Please update your app to continue using Tavlo', 'Update Now')
     isAlertPresent.current = false
-    const page = answer && storePage(versionReducer)
+    const page = storePage(versionReducer)
     if (page) await openLink(page)
   }
 

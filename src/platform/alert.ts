@@ -1,15 +1,29 @@
 import { Alert, Platform } from 'react-native'
 
+import { onReturn } from './onReturn'
+
 /** Android cuts a title after its second line, which a small phone reaches with about so many characters. */
 const LONGEST_TITLE = 50
 
-/** The phone's own alert. Only its buttons close it, whatever opens below; yields the one that is tapped. */
+/** The answer to the alert that was asked for last. */
+let latest: Promise<unknown> = Promise.resolve()
+
+/**
+ * The phone's own alert, one after the other. Only its buttons close it, whatever opens below; yields the one that is
+ * tapped.
+ */
 export function showAlert(title: string, message: string, ...buttons: string[]): Promise<string> {
   const isCut = Platform.OS === 'android' && title.length > LONGEST_TITLE
   const texts = isCut ? (['', [title, message].filter(Boolean).join('\n\n')] as const) : ([title, message] as const)
-  return new Promise((resolve) => {
-    const choices = buttons.map((text) => ({ text, onPress: () => resolve(text) }))
-    // Android takes an alert away when another one comes. Whatever waits for its answer would never go on.
-    Alert.alert(...texts, choices, { cancelable: false, onDismiss: () => resolve('') })
-  })
+  const ask = () =>
+    new Promise<string>((resolve) => {
+      const choices = buttons.map((text) => ({ text, onPress: () => resolve(text) }))
+      const show = () => Alert.alert(...texts, choices)
+      show()
+      // Android drops an alert of an application that isn't in front, and doesn't say so. One that stands is replaced.
+      if (Platform.OS === 'android') void answer.then(onReturn(show))
+    })
+  const answer: Promise<string> = latest.then(ask)
+  latest = answer
+  return answer
 }

@@ -7,9 +7,10 @@ import {
   requestForegroundPermissionsAsync,
   watchPositionAsync,
 } from 'expo-location'
-import { Alert, Platform } from 'react-native'
+import { Platform } from 'react-native'
 
 import { t } from '../texts/translator'
+import { showAlert } from './alert'
 import { PositionError } from './PositionError'
 
 /** Where the device is, in the form in which web pages know it too. */
@@ -34,12 +35,8 @@ const PATIENCE = 4000
 async function explain(): Promise<boolean> {
   const { status, canAskAgain } = await getForegroundPermissionsAsync()
   if (Platform.OS !== 'android' || status !== 'denied' || !canAskAgain) return true
-  return new Promise((resolve) => {
-    Alert.alert('', t('alert.timetracking.android_location_access'), [
-      { text: t('common.cancel'), onPress: () => resolve(false) },
-      { text: t('common.ok'), onPress: () => resolve(true) },
-    ])
-  })
+  const why = t('alert.timetracking.android_location_access')
+  return (await showAlert('', why, t('common.cancel'), t('common.ok'))) === t('common.ok')
 }
 
 async function isRefused(needsPrecision: boolean): Promise<boolean> {

@@ -4,6 +4,7 @@ import { PermissionsAndroid, Platform, Share } from 'react-native'
 import ReactNativeBlobUtil from 'react-native-blob-util'
 
 import { t } from '../texts/translator'
+import { showAlert } from './alert'
 import { bugsnagNotify } from './crashReports'
 import { mimeTypeOf } from './fileKindOf'
 import { fetchFile, pathOf } from './files'
@@ -15,13 +16,11 @@ const isAndroid = Platform.OS === 'android'
 const mayAddDownloads = isAndroid && Number(Platform.Version) >= 29
 
 async function askForStorage(): Promise<boolean> {
-  const answer = await PermissionsAndroid.request('android.permission.WRITE_EXTERNAL_STORAGE', {
-    title: '',
-    message: t('alert.document.android_file_storage_access'),
-    buttonPositive: t('common.ok'),
-    buttonNegative: t('common.cancel'),
-  })
-  return answer === 'granted'
+  const permission = 'android.permission.WRITE_EXTERNAL_STORAGE'
+  if (await PermissionsAndroid.check(permission)) return true
+  const why = t('alert.document.android_file_storage_access')
+  if ((await showAlert('', why, t('common.cancel'), t('common.ok'))) !== t('common.ok')) return false
+  return (await PermissionsAndroid.request(permission)) === 'granted'
 }
 
 /** A place among the downloads that no other file has: "prices.pdf", "prices (1).pdf" … */

@@ -12,6 +12,9 @@ jest.mock('../platform/files', () => ({
   readAsBase64: async (uri: string) => (uri === 'empty.pdf' ? '' : 'Y29udGVudA=='),
 }))
 
+const alert = jest.spyOn(Alert, 'alert')
+beforeEach(() => alert.mockReset().mockImplementation((_title, _message, buttons) => buttons?.[0]?.onPress?.()))
+
 const LIMIT = 15_000_000
 const held: PickedAttachment = { uri: 'a', name: 'a.pdf', file_type: 'attachment', content: '', file_size: 1 }
 
@@ -39,7 +42,6 @@ async function pick(size: number) {
 }
 
 it('takes files up to 15 MB, and no more of them than the form allows', async () => {
-  const alert = jest.spyOn(Alert, 'alert')
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions')
   render(<Form />)
 
@@ -59,7 +61,6 @@ it('takes files up to 15 MB, and no more of them than the form allows', async ()
 })
 
 it('refuses an empty file, and one too many from a second picker', async () => {
-  const alert = jest.spyOn(Alert, 'alert').mockClear()
   const picked = (name: string) => ({ uri: name, name, type: 'application/pdf', size: 1 })
   const press = async (choice: Promise<ReturnType<typeof picked>>) => {
     jest.mocked(chooseFile).mockClear().mockReturnValueOnce(choice)
