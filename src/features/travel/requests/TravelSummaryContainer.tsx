@@ -60,9 +60,9 @@ export default function TravelSummaryContainer({ requestId, travel_request_type,
     const [reply, found] = await Promise.all([trip, findListed(call, travel_request_type, requestId, request_code)])
     if (!reply.ok) return reply
     // The list may say more by now than when it opened the trip, if the trip is still to be found there.
-    const data = readSummary(reply.data, (found.ok && found.data) || listed)
+    const data = readSummary(reply.data, (found.ok && found.data) || summary?.listed || listed)
     // The server may refuse to list none. But a trip that awaits a decision is there, and the list alone says whose it is.
-    if (!found.ok && !listed && (!found.body || data.approval?.isAwaited)) return found
+    if (!found.ok && !data.listed && (!found.body || data.approval?.isAwaited)) return found
     return data.request.travel_legs.length > 0 ? { ...reply, data } : { ok: false, message: t('common.please_retry') }
   }
 
