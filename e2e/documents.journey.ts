@@ -155,6 +155,39 @@ journey('has nobody sign what never came, and asks where it lies now', async ({ 
   await expect(page.getByRole('img', { name: 'Map' }).locator('div')).toHaveCSS('background-size', 'contain')
 })
 
+journey('signs only the file that was read', async ({ page, company }) => {
+  const [policy] = company.documents.documents
+  const aina = personNamed(company.people, 'aina')
+  Object.assign(policy!, { name: 'Policy', file: '', address: '/pages/files/old', needsSignature: true })
+  policy!.signatures.clear()
+  await page.route('**/pages/files/*', (route) =>
+    route.fulfill({ contentType: 'text/html', body: `<h1>${route.request().url().split('/').at(-1)}</h1>` }),
+  )
+  const content = page.frameLocator('iframe')
+  const changes = page.getByText('There have been changes.')
+  await openModule(page, 'aina', 'Documents')
+  await press(page, 'Compliance Sign-Off Documents')
+  await expect(page.getByRole('button', { name: /^Policy/ })).toBeVisible()
+  policy!.address = '/pages/files/new'
+  await press(page, /^Policy/)
+  await expect(content.getByText('old')).toBeVisible()
+  await page.getByRole('checkbox').click()
+  await sign(page)
+  await expect(changes).toBeVisible()
+  await press(page, 'OK')
+  await expect(content.getByText('new')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Sign Document' })).toBeDisabled()
+  expect(policy!.signatures.size).toBe(0)
+
+  // Meanwhile it is signed on another device.
+  await page.getByRole('checkbox').click()
+  policy!.signatures.set(aina, '2026-01-05 09:00:00')
+  await sign(page)
+  await expect(changes).toBeVisible()
+  await press(page, 'OK')
+  await expect(page.getByRole('button', { name: 'Document Signed' })).toBeDisabled()
+})
+
 journey('opens news that is a file', async ({ page, company, baseURL }) => {
   await page.goto('/')
   await signIn(page, 'aina')

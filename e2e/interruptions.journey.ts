@@ -107,21 +107,6 @@ journey('a message that leads to the inbox leaves a way back to a half-filled fo
   await expect(sheet).toBeHidden()
 })
 
-journey(
-  'nobody decides on a request that may have changed before it is read anew',
-  async ({ page, company, control }) => {
-    await openModule(page, 'farid', 'Leave')
-    await press(page, 'Team Requests', /Nur Aina.*-00004/)
-    const approve = page.getByRole('button', { name: 'Approve' })
-    await expect(approve).toBeVisible()
-    control.disconnect('GET v1/users/leaves/approval-requests/:id')
-    await sendMessage(company, 'farid', 'leave/3/504', false)
-    await expect(approve).toBeHidden()
-    await press(page, 'Try again')
-    await expect(approve).toBeVisible()
-  },
-)
-
 journey('a request shows what a message says of it, on screen and in the list below', async ({ page, company }) => {
   await openModule(page, 'aina', 'Leave')
   await press(page, 'My Requests')
@@ -149,9 +134,8 @@ journey('a request shows what a message says of it, on screen and in the list be
   await sendMessage(company, 'aina', 'leave/1/4', false)
   await expect(row).toContainText('Pending')
 
-  // One that came while the application was in the background, and the user returns by its icon.
+  // Nobody has sent word of it, and the user returns to the application by its icon.
   request.status = Status.approved
-  company.inbox.unshift({ ...company.inbox[0]!, id: 9999, isRead: false })
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
   await expect(row).toHaveCount(0)
   request.status = Status.pending

@@ -171,6 +171,30 @@ journey(
   },
 )
 
+journey('approves several requests only as they are listed', async ({ page, company, control }) => {
+  const requests = [4, 10, 14].map((number) => company.leave.requests.find(({ id }) => id === number)!)
+  const [changed, withdrawn, same] = requests
+  const boxOf = ({ id }: { id: number }) => page.getByRole('checkbox', { name: new RegExp(`-0*${id}\\)`) })
+  await openList(page, 'farid', 'Team Requests')
+  await press(page, 'Bulk approve')
+  for (const request of requests) await boxOf(request).click()
+  changed!.days = changed!.days.map((day) => ({ ...day, date: dayjs(day.date).add(1, 'year').format('YYYY-MM-DD') }))
+  withdrawn!.status = Status.withdrawn
+  await press(page, 'Approve Selected', 'Yes')
+  await expect(page.getByText('There have been changes.')).toBeVisible()
+  await press(page, 'OK')
+  await expect(boxOf(changed!)).not.toBeChecked()
+  await expect(boxOf(changed!)).toContainText(dayjs(changed!.days[0]!.date).format('YYYY'))
+  await expect(boxOf(withdrawn!)).toBeHidden()
+  await expect(boxOf(same!)).toBeChecked()
+  expect(same!.status).toBe(Status.pending)
+
+  control.refuse('GET v1/users/leaves/approval-requests', 'Please ask later.')
+  await press(page, 'Approve Selected', 'Yes')
+  await expect(page.getByText('Approved 1 request')).toBeVisible()
+  expect(requests.map(({ status }) => status)).toEqual([Status.pending, Status.withdrawn, Status.approved])
+})
+
 journey('looks at files that could not be shown at first', async ({ page, company, control }) => {
   await openList(page, 'aina', 'My Requests')
   const request = company.leave.requests.findLast(

@@ -15,10 +15,17 @@ const find = ({ travel }: Company, number: number) => travel.trips.find(({ id })
 journey(
   'rejects a trip from a notification; its owner reads why and sends it again',
   async ({ page, browser, company, control }) => {
+    const list = 'GET v1/users/travel/approval-request'
+    const refuseList = () => [1, 2].forEach(() => control.refuse(list, 'Please ask later.'))
     await page.goto('/')
     await signIn(page, 'farid')
     await page.getByRole('tab', { name: /Notifications/ }).click()
+    // Only the list says whose trip it is.
+    refuseList()
     await press(page, /^Unread Travel request from Joshua/)
+    await expect(page.getByText('Please ask later.')).toBeVisible()
+    await expect(page.getByRole('button', { name: 'Approve' })).toBeHidden()
+    await press(page, 'Try again')
     await expect(page.getByText('Brand summit', { exact: true })).toBeVisible()
     await expect(page.getByText('Joshua Lee Jun Hao', { exact: true })).toBeVisible()
     await press(page, 'View Approval Status')
@@ -33,6 +40,9 @@ journey(
     await expect(page.getByRole('button', { name: /^Travel request from Joshua/ })).toBeVisible()
     const decision = control.calls.find(({ path }) => path.endsWith('/approve-or-reject'))
     expect(decision?.body).toMatchObject({ id: approvalId({ id: 3 }), is_approved: 0 })
+    refuseList()
+    await press(page, /^Travel request from Joshua/)
+    await expect(page.getByText('Brand summit', { exact: true })).toBeVisible()
 
     const owner = await (await browser.newContext()).newPage()
     await openModule(owner, 'joshua', 'Travel')
@@ -52,6 +62,47 @@ journey(
     expect(sent).toMatchObject({ status: Status.pending, type, region, purpose, trainingCode, description, legs })
   },
 )
+
+journey('approves no other trip than the one on the screen', async ({ page, company, control }) => {
+  const trip = find(company, 3)
+  const changes = page.getByText('There have been changes.')
+  const remarks = page.getByPlaceholder('Enter your remarks here')
+  const comeBack = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await openModule(page, 'farid', 'Travel')
+  await press(page, 'Team Requests', /TR-00003/)
+  await expect(page.getByText('Brand summit')).toBeVisible()
+  trip.description = 'Road show'
+  // The application looks after that only once it has settled.
+  await expect(async () => {
+    await comeBack()
+    await expect(page.getByText('Road show')).toBeVisible({ timeout: 1000 })
+  }).toPass()
+
+  trip.description = 'A month in London'
+  await press(page, 'Approve')
+  await remarks.fill('Enjoy it')
+  await press(page, 'Approve', 'Yes')
+  await expect(changes).toBeVisible()
+  await press(page, 'OK')
+  await expect(page.getByText('A month in London')).toBeVisible()
+
+  // "Yes" speaks of what was there when the question opened, whatever has come below it.
+  await press(page, 'Approve')
+  await expect(remarks).toHaveValue('Enjoy it')
+  await press(page, 'Approve')
+  trip.description = 'Two months in London'
+  await comeBack()
+  await expect(page.getByText('Two months in London')).toBeAttached()
+  await press(page, 'Yes')
+  await expect(changes).toBeVisible()
+  await press(page, 'OK')
+  expect(trip.approvals[0]).toMatchObject({ status: Status.pending })
+
+  control.refuse('GET v1/users/travel/approval-request/:id', 'Please ask later.')
+  await press(page, 'Approve', 'Approve', 'Yes')
+  await expect(page.getByText('Success!')).toBeVisible()
+  expect(trip.approvals[0]).toMatchObject({ status: Status.approved, remarks: 'Enjoy it' })
+})
 
 journey(
   'withdraws a trip although the reply is lost, and sends a returned one under its own number',

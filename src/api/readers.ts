@@ -100,6 +100,10 @@ export const oneOrMore =
 type Fields = Record<string, Read<unknown>>
 type Missing<Of extends Fields> = { [Name in keyof Of]: undefined extends ValueOf<Of[Name]> ? Name : never }[keyof Of]
 
+/** The fields that a reader has named in a record. All others are on no screen. */
+const named = new WeakMap<object, string[]>()
+export const namedFields = (value: object): string[] => named.get(value) ?? Object.keys(value)
+
 /** The record that `record` makes of such fields. One that may be undefined may also be left out. */
 export type RecordOf<Of extends Fields> = { [Name in Exclude<keyof Of, Missing<Of>>]: ValueOf<Of[Name]> } & {
   [Name in Missing<Of>]?: ValueOf<Of[Name]>
@@ -111,6 +115,7 @@ export function record<const Of extends Fields>(fields: Of): Read<RecordOf<Of>> 
   return (value) => {
     const read: Record<string, unknown> = isRecord(value) ? { ...value } : {}
     for (const [name, reader] of readers) read[name] = reader(read[name])
+    if (readers.length > 0) named.set(read, Object.keys(fields))
     return read as RecordOf<Of>
   }
 }

@@ -1,8 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
+import { briefly } from '../platform/briefly'
+import { t } from '../texts/translator'
 import type { ApiResponse } from './apiResponse'
-import { type ChangedBy, rememberRecords } from './recordChanges'
-import { isUnanswered, type Reply } from './reply'
+import { isUnchanged } from './isUnchanged'
+import { type ChangedBy, recordsChanged, rememberRecords } from './recordChanges'
+import { isUnanswered, notSent, type Reply } from './reply'
 
 /** How a load has ended. */
 interface Ended<Data> {
@@ -20,13 +23,15 @@ interface Ended<Data> {
  *
  * One load counts at a time: the reply of an older load is dropped, and so is a reply that comes after the screen has
  * closed. When a record has changed during a load, the server is asked again.
+ *
+ * What a list hands over, `known`, shows at once. The server is asked for it only when it may have changed.
  */
-export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data: Data) => void) {
+export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data: Data) => void, known?: Data) {
   /** Counts the loads, so that each begins once. */
   const [turn, setTurn] = useState(0)
-  const [last, setLast] = useState<Ended<Data>>({ turn: -1 })
+  const [last, setLast] = useState<Ended<Data>>(known ? { turn, loaded: { data: known, body: {} } } : { turn: -1 })
   /** The user waits for the data: it hasn't come yet, or the server has taken it back. */
-  const isAwaited = useRef(true)
+  const isAwaited = useRef(!known)
 
   const isLoading = last.turn !== turn
   const isRefused = last.failed !== undefined && !isUnanswered(last.failed)
@@ -35,6 +40,7 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
   const failed = isLoading ? undefined : last.failed
 
   const attempt = useEffectEvent(async (isOvertaken: () => boolean) => {
+    if (!isLoading) return
     const isUpToDate = rememberRecords()
     const reply = await load()
     if (isOvertaken()) return
@@ -67,6 +73,17 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
     refusal: failed?.body,
     /** The server has answered, but no longer hands out `data`. */
     isRefused,
+    /**
+     * Sends what the user wants done with `data`, if the server still has what they saw when they pressed the button. If it
+     * has something else, that is shown instead. When it doesn't say, nothing stands in the way.
+     */
+    async sendAsSeen<Sent>(send: () => Promise<Reply<Sent>>): Promise<Reply<Sent>> {
+      const now = await briefly(load())
+      if (!now?.ok || isUnchanged(now.data, loaded?.data)) return send()
+      setLast((before) => ({ turn: before.turn, loaded: now }))
+      recordsChanged('others')
+      return notSent(t('common.has_changed'))
+    },
     /** As `onPress` of a button it is given the press, which counts as the user's wish. */
     reload(by?: ChangedBy) {
       if (by !== 'others') isAwaited.current = true

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
+import { briefly } from '../platform/briefly'
+import { isUnchanged } from './isUnchanged'
 import { begin, newList, pagesToLoad, withItems, withReplies } from './pagedRows'
 import type { ChangedBy } from './recordChanges'
 import type { Reply } from './reply'
@@ -43,6 +45,23 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, amo
     refresh: () => setRows((now) => begin(now, 'refresh')),
     /** Brings every row up to date, quietly. */
     update: (by?: ChangedBy) => setRows((now) => begin(now, 'update', by)),
+    /**
+     * Those of `seen` that the server no longer has as the user saw them; the list then follows. None when it doesn't say. A
+     * row that isn't on the pages read so far may have moved further down.
+     */
+    async findChanged(seen: Item[]): Promise<Item[]> {
+      const updating = begin(rows, 'update')
+      const replies = await briefly(Promise.all(pagesToLoad(updating).map(load)))
+      if (!replies?.every(({ ok }) => ok)) return []
+      const now = withReplies(updating, replies, keyOf)
+      const isChanged = (item: Item) => {
+        const found = now.items.find((other) => keyOf(other) === keyOf(item))
+        return found ? !isUnchanged(found, item) : !now.hasMore
+      }
+      const changed = seen.filter(isChanged)
+      if (changed.length > 0) setRows((before) => begin(before, 'update', 'others'))
+      return changed
+    },
     /** Brings at least one more row to be seen, if there is any. */
     loadMore: () => setRows((now) => ({ ...now, wanted: shown.length + 1 })),
     /** Repeats the load that failed. */

@@ -136,6 +136,8 @@ it('approves what is ticked and listed, in the name of the manager, and loads an
     page(requests(1, 3, 1), 0),
     page(requests(1, 8), 0),
     page(requests(1, 6), 0),
+    // They are looked up before they are approved.
+    page(requests(1, 6), 0),
     { status: 200, total_approved: 1 },
     page(requests(9, 9), 0),
   )
@@ -159,7 +161,7 @@ it('approves what is ticked and listed, in the name of the manager, and loads an
   const manager = 'pa_manager_employment_id=42'
   const approval = { company_approval_routing_request_ids: [6, 4], queryString: manager }
   const under = (filter: number) => `&${manager}&status[]=${filter}`
-  expect(asked).toEqual([`&${manager}`, under(0), under(-1), approval, under(-1)])
+  expect(asked).toEqual([`&${manager}`, under(0), under(-1), under(-1), approval, under(-1)])
   expect(alert.mock.calls[0]?.slice(0, 2)).toEqual(['Success!', 'Approved 1 requests'])
   await waitFor(() => expect(screen.queryByText('Approve Selected')).toBeNull())
   expect(screen.queryByText('Yes')).toBeNull()

@@ -1,18 +1,21 @@
+import type { Dispatch, SetStateAction } from 'react'
+
 import type { Id } from '../api/byValue'
 import { recordsChanged } from '../api/recordChanges'
-import { isUnsent } from '../api/reply'
+import { isUnsent, notSent, type Reply } from '../api/reply'
 import { useCall } from '../api/useCall'
+import type { PagedListState } from '../api/usePagedList'
 import { useBackButton } from '../platform/useBackButton'
 import { t } from '../texts/translator'
 import { confirm, notify, notifyFailure } from '../ui/dialogs'
 import type { ListedRequest, ListEvent, RequestFeature } from './RequestFeature'
 import { type RequestListContext, type RequestModule, scopeQuery } from './RequestListContext'
 
-interface Ticks {
+interface Ticks<Item> {
   /** The routing identifiers in the order of ticking; null while the list is an ordinary one. */
   ticked: Id[] | null
-  setTicked: (ids: Id[] | null) => void
-  reload: () => void
+  setTicked: Dispatch<SetStateAction<Id[] | null>>
+  list: PagedListState<Item>
   log: (event: ListEvent) => void
 }
 
@@ -20,21 +23,32 @@ interface Ticks {
 export function useBulkApproval<Module extends RequestModule, Item extends ListedRequest, Bulk extends string>(
   { bulk, controller }: RequestFeature<Module, Item, Bulk>,
   context: RequestListContext<Module>,
-  { ticked, setTicked, reload, log }: Ticks,
+  { ticked, setTicked, list, log }: Ticks<Item>,
 ) {
-  const { busy, call } = useCall()
+  const { busy, call, track } = useCall()
+
+  /** Nobody approves what they haven't seen: what has changed is no longer ticked. */
+  async function send(api: Bulk, ids: Id[]): Promise<Reply> {
+    const rows = list.shown.filter(({ company_approval_routing_request_id: id }) => id && ids.includes(id))
+    const changed = (await list.findChanged(rows)).map((item) => item.company_approval_routing_request_id)
+    if (changed.length > 0) {
+      setTicked((now) => now && now.filter((id) => !changed.includes(id)))
+      return notSent(t('common.has_changed'))
+    }
+    const body = { company_approval_routing_request_ids: ids, queryString: scopeQuery(context, '') }
+    return call(controller, api, body)
+  }
 
   async function approve() {
     if (!bulk || !ticked) return
     log('approveSelected')
     if (!(await confirm(t(bulk.question, { count: ticked.length })))) return log('cancelBulk')
     log('confirmBulk')
-    const body = { company_approval_routing_request_ids: ticked, queryString: scopeQuery(context, '') }
-    const reply = await call(controller, bulk.api, body)
+    const reply = await track(send(bulk.api, ticked))
     if (isUnsent(reply)) return notify('', reply.message)
     // Also without a plain success some may have been approved: the list shows which ones still wait.
     setTicked(null)
-    reload()
+    list.reload()
     recordsChanged()
     if (reply.ok) {
       // Somebody else may have decided on them meanwhile.
@@ -46,7 +60,7 @@ export function useBulkApproval<Module extends RequestModule, Item extends Liste
   function leave() {
     log('leaveBulk')
     setTicked(null)
-    reload()
+    list.reload()
   }
   useBackButton(ticked ? leave : undefined)
 

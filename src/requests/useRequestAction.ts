@@ -1,6 +1,8 @@
 import type { Id } from '../api/byValue'
 import { recordsChanged, recordsMayHaveChanged } from '../api/recordChanges'
 import type { Reply } from '../api/reply'
+import { useCall } from '../api/useCall'
+import type { LoadState } from '../api/useLoad'
 import { useScene } from '../platform/navigation'
 import { t } from '../texts/translator'
 import { askRemarks, failureWords, notify } from '../ui/dialogs'
@@ -36,15 +38,20 @@ const noRemarks: Record<string, string> = {}
  * it, or the server refuses or stays silent, the summary stays and so do the remarks. `code` is what the user knows the
  * request by. An assistant may decide on it for one manager after the other, each time with another `approvalId`.
  */
-export function useRequestAction(code: string | undefined, approvalId: Id = '') {
+export function useRequestAction(
+  sendAsSeen: LoadState<unknown>['sendAsSeen'],
+  code: string | undefined,
+  approvalId: Id | undefined,
+) {
   const summary = useScene()
+  const { busy, track } = useCall()
   const [typed, setTyped] = useUnsent(`remarks on ${code || summary.key} ${approvalId}`, noRemarks)
 
   /** Above another screen the user has to hear which request it is about. */
   const tell = (title: string, message?: string) =>
     notify(title, summary.isOnTop() ? message : [code, message].filter(Boolean).join(': '))
 
-  return async function run({ remarks, ask, send, failureTitle, done }: RequestAction): Promise<void> {
+  async function run({ remarks, ask, send, failureTitle, done }: RequestAction): Promise<void> {
     const given = remarks
       ? await askRemarks({
           description: t('common.remarks'),
@@ -60,7 +67,8 @@ export function useRequestAction(code: string | undefined, approvalId: Id = '') 
     if (given === null) return
     // Above what a message has opened meanwhile the question would speak of another request.
     if (ask && !(summary.isOnTop() && (await ask()))) return
-    const reply = await send(given)
+    // A question can stay open for long, so the request is looked up after the last one.
+    const reply = await track(sendAsSeen(() => send(given)))
     if (reply.ok) {
       setTyped(noRemarks)
       await tell(...done)
@@ -71,4 +79,8 @@ export function useRequestAction(code: string | undefined, approvalId: Id = '') 
     recordsMayHaveChanged(reply)
     await tell(...failureWords(reply, failureTitle, t('common.check_status')))
   }
+
+  return { busy, run }
 }
+
+export type RunAction = ReturnType<typeof useRequestAction>['run']

@@ -54,7 +54,7 @@ export function useRequestList<Module extends RequestModule, Item extends Listed
     shows: (item) => (chosen ? item.is_editable : isWanted(feature, context, selection, item)),
   })
 
-  // Rows must not move while they are being ticked. The list is read again after that.
+  // Rows must not move while they are being ticked. They are looked up before they are approved.
   useRecordChanges((by) => {
     if (!chosen) list.update(by)
   })
@@ -97,7 +97,7 @@ export function useRequestList<Module extends RequestModule, Item extends Listed
     },
     ticked,
     isTicked: ({ company_approval_routing_request_id: id }: Item) => Boolean(id && ticked?.includes(id)),
-    bulk: useBulkApproval(feature, context, { ticked, setTicked: setChosen, reload: list.reload, log }),
+    bulk: useBulkApproval(feature, context, { ticked, setTicked: setChosen, list, log }),
     rowOf: (item: Item): RequestSummaryLine => ({
       ...feature.toRow(item, context),
       managerName: isTeam(context) && item.manager ? `${t('common.manager')}: ${item.manager.name}` : undefined,

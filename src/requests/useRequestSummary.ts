@@ -1,6 +1,4 @@
-import { useRef } from 'react'
-
-import { recordsChanged, rememberRecords, useRecordChanges } from '../api/recordChanges'
+import { recordsChanged, useRecordChanges } from '../api/recordChanges'
 import type { Reply } from '../api/reply'
 import { useLoad } from '../api/useLoad'
 import { entries, refresh, type SceneKey, useScene } from '../platform/navigation'
@@ -25,13 +23,10 @@ export function useRequestSummary<Summary>(
   whyStuck: (summary: Summary) => string | null,
 ) {
   const scene = useScene()
-  const { data: summary, failure, reload } = useLoad(load, check)
-  const isUpToDate = useRef(rememberRecords())
-  // Nobody decides on a request that has changed and can't be read anew. New addresses of its files change nothing.
-  useRecordChanges((by) => reload(isUpToDate.current() ? by : 'user'), timelines)
+  const { data, failure, reload, sendAsSeen } = useLoad(load, check)
+  useRecordChanges(reload, timelines)
 
   async function check(loaded: Summary) {
-    isUpToDate.current = rememberRecords()
     const above = entries()[entries().findIndex(({ key }) => key === scene.key) + 1]
     if (above && timelines.includes(above.scene)) refresh({ summary: loaded }, above)
     const reason = whyStuck(loaded)
@@ -41,5 +36,5 @@ export function useRequestSummary<Summary>(
     recordsChanged()
   }
 
-  return { summary: failure ? undefined : summary, failure, reload }
+  return { summary: failure ? undefined : data, failure, reload, sendAsSeen }
 }

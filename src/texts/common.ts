@@ -41,6 +41,7 @@ export const common = {
     "This may have been done all the same. You can try again: it won't be done twice.",
     'Tindakan ini mungkin telah dilaksanakan. Anda boleh cuba lagi: ia tidak akan dilaksanakan dua kali.',
   ],
+  'common.has_changed': ['There have been changes. Please check them first.', 'Terdapat perubahan. Sila semak dahulu.'],
   'common.check_status': [
     'This may have been done all the same. Please check the status of the request before you try again.',
     'Tindakan ini mungkin telah dilaksanakan. Sila semak status permintaan sebelum mencuba lagi.',

@@ -1,11 +1,11 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { View } from 'react-native'
 
 import { companyActionExecute } from '../../actions/company'
 import type { Id } from '../../api/byValue'
 import { maybe, record, type ValueOf } from '../../api/readers'
 import { recordsMayHaveChanged, useRecordChanges } from '../../api/recordChanges'
-import { atHand, doneIf, onlyIf } from '../../api/reply'
+import { doneIf, onlyIf } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -44,19 +44,19 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
   const { document_id, folder_id, is_custom } = documentData
   const place = folder_data ?? folder({ id: folder_id, is_custom })
   const documentId = identifierOf(view_document ?? companyDocument({ id: document_id }))
-  const [selectedDoc, setSelectedDoc] = useState(view_document)
+  const {
+    data: selectedDoc,
+    isCurrent,
+    failure,
+    reload,
+    sendAsSeen,
+  } = useLoad(() => findDocument(callQuietly, place, documentId, scene.isOpen), undefined, view_document)
+  useRecordChanges(reload)
   /** The company may put another one in its place. */
   const file = withoutQuery(selectedDoc?.attachment_link ?? '')
   /** What has been shown here, or downloaded: nobody signs what they had no chance to read. */
   const [seenFile, setSeenFile] = useState<string>()
-  /** A list has just loaded what it hands over. */
-  const isFresh = useRef(Boolean(view_document))
-  const { isCurrent, failure, reload } = useLoad(async () => {
-    if (!isFresh.current) return findDocument(callQuietly, place, documentId, scene.isOpen)
-    isFresh.current = false
-    return atHand(view_document)
-  }, setSelectedDoc)
-  useRecordChanges(reload)
+  const [signedFile, setSignedFile] = useState<string>()
 
   async function signOff(): Promise<void> {
     firebaseLogEvent('click_confirm_statutory_documents')
@@ -65,14 +65,16 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
     }
     firebaseLogEvent('click_sign_sign_off_documents')
     const id = selectedDoc && identifierOf(selectedDoc)
-    const reply = await doneIf(
-      () => findDocument(call, place, documentId, scene.isOpen).then(onlyIf((now) => now?.is_signed)),
-      call(companyActionExecute, 'put_companySignOffDocument', { id, sign_off_document_id: id }),
-    )
+    const sign = () =>
+      doneIf(
+        () => findDocument(call, place, documentId, scene.isOpen).then(onlyIf((now) => now?.is_signed)),
+        call(companyActionExecute, 'put_companySignOffDocument', { id, sign_off_document_id: id }),
+      )
+    const reply = await track(sendAsSeen(sign))
     // After a refusal the document may have been changed, or taken away.
     recordsMayHaveChanged(reply)
     if (!reply.ok) return notifyFailure(reply, t('common.error'))
-    setSelectedDoc((document) => document && { ...document, is_signed: true })
+    setSignedFile(file)
     await notify(t('common.success'), reply.body.words ?? t('document.view_document.document_signed'))
   }
 
@@ -127,7 +129,7 @@ export default function DocumentViewContainer({ view_document, folder_data, docu
       {selectedDoc?.is_required ? (
         <SignOffBar
           key={file}
-          isSigned={selectedDoc.is_signed}
+          isSigned={selectedDoc.is_signed || signedFile === file}
           couldBeRead={seenFile === file}
           onSign={() => void signOff()}
         />

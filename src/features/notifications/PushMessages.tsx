@@ -1,16 +1,15 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { useStore } from 'react-redux'
 
 import { notificationActionExecute } from '../../actions/notification'
 import { asItCame, record, text } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
+import { isUnsent } from '../../api/reply'
 import { rememberSession } from '../../api/session'
 import { useCall } from '../../api/useCall'
 import { briefly } from '../../platform/briefly'
 import { isSignedIn, onStackChange, refresh } from '../../platform/navigation'
 import { onReturn } from '../../platform/onReturn'
 import { listenForPush } from '../../platform/push'
-import type { RootState } from '../../reducers/rootReducer'
 import { fetchInbox, fetchUnread, type NotificationItem } from './inbox'
 import { openedNotification } from './openedNotification'
 import { openInbox, openSceneOf, redirect } from './redirect'
@@ -33,7 +32,6 @@ function whenSignedIn(): Promise<void> {
 /** Looks after push messages for as long as the application runs. `onOpening` hears while it finds out what to open. */
 export default function PushMessages({ onOpening }: { onOpening: (isOpening: boolean) => void }) {
   const { call } = useCall()
-  const { getState } = useStore<RootState>()
   const latest = useRef<unknown>(undefined)
 
   /** The message's notification, now marked as read. Nothing when the first page of the inbox has none, or doesn't come. */
@@ -77,10 +75,8 @@ export default function PushMessages({ onOpening }: { onOpening: (isOpening: boo
   /** What comes while the application is in the background is shown by the phone, which tells nobody. */
   const catchUp = useEffectEvent(async () => {
     if (!isSignedIn()) return
-    const countUnread = () => getState().notificationReducer.unread
-    const before = countUnread()
-    await fetchUnread(call)
-    if (countUnread() !== before) recordsChanged('others')
+    // Without a connection nothing can be read anew.
+    if (!isUnsent(await fetchUnread(call))) recordsChanged('others')
   })
 
   useEffect(() => listenForPush({ onReceived: receive, onOpened: openMessage }), [])

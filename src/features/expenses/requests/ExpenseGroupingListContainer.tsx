@@ -48,10 +48,9 @@ export default function ExpenseGroupingListContainer(props: ClaimSummaryProps) {
   const { expense_request_type } = props
   const scene = useScene()
   const calls = useClaimCalls(props)
-  const { data, failure, reload } = useLoad(() => calls.load(expenseGroup), leaveIfEmpty)
-  const run = useRequestAction(data?.request_code, data?.company_approval_routing_request_id)
-  // Whoever has changed it: nobody decides on claims that can't be read anew.
-  useRecordChanges(() => reload())
+  const { data, failure, reload, sendAsSeen } = useLoad(() => calls.load(expenseGroup), leaveIfEmpty)
+  const { busy, run } = useRequestAction(sendAsSeen, data?.request_code, data?.company_approval_routing_request_id)
+  useRecordChanges(reload)
   const group = failure ? undefined : data
 
   function leaveIfEmpty({ expense_requests }: ExpenseGroup) {
@@ -82,7 +81,7 @@ export default function ExpenseGroupingListContainer(props: ClaimSummaryProps) {
   return (
     <ScreenLayout
       headerText={group?.request_code}
-      busy={calls.busy}
+      busy={busy}
       firebase={{
         sceneName: 'my_grouped_expense_summary_screen',
         className: 'MyGroupedExpenseSummaryScreen',

@@ -6,7 +6,7 @@ import type { BegunRequest } from '../../../requests/BegunRequest'
 import { logAnswer } from '../../../requests/logAnswer'
 import { isWithdrawn } from '../../../requests/RequestListContext'
 import { RequestSummary } from '../../../requests/RequestSummary'
-import { useDecision } from '../../../requests/useDecision'
+import { decide } from '../../../requests/decide'
 import { useRequestAction } from '../../../requests/useRequestAction'
 import { useRequestSummary } from '../../../requests/useRequestSummary'
 import { t } from '../../../texts/translator'
@@ -42,15 +42,13 @@ export function ExpenseSummary({
   const calls = useClaimCalls(props)
   // Once withdrawn, a claim may keep the status that it had.
   const load = () =>
-    calls.load((data) => ({
-      ...expenseClaim(data),
-      ...(isWithdrawn(expense_request_type) ? { status: RequestStatus.withdrawn } : {}),
-    }))
+    calls.load((data) =>
+      expenseClaim(isWithdrawn(expense_request_type) ? { ...Object(data), status: RequestStatus.withdrawn } : data),
+    )
   const opening = useClaimOpening(expense_request_type, props.generation)
   const events = expenseEvents(expense_request_type)
-  const { summary: claim, failure, reload } = useRequestSummary(load, whyStuck)
-  const run = useRequestAction(claim?.request_code)
-  const decide = useDecision(claim?.request_code, claim?.company_approval_routing_request_id)
+  const { summary: claim, failure, reload, sendAsSeen } = useRequestSummary(load, whyStuck)
+  const { busy, run } = useRequestAction(sendAsSeen, claim?.request_code, claim?.company_approval_routing_request_id)
   const [begun] = useState<BegunRequest>({ request: 'new' })
 
   const withdraw = () =>
@@ -71,7 +69,7 @@ export function ExpenseSummary({
     const color = colors.velmoraButtonRed
     switch (claimAction(shown, expense_request_type)) {
       case 'decide':
-        return decide({
+        return decide(run, {
           question: (isApproved) => t(`expense.expense_form_labels.${isApproved ? 'approve' : 'reject'}_request_alert`),
           send: (answer) => calls.decide(shown.company_approval_routing_request_id, answer),
           done: (type) => t('expense.expense_summary.expense_request_alert', { type }),
@@ -90,7 +88,7 @@ export function ExpenseSummary({
       title={t('expense.summary')}
       manager={manager}
       warning={claim && isPastDue(claim) && t('expense.expense_summary.request_due')}
-      busy={calls.busy || opening.busy}
+      busy={busy || opening.busy}
       failure={failure}
       reload={reload}
       buttons={claim ? buttonsOf(claim) : []}

@@ -22,13 +22,11 @@ const detailCall = oneOf('get_request_detail', 'get_expenses_approval_request_su
 
 /** The calls about one claim or group, for the user or for the manager in whose place the user acts. */
 export function useClaimCalls({ requestId, expense_request_type }: ClaimSummaryProps) {
-  const { busy, call } = useCall()
+  const { call } = useCall()
   const { manager_details: manager, requestedSummary } = expense_request_type
   const queryString = encodeURIComponent(requestId) + managerQuery(manager, '?')
 
   return {
-    busy,
-
     async load<Claim extends { request_code: string }>(read: Read<Claim>): Promise<Reply<Claim>> {
       const reply = await call(expensesActionExecute, detailCall(requestedSummary), { queryString }).then(as(read))
       return !reply.ok || reply.data.request_code ? reply : { ok: false, message: t('common.please_retry') }

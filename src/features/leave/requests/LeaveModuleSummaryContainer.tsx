@@ -7,7 +7,7 @@ import { open } from '../../../platform/navigation'
 import { managerQuery } from '../../../requests/ManagerDetails'
 import { isWithdrawn, type RequestListContext } from '../../../requests/RequestListContext'
 import { RequestSummary } from '../../../requests/RequestSummary'
-import { useDecision } from '../../../requests/useDecision'
+import { decide } from '../../../requests/decide'
 import { useRequestAction } from '../../../requests/useRequestAction'
 import { useRequestSummary } from '../../../requests/useRequestSummary'
 import { t } from '../../../texts/translator'
@@ -31,15 +31,14 @@ interface Props {
 
 /** One leave request in full, with what its owner or an approver can do about it. */
 export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_request_type }: Props) {
-  const { busy, call } = useCall()
+  const { call } = useCall()
   const { manager_details: manager, requestedSummary } = leave_request_type
   const events = leaveEvents(leave_request_type)
   const log = (event: keyof typeof events) => firebaseLogEvent(events[event])
   const id = inPath(leaveRequestID)
   const queryString = managerQuery(manager)
-  const { summary, failure, reload } = useRequestSummary(load, whyStuck)
-  const run = useRequestAction(summary?.request.request_code)
-  const decide = useDecision(summary?.request.request_code, leaveRequestID)
+  const { summary, failure, reload, sendAsSeen } = useRequestSummary(load, whyStuck)
+  const { busy, run } = useRequestAction(sendAsSeen, summary?.request.request_code, leaveRequestID)
 
   async function load(): Promise<Reply<LeaveSummary>> {
     const reply = await call(leaveActionExecute, requestedSummary, {
@@ -50,7 +49,7 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
   }
 
   const decisionOn = (approvalId: Id, days: number) =>
-    decide({
+    decide(run, {
       question: (isApproved) => t(isApproved ? 'alert.leaves.approve_leave' : 'alert.leaves.reject_leave', { days }),
       send: (answer) =>
         call(leaveActionExecute, 'post_approve_reject_leave', { id: approvalId, ...answer, queryString }),

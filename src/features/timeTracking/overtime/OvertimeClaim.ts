@@ -1,4 +1,8 @@
-import { day, id, number, record, text, type ValueOf } from '../../../api/readers'
+import { rosteringActionExecute } from '../../../actions/rostering'
+import { day, id, list, number, record, text, type ValueOf } from '../../../api/readers'
+import { as, type Reply } from '../../../api/reply'
+import type { Call } from '../../../api/useCall'
+import { device } from '../../../platform/device'
 
 /** What an employee asks for who has worked past the end of a shift. */
 export const overtimeClaim = record({
@@ -21,3 +25,9 @@ export const overtimeClaim = record({
   description: text,
 })
 export type OvertimeClaim = ValueOf<typeof overtimeClaim>
+
+/** The claims on which the user decides. */
+export const fetchClaims = (call: Call): Promise<Reply<OvertimeClaim[]>> =>
+  call(rosteringActionExecute, 'get_overtimeClaimList', { queryString: `curr_timezone=${device.timeZone}` }).then(
+    as(list(overtimeClaim)),
+  )

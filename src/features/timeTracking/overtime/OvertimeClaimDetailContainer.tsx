@@ -1,10 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { rosteringActionExecute } from '../../../actions/rostering'
+import { isSame } from '../../../api/byValue'
 import { record, text, type ValueOf } from '../../../api/readers'
-import { recordsChanged } from '../../../api/recordChanges'
-import { isUnsent } from '../../../api/reply'
+import { recordsChanged, useRecordChanges } from '../../../api/recordChanges'
+import { isUnsent, notSent, type Reply } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
+import { useLoad } from '../../../api/useLoad'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { useScene } from '../../../platform/navigation'
 import { closeSummary } from '../../../requests/closeSummary'
@@ -22,28 +24,36 @@ import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { SummaryItem } from '../../../ui/SummaryItem'
 import { SessionTimes } from '../SessionTimes'
 import { momentOf, secondsOf } from '../times'
-import { overtimeClaim } from './OvertimeClaim'
+import { fetchClaims, type OvertimeClaim, overtimeClaim } from './OvertimeClaim'
 import { teamRequestScreen } from './teamRequestScreen'
 
 export const reads = record({
   overtimeDetails: overtimeClaim,
-  /** The length of the whole session, as it is shown. */
+  /** The length of the whole session, as the list shows it. */
   totalTime: text,
 })
 
 /** An overtime claim in full. As long as it is pending, the team lead decides on it here. */
-export default function OvertimeClaimDetailContainer({ overtimeDetails: claim, totalTime }: ValueOf<typeof reads>) {
+export default function OvertimeClaimDetailContainer({ overtimeDetails, totalTime }: ValueOf<typeof reads>) {
   const scene = useScene()
-  const { busy, isBusy, call } = useCall()
+  const { call: callQuietly } = useCall()
+  const { busy, isBusy, call, track } = useCall()
+  const { data: claim = overtimeDetails, reload, sendAsSeen } = useLoad(load, undefined, overtimeDetails)
+  useRecordChanges(reload)
   const status = generateStatus(claim.status) ?? ''
+
+  async function load(): Promise<Reply<OvertimeClaim>> {
+    const claims = await fetchClaims(callQuietly)
+    if (!claims.ok) return claims
+    const data = claims.data.find(({ id }) => isSame(id, overtimeDetails.id))
+    return data ? { ...claims, data } : notSent()
+  }
 
   async function decide(isApproved: boolean) {
     if (isBusy()) return
     firebaseLogEvent(`click_${isApproved ? 'approve' : 'reject'}_ot_claims_time_tracking`)
-    const reply = await call(rosteringActionExecute, 'post_approveRejectClaim', {
-      is_approved: isApproved ? 1 : 0,
-      ot_claim_id: claim.id,
-    })
+    const answer = { is_approved: isApproved ? 1 : 0, ot_claim_id: claim.id }
+    const reply = await track(sendAsSeen(() => call(rosteringActionExecute, 'post_approveRejectClaim', answer)))
     if (reply.ok) await notify(t('common.success'), reply.message)
     else await notifyFailure(reply, t('common.error'), t('common.check_status'))
     if (isUnsent(reply)) return

@@ -1,14 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { rosteringActionExecute } from '../../../actions/rostering'
-import { list } from '../../../api/readers'
 import { useRecordChanges } from '../../../api/recordChanges'
-import { as } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { firebaseLogEvent } from '../../../platform/analytics'
-import { device } from '../../../platform/device'
 import { open } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
@@ -23,7 +19,7 @@ import { generateStatus, RequestStatus, status } from '../../../ui/requestStatus
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { Touchable } from '../../../ui/Touchable'
 import { secondsOf } from '../times'
-import { type OvertimeClaim, overtimeClaim } from './OvertimeClaim'
+import { fetchClaims, type OvertimeClaim } from './OvertimeClaim'
 import { teamRequestScreen } from './teamRequestScreen'
 
 /** Background and text of a claim's tag. */
@@ -39,11 +35,7 @@ const tagColors = new Map<number | undefined, { backgroundColor: string; color: 
 export default function OvertimeTeamRequestList() {
   const { call } = useCall()
   const [chosen, setChosen] = useState<number | null>(null)
-  const claims = useLoad(() =>
-    call(rosteringActionExecute, 'get_overtimeClaimList', { queryString: `curr_timezone=${device.timeZone}` }).then(
-      as(list(overtimeClaim)),
-    ),
-  )
+  const claims = useLoad(() => fetchClaims(call))
   useRecordChanges(claims.reload)
   const filters = status()
 

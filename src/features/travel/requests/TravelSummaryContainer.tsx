@@ -11,7 +11,7 @@ import { logAnswer } from '../../../requests/logAnswer'
 import { managerQuery } from '../../../requests/ManagerDetails'
 import { isOwn, type RequestListContext } from '../../../requests/RequestListContext'
 import { RequestSummary } from '../../../requests/RequestSummary'
-import { useDecision } from '../../../requests/useDecision'
+import { decide } from '../../../requests/decide'
 import { useRequestAction } from '../../../requests/useRequestAction'
 import { useRequestSummary } from '../../../requests/useRequestSummary'
 import { t } from '../../../texts/translator'
@@ -41,13 +41,14 @@ interface Props {
 
 /** One trip in full, with what its owner or an approver can do about it. */
 export default function TravelSummaryContainer({ requestId, travel_request_type, listed, form = 'TravelForm' }: Props) {
-  const { busy, call } = useCall()
+  const { call } = useCall()
   const { manager_details: manager, requestedSummary } = travel_request_type
   const events = travelEvents(travel_request_type)
   const queryString = managerQuery(manager)
-  const { summary, failure, reload } = useRequestSummary(load, (loaded) => whyStuck(loaded, travel_request_type))
-  const run = useRequestAction(summary?.request.request_code)
-  const decide = useDecision(summary?.request.request_code, requestId)
+  const { summary, failure, reload, sendAsSeen } = useRequestSummary(load, (loaded) =>
+    whyStuck(loaded, travel_request_type),
+  )
+  const { busy, run } = useRequestAction(sendAsSeen, summary?.request.request_code, requestId)
   const [begun] = useState<BegunRequest>({ request: 'new' })
   const id = summary?.listed ? travelRequests.idOf(summary.listed) : inPath(requestId)
 
@@ -58,14 +59,15 @@ export default function TravelSummaryContainer({ requestId, travel_request_type,
     const { request_code } = listed ? tripOf(listed) : readSummary((await trip).body?.data).request
     const [reply, found] = await Promise.all([trip, findListed(call, travel_request_type, requestId, request_code)])
     if (!reply.ok) return reply
-    if (!found.ok && !listed) return found
     // The list may say more by now than when it opened the trip, if the trip is still to be found there.
-    const data = readSummary(reply.data, (found.ok && found.data) || listed)
+    const data = readSummary(reply.data, (found.ok && found.data) || summary?.listed || listed)
+    // The server may refuse to list none. But a trip that awaits a decision is there, and the list alone says whose it is.
+    if (!found.ok && !data.listed && (!found.body || data.approval?.isAwaited)) return found
     return data.request.travel_legs.length > 0 ? { ...reply, data } : { ok: false, message: t('common.please_retry') }
   }
 
   const decisions = () =>
-    decide({
+    decide(run, {
       question: (isApproved) =>
         t(isApproved ? 'travel.travel_summary.approve_request' : 'travel.travel_summary.reject_request'),
       rejectEvents: events.reject,

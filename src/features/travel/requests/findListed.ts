@@ -14,13 +14,12 @@ export async function findListed(
   id: Id,
   code: string,
 ): Promise<Reply<TravelRequestItem | undefined>> {
+  let reply: Reply<TravelRequestItem | undefined> = atHand(undefined)
   for (const search of [code, '']) {
     const queryString = listQuery(travelRequests, context, { status: null, dates: null, search }, 1)
-    const reply = await call(travelActionExecute, context.api, { queryString }).then(as(list(travelRequestItem)))
-    if (!reply.ok && !reply.body) return reply
-    const data = reply.ok ? reply.data.find((item) => isSame(travelRequests.idOf(item), id)) : undefined
-    if (data) return atHand(data)
+    const page = await call(travelActionExecute, context.api, { queryString }).then(as(list(travelRequestItem)))
+    reply = page.ok ? { ...page, data: page.data.find((item) => isSame(travelRequests.idOf(item), id)) } : page
+    if (reply.ok ? reply.data : !reply.body) break
   }
-  // The server may also refuse where it has none to list.
-  return atHand(undefined)
+  return reply
 }

@@ -1,4 +1,4 @@
-import { flag, id, list, maybe, moment, number, record, text } from '../../../api/readers'
+import { flag, id, list, maybe, moment, number, record, text, type ValueOf } from '../../../api/readers'
 import { approval, unwrapRequest } from '../../../requests/Approval'
 import { workflowDetailField } from '../WorkflowField'
 
@@ -17,22 +17,20 @@ const workflowRequest = record({
   request_by: text,
   details: list(workflowDetailField),
   approvals: list(approval),
+  /** Only for an approver. */
+  approval: maybe(record({ id, isAwaited: flag })),
+  /** Past its due date. */
+  isOverdue: flag,
 })
+/** A request in full. */
+export type WorkflowRequest = ValueOf<typeof workflowRequest>
 
 const deadline = record({ is_within_deadline: maybe(flag) })
 
 /** Brings what an owner and what an approver gets to one shape. */
-export function readRequest(data: unknown) {
+export function readRequest(data: unknown): WorkflowRequest {
   // What is decided on, and whether the approver may do so now, may also stand in the request itself.
   const { request, approval } = unwrapRequest({ ...Object(data), ...Object(Object(data).request_details) })
-  return {
-    ...workflowRequest(request),
-    /** Only for an approver. */
-    approval,
-    /** Past its due date. */
-    isOverdue: deadline(data).is_within_deadline === false,
-  }
+  const isOverdue = deadline(data).is_within_deadline === false
+  return workflowRequest({ ...Object(request), approval, isOverdue })
 }
-
-/** A request in full. */
-export type WorkflowRequest = ReturnType<typeof readRequest>

@@ -11,7 +11,7 @@ import type { BegunRequest } from '../../../requests/BegunRequest'
 import { logAnswer } from '../../../requests/logAnswer'
 import { isTeam, isWithdrawn, type RequestListContext } from '../../../requests/RequestListContext'
 import { RequestSummary } from '../../../requests/RequestSummary'
-import { useDecision } from '../../../requests/useDecision'
+import { decide } from '../../../requests/decide'
 import { useRequestAction } from '../../../requests/useRequestAction'
 import { useRequestSummary } from '../../../requests/useRequestSummary'
 import { t } from '../../../texts/translator'
@@ -32,11 +32,10 @@ interface Props {
 
 /** One workflow request in full, with what its owner or an approver can do about it. */
 export default function WorkflowSummary({ requestId, workflow_request_type }: Props) {
-  const { busy, call } = useCall()
+  const { call } = useCall()
   const events = workflowEvents(workflow_request_type)
-  const { summary: request, failure, reload } = useRequestSummary(load, whyStuck)
-  const run = useRequestAction(request?.request_code)
-  const decide = useDecision(request?.request_code, requestId)
+  const { summary: request, failure, reload, sendAsSeen } = useRequestSummary(load, whyStuck)
+  const { busy, run } = useRequestAction(sendAsSeen, request?.request_code, requestId)
   const [begun] = useState<BegunRequest>({ request: 'new' })
 
   async function load(): Promise<Reply<WorkflowRequest>> {
@@ -50,7 +49,7 @@ export default function WorkflowSummary({ requestId, workflow_request_type }: Pr
   }
 
   const decisionOn = (id: Id) =>
-    decide({
+    decide(run, {
       question: (isApproved) =>
         t(
           isApproved

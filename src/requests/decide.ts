@@ -1,11 +1,10 @@
-import type { Id } from '../api/byValue'
 import type { Reply } from '../api/reply'
 import { t } from '../texts/translator'
 import type { BarButton } from '../ui/BottomButtonBar'
 import { confirm, warn } from '../ui/dialogs'
 import { decisionButtons } from './decisionButtons'
 import { type AnswerEvents, logAnswer } from './logAnswer'
-import { useRequestAction } from './useRequestAction'
+import type { RunAction } from './useRequestAction'
 
 interface Decision {
   /** Makes sure before anything is sent. */
@@ -26,22 +25,18 @@ function ask(isApproved: boolean, { question, rejectEvents }: Decision): Promise
 }
 
 /** The two answers of an approver, as the buttons of a summary. Who rejects has to say why. */
-export function useDecision(code: string | undefined, approvalId: Id | undefined) {
-  const run = useRequestAction(code, approvalId)
-
-  return (decision: Decision): BarButton[] =>
-    decisionButtons((isApproved) =>
-      run({
-        remarks: isApproved
-          ? { confirmText: t('common.approve') }
-          : {
-              confirmText: t('common.reject'),
-              required: decision.required ?? t('leaves.team_request.required_remarks'),
-            },
-        ask: () => ask(isApproved, decision),
-        send: (remarks) => decision.send({ is_approved: isApproved ? 1 : 0, remarks }),
-        failureTitle: t('common.oops'),
-        done: [t('common.success'), decision.done(t(isApproved ? 'common.approved' : 'common.rejected'))],
-      }),
-    )
-}
+export const decide = (run: RunAction, decision: Decision): BarButton[] =>
+  decisionButtons((isApproved) =>
+    run({
+      remarks: isApproved
+        ? { confirmText: t('common.approve') }
+        : {
+            confirmText: t('common.reject'),
+            required: decision.required ?? t('leaves.team_request.required_remarks'),
+          },
+      ask: () => ask(isApproved, decision),
+      send: (remarks) => decision.send({ is_approved: isApproved ? 1 : 0, remarks }),
+      failureTitle: t('common.oops'),
+      done: [t('common.success'), decision.done(t(isApproved ? 'common.approved' : 'common.rejected'))],
+    }),
+  )
