@@ -28,9 +28,10 @@ interface Props {
 }
 
 /** The frame of a request's summary. */
-export function RequestSummary({ title, manager, warning, failure, reload, buttons, children, ...layout }: Props) {
+export function RequestSummary(props: Props) {
+  const { title, manager, warning, busy, failure, reload, buttons, firebase, children } = props
   return (
-    <ScreenLayout {...layout} headerText={title}>
+    <ScreenLayout headerText={title} busy={busy || !(failure || children)} firebase={firebase}>
       <OnBehalfBanner manager={manager} />
       {warning ? <HeaderStrip text={warning} color={colors.velmoraFontRed} /> : null}
       <ScrollView contentContainerStyle={styles.content}>

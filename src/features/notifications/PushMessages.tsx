@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { notificationActionExecute } from '../../actions/notification'
 import { asItCame, record, text } from '../../api/readers'
 import { recordsChanged } from '../../api/recordChanges'
-import { isUnsent } from '../../api/reply'
 import { rememberSession } from '../../api/session'
 import { useCall } from '../../api/useCall'
 import { briefly } from '../../platform/briefly'
@@ -73,10 +72,10 @@ export default function PushMessages({ onOpening }: { onOpening: (isOpening: boo
   })
 
   /** What comes while the application is in the background is shown by the phone, which tells nobody. */
-  const catchUp = useEffectEvent(async () => {
+  const catchUp = useEffectEvent(() => {
     if (!isSignedIn()) return
-    // Without a connection nothing can be read anew.
-    if (!isUnsent(await fetchUnread(call))) recordsChanged('others')
+    void fetchUnread(call)
+    recordsChanged('others')
   })
 
   useEffect(() => listenForPush({ onReceived: receive, onOpened: openMessage }), [])

@@ -81,7 +81,7 @@ export default function ExpenseGroupingListContainer(props: ClaimSummaryProps) {
   return (
     <ScreenLayout
       headerText={group?.request_code}
-      busy={busy}
+      busy={busy || !(failure || group)}
       firebase={{
         sceneName: 'my_grouped_expense_summary_screen',
         className: 'MyGroupedExpenseSummaryScreen',

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { profileSettingsActionExecute } from '../../../actions/profileSettings'
-import { useRecordChanges } from '../../../api/recordChanges'
+import { type ChangedBy, useRecordChanges } from '../../../api/recordChanges'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { useAppSelector } from '../../../reducers/store'
@@ -29,9 +29,8 @@ export function SectionScreen({ headerText, firebase, reads, busy, children }: P
   const settings = useLoad(() => call(profileSettingsActionExecute, 'get_visibilityInfo'))
   const isKnown = useAppSelector((state) => state.profileSettingsReducer.visibilityInfo.length > 0)
 
-  // Whoever has changed something, a failure shows: records that may have changed can't be edited before they are read.
-  function reload() {
-    for (const read of [settings, ...reads]) read.reload()
+  function reload(by?: ChangedBy) {
+    for (const read of [settings, ...reads]) read.reload(by)
   }
   useRecordChanges(reload)
 
