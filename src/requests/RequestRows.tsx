@@ -22,7 +22,7 @@ export function RequestRows<Item extends ListedRequest>({ requests, limitDate }:
   const approveSelected = {
     text: t('leaves.my_request.approve_selected'),
     iconName: 'tick',
-    onPress: bulk.approve,
+    onPress: () => bulk.approve(list.shown.filter(isTicked)),
   } as const
 
   return (

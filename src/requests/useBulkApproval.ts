@@ -24,10 +24,11 @@ export function useBulkApproval<Module extends RequestModule, Item extends Liste
 ) {
   const { busy, call } = useCall()
 
-  async function approve() {
+  async function approve(items: Item[]) {
     if (!bulk || !ticked) return
     log('approveSelected')
-    if (!(await confirm(t(bulk.question, { count: ticked.length })))) return log('cancelBulk')
+    if (!(await confirm(t(bulk.question, { count: ticked.length }), { note: bulk.note?.(items) })))
+      return log('cancelBulk')
     log('confirmBulk')
     const body = { company_approval_routing_request_ids: ticked, queryString: scopeQuery(context, '') }
     const reply = await call(controller, bulk.api, body)
@@ -52,7 +53,7 @@ export function useBulkApproval<Module extends RequestModule, Item extends Liste
 
   return {
     busy,
-    approve: () => void approve(),
+    approve: (items: Item[]) => void approve(items),
     start() {
       log('startBulk')
       setTicked([])
