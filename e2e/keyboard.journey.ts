@@ -33,6 +33,16 @@ journey('a key that is pressed again hits nothing that the user has not gone to'
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(0)
   for (const key of ['Escape', 'Escape', 'Escape']) await page.keyboard.press(key)
 
+  await page.getByRole('tab', { name: /Notifications/ }).press('Enter')
+  await pressEnter(page, 'Options')
+  await expect(page.getByRole('menu')).toBeFocused()
+  await page.keyboard.press('Enter')
+  await page.keyboard.press('ArrowDown')
+  await expect(page.getByRole('menuitem').first()).toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('menu')).toBeHidden()
+  await page.getByRole('tab', { name: 'Home' }).press('Enter')
+
   await pressEnter(page, 'More', 'Helpdesk', 'Add Case', 'Medical and Insurance', 'Guarantee Letter')
   for (const name of ['one.pdf', 'two.pdf']) {
     const chooser = page.waitForEvent('filechooser')

@@ -43,7 +43,7 @@ function keepFocus() {
   if (!layer || (focused !== document.body && isReachable(focused))) return
   const place = places.get(layer)
   if (isCovered(place)) return
-  const next = place && isInSight(place) ? place : layer
+  const next = place && isReachable(place) && isInSight(place) ? place : layer
   next.focus({ preventScroll: true })
 }
 
