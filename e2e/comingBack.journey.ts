@@ -211,7 +211,7 @@ journey('switches to Malay, and finds it again; a screen reader follows', async 
   await page.goto('/')
   await signIn(page, 'aina')
   await page.getByRole('button', { name: 'Menu' }).click()
-  await expect(page.getByRole('button', { name: 'Close' })).toBeFocused()
+  await expect(page.getByRole('navigation', { name: 'Menu' })).toBeFocused()
   await expect(page.locator('[inert]').getByRole('tab')).toHaveCount(3)
   await page.getByRole('button', { name: 'App Settings' }).click()
   await expect(scene('App Settings')).toBeFocused()

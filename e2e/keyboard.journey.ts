@@ -20,18 +20,29 @@ async function pressEnter(page: Page, ...names: (string | RegExp)[]) {
   }
 }
 
-journey('what takes the place of something has the focus after it', async ({ page }) => {
-  await page.goto('/')
-  await signIn(page, 'aina')
-  await page.getByRole('tab', { name: /Notifications/ }).press('Enter')
-  const options = page.getByRole('button', { name: /^Options, / })
-  const next = await options.nth(2).getAttribute('aria-label')
-  await options.nth(1).press('Enter')
-  await page.getByRole('menuitem', { name: 'Delete this notification' }).press('Enter')
-  await expect(options.nth(1)).toHaveAccessibleName(next!)
-  await expect(options.nth(1)).toBeFocused()
+journey('a key that is pressed again hits nothing that the user has not gone to', async ({ page }) => {
+  // A small phone, on which the list goes on below the screen.
+  await page.setViewportSize({ width: 360, height: 640 })
+  await openModule(page, 'farid', 'Leave')
+  await pressEnter(page, 'Team Requests')
+  await button(page, 'Bulk approve').focus()
+  await page.keyboard.press('Space')
+  await expect(page.getByRole('main', { name: 'Team Requests' })).toBeFocused()
+  await expect(page.getByRole('checkbox').first()).toBeVisible()
+  await page.keyboard.press('Space')
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(0)
+  for (const key of ['Escape', 'Escape', 'Escape']) await page.keyboard.press(key)
 
+  await page.getByRole('tab', { name: /Notifications/ }).press('Enter')
+  await pressEnter(page, 'Options')
+  await expect(page.getByRole('menu')).toBeFocused()
+  await page.keyboard.press('Enter')
+  await page.keyboard.press('ArrowDown')
+  await expect(page.getByRole('menuitem').first()).toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('menu')).toBeHidden()
   await page.getByRole('tab', { name: 'Home' }).press('Enter')
+
   await pressEnter(page, 'More', 'Helpdesk', 'Add Case', 'Medical and Insurance', 'Guarantee Letter')
   for (const name of ['one.pdf', 'two.pdf']) {
     const chooser = page.waitForEvent('filechooser')
@@ -40,22 +51,21 @@ journey('what takes the place of something has the focus after it', async ({ pag
     await expect(button(page, name)).toBeVisible()
   }
   await pressEnter(page, 'Remove one.pdf')
-  await expect(button(page, 'Remove two.pdf')).toBeFocused()
-  // Not by the second of two quick presses.
-  await expect(async () => {
-    await page.keyboard.press('Enter')
-    await expect(button(page, /^Select attachment type/)).toBeFocused({ timeout: 500 })
-  }).toPass()
+  await expect(page.getByRole('main').and(page.locator(':focus'))).toBeVisible()
+  await page.keyboard.press('Enter')
+  await expect(button(page, 'Remove one.pdf')).toBeHidden()
+  await expect(button(page, 'Remove two.pdf')).toBeVisible()
 })
 
-journey('who comes back from a search or a decision finds their place again', async ({ page }) => {
+journey('who comes back from a request finds their place again, from a search the scene', async ({ page }) => {
   await openModule(page, 'farid', 'Leave')
   await pressEnter(page, 'Team Requests')
+  const scene = page.getByRole('main', { name: 'Team Requests' })
   for (const keys of [['Escape'], ['Tab', 'Enter']]) {
     await pressEnter(page, 'Search')
     await expect(page.getByRole('searchbox')).toBeFocused()
     for (const key of keys) await page.keyboard.press(key)
-    await expect(button(page, 'Search')).toBeFocused()
+    await expect(scene).toBeFocused()
   }
 
   const request = /Nur Aina.*-00004/
@@ -63,11 +73,10 @@ journey('who comes back from a search or a decision finds their place again', as
   await expect(page.getByRole('main', { name: 'Leave Summary' })).toBeFocused()
   await page.keyboard.press('Escape')
   await expect(button(page, request)).toBeFocused()
-  for (const key of ['Shift+Tab', 'Tab', 'Enter']) await page.keyboard.press(key)
+  await page.keyboard.press('Enter')
   await pressEnter(page, 'Approve', 'Approve', 'Yes', 'OK')
-  // The list loads anew.
-  await expect(button(page, /-00004.*Approved/)).toBeFocused()
-  await expect(button(page, request)).toBeInViewport()
+  // The list is a new one.
+  await expect(scene).toBeFocused()
 })
 
 journey('a long list stays where the user has scrolled to, though what had the focus is far away', async ({ page }) => {
@@ -86,9 +95,8 @@ journey('a long list stays where the user has scrolled to, though what had the f
   await scrollTo(page, page.getByText("That's everything"))
   // The list drops the row.
   await expect.poll(() => focused?.evaluate(({ isConnected }) => isConnected)).toBe(false)
-  const heir = options.and(page.locator(':focus'))
-  await expect(heir).toBeAttached()
-  await expect(heir).not.toBeInViewport()
+  await expect(page.getByRole('main')).toBeFocused()
+  await expect(options.first()).not.toBeInViewport()
 })
 
 journey('arrows lead through tabs and choose nothing; the Tab key goes past them', async ({ page }) => {
@@ -135,11 +143,12 @@ journey('Enter that is held down leaves the answer to a form to be read', async 
 journey.describe('with a finger', () => {
   journey.use({ hasTouch: true, isMobile: true })
 
-  journey('what a tap brings has the focus after the button that goes with it', async ({ page, control }) => {
+  journey('a tap on a button that goes leaves the focus to the scene', async ({ page, control }) => {
     control.refuse('GET v1/address-book/address-lists', 'Not now')
     await openModule(page, 'aina', 'Address Book')
     await button(page, 'Try again').tap()
-    await expect(button(page, /^Abdul Halim/)).toBeFocused()
+    await expect(button(page, /^Abdul Halim/)).toBeVisible()
+    await expect(page.getByRole('main').and(page.locator(':focus'))).toBeVisible()
   })
 
   journey('a keyboard on the screen goes away once the search is sent', async ({ page }) => {

@@ -106,6 +106,20 @@ journey('tells an approver that a leave is to be cancelled', async ({ page, comp
   await press(page, 'View Approval Status')
   await expect(page.getByRole('heading', { name: 'Cancellation Request' })).toBeVisible()
   await expect(page.getByText('Request is Pending')).toBeVisible()
+
+  await press(page, 'Back', 'Reject')
+  await remarks(page).fill('You have to rest')
+  await press(page, 'Reject')
+  await expect(page.getByText(/^Reject the cancellation\? .* stay approved/)).toBeVisible()
+  await press(page, 'No', 'Back', 'Bulk approve')
+  for (const code of [/-00004/, /-00005/]) await page.getByRole('checkbox', { name: code }).click()
+  await press(page, 'Approve Selected')
+  await expect(page.getByText('Leaves that will be cancelled: 1')).toBeVisible()
+  await press(page, 'Cancel', 'Cancel', /Cancellation.*-00005/, 'Approve', 'Approve')
+  await expect(page.getByText(/^Approve the cancellation\? .* will be cancelled/)).toBeVisible()
+  await press(page, 'Yes', 'OK')
+  const leave = company.leave.requests.find(({ id }) => id === 5)!
+  expect(leave.cancellation).toMatchObject({ status: Status.approved })
 })
 
 journey('closes nothing more when a decision ends after its approver went back', async ({ page, control }) => {
@@ -254,6 +268,8 @@ journey('withdraws a request and sends it again; cancels leave and thinks better
   expect(find(1).cancellation).toMatchObject({ status: Status.pending })
   await press(page, /Annual Leave Cancellation.*-00001.*Pending/)
   await press(page, 'Withdraw Leave')
+  await expect(page.getByText(/^Withdraw the cancellation/)).toBeVisible()
+  await expect(page.getByText('Your leave stays approved.')).toBeVisible()
   await press(page, 'Yes')
   await press(page, 'OK')
   await expect(page.getByRole('button', { name: /-00001.*Approved/ })).toBeVisible()

@@ -18,7 +18,7 @@ function findNext(choices: HTMLElement[], focused: HTMLElement, key: string): HT
   if (key === 'Home') return choices[0]
   if (key === 'End') return choices.at(-1)
   if (key === 'ArrowRight' || key === 'ArrowDown') return choices[(position + 1) % choices.length]
-  if (key === 'ArrowLeft' || key === 'ArrowUp') return choices.at(position - 1)
+  if (key === 'ArrowLeft' || key === 'ArrowUp') return choices.at(Math.max(position, 0) - 1)
   return
 }
 
@@ -26,7 +26,7 @@ addEventListener('keydown', (event) => {
   const { key, target, altKey, ctrlKey, metaKey } = event
   if (key === 'Tab') document.querySelectorAll(GROUP).forEach(makeOneStop)
   // With one of these, arrows are the browser's own.
-  if (altKey || ctrlKey || metaKey || !(target instanceof HTMLElement) || !target.matches(CHOICE)) return
+  if (altKey || ctrlKey || metaKey || !(target instanceof HTMLElement) || !target.matches(`${CHOICE}, ${GROUP}`)) return
   const group = target.closest(GROUP)
   const next = group && findNext(choicesIn(group), target, key)
   if (!next) return

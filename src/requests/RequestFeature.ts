@@ -61,8 +61,8 @@ export interface RequestFeature<Module extends RequestModule, Item extends Liste
   dates?: { limitDate?: number }
   /** A report can be asked for; what its form is opened with. */
   report?: SceneProps['GenerateReportContainer']
-  /** An approver can approve several at once. The texts take a `count`. */
-  bulk?: { api: Bulk; question: TextKey; success: TextKey }
+  /** An approver can approve several at once. The texts take a `count`; the note says what else comes of it. */
+  bulk?: { api: Bulk; question: TextKey; note?: (items: Item[]) => string | undefined; success: TextKey }
   firebase: (context: RequestListContext<Module>) => ScreenView
   /** `filter` is the chosen filter's label as a word: "all", "on_hold". */
   events: (context: RequestListContext<Module>, filter: string) => Partial<Record<ListEvent, string>>

@@ -28,9 +28,8 @@ export function useBulkApproval<Module extends RequestModule, Item extends Liste
   const { busy, call, track } = useCall()
 
   /** Nobody approves what they haven't seen: what has changed is no longer ticked. */
-  async function send(api: Bulk, ids: Id[]): Promise<Reply> {
-    const rows = list.shown.filter(({ company_approval_routing_request_id: id }) => id && ids.includes(id))
-    const changed = (await list.findChanged(rows)).map((item) => item.company_approval_routing_request_id)
+  async function send(api: Bulk, ids: Id[], seen: Item[]): Promise<Reply> {
+    const changed = (await list.findChanged(seen)).map((item) => item.company_approval_routing_request_id)
     if (changed.length > 0) {
       setTicked((now) => now && now.filter((id) => !changed.includes(id)))
       return notSent(t('common.has_changed'))
@@ -42,9 +41,11 @@ export function useBulkApproval<Module extends RequestModule, Item extends Liste
   async function approve() {
     if (!bulk || !ticked) return
     log('approveSelected')
-    if (!(await confirm(t(bulk.question, { count: ticked.length })))) return log('cancelBulk')
+    const seen = list.shown.filter(({ company_approval_routing_request_id: id }) => id && ticked.includes(id))
+    const isSure = await confirm(t(bulk.question, { count: ticked.length }), { note: bulk.note?.(seen) })
+    if (!isSure) return log('cancelBulk')
     log('confirmBulk')
-    const reply = await track(send(bulk.api, ticked))
+    const reply = await track(send(bulk.api, ticked, seen))
     if (isUnsent(reply)) return notify('', reply.message)
     // Also without a plain success some may have been approved: the list shows which ones still wait.
     setTicked(null)

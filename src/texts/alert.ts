@@ -84,6 +84,27 @@ export const alert = {
   'alert.leaves.withdraw_leave': ['Withdraw {{days}} days leaves?', 'Tarik Balik {{days}} hari cuti?'],
   'alert.leaves.cancel_leave': ['Cancel {{days}} days leaves?', 'Batalkan {{days}} hari cuti?'],
   'alert.leaves.reject_leave': ['Reject Leave request?', 'Tolak permintaan Cuti?'],
+  'alert.leaves.approve_cancellation': [
+    'Approve the cancellation? {{days}} days leaves will be cancelled.',
+    'Sahkan pembatalan? {{days}} hari cuti akan dibatalkan.',
+  ],
+  'alert.leaves.reject_cancellation': [
+    'Reject the cancellation? {{days}} days leaves stay approved.',
+    'Tolak pembatalan? {{days}} hari cuti kekal diluluskan.',
+  ],
+  'alert.leaves.cancelled_by_approval': [
+    'Leaves that will be cancelled: {{count}}',
+    'Cuti yang akan dibatalkan: {{count}}',
+  ],
+  'alert.leaves.withdraw_cancellation': [
+    'Withdraw the cancellation of {{days}} days leaves?',
+    'Tarik Balik pembatalan {{days}} hari cuti?',
+  ],
+  'alert.leaves.stays_approved': ['Your leave stays approved.', 'Cuti anda kekal diluluskan.'],
+  'alert.leaves.cancellation_withdrawn': [
+    'Your cancellation request has been withdrawn',
+    'Permintaan pembatalan anda telah Ditarik Balik',
+  ],
   'alert.leaves.manager_approval': [
     'Your request will be sent to your manager for approval',
     'Permintaan anda akan dihantar kepada Pengurus anda untuk mendapatkan Kelulusan',

@@ -71,7 +71,8 @@ export function PopupMenu({
         visible={Boolean(place)}
         onRequestClose={close}
       >
-        <View role={isChoice ? 'radiogroup' : 'menu'} style={[styles.menu, place]}>
+        {/* Takes the focus itself: the second of two presses of a key would choose the first entry. */}
+        <View role={isChoice ? 'radiogroup' : 'menu'} tabIndex={-1} style={[styles.menu, place]}>
           {options.map((option, index) => (
             <Touchable
               key={option.label}

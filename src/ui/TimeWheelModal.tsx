@@ -45,7 +45,8 @@ function Wheel({ mode, value, min, max, onChange, onClose }: Omit<TimeWheelProps
 
   return (
     <View style={styles.backdrop}>
-      <View style={[styles.panel, { paddingBottom: 24 + bottom }]}>
+      {/* Takes the focus itself: the second of two presses of a key would confirm a day that nobody has chosen. */}
+      <View tabIndex={-1} style={[styles.panel, { paddingBottom: 24 + bottom }]}>
         <Touchable role="button" onPress={() => void confirm()} style={styles.confirm}>
           <AppText textStyle={styles.confirmText}>{t('common.confirm')}</AppText>
         </Touchable>

@@ -48,9 +48,9 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
     return isEmpty ? { ok: false, message: t('common.please_retry') } : reply
   }
 
-  const decisionOn = (approvalId: Id, days: number) =>
+  const decisionOn = (approvalId: Id, days: number, subject: 'leave' | 'cancellation') =>
     decide(run, {
-      question: (isApproved) => t(isApproved ? 'alert.leaves.approve_leave' : 'alert.leaves.reject_leave', { days }),
+      question: (isApproved) => t(`alert.leaves.${isApproved ? 'approve' : 'reject'}_${subject}`, { days }),
       send: (answer) =>
         call(leaveActionExecute, 'post_approve_reject_leave', { id: approvalId, ...answer, queryString }),
       done: (outcome) => t('alert.leaves.request_success', { approvalType: outcome.toLowerCase() }),
@@ -82,7 +82,8 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
 
   function buttonsOf({ request, approval }: LeaveSummary): BarButton[] {
     const days = durationOf(request)
-    if (approval) return approval.isAwaited ? decisionOn(approval.id, days) : []
+    if (approval)
+      return approval.isAwaited ? decisionOn(approval.id, days, request.cancellation ? 'cancellation' : 'leave') : []
     const color = colors.velmoraButtonRed
     if (canSendAgain(request, isWithdrawn(leave_request_type))) {
       return [{ text: t('leaves.my_request.resubmit'), color, onPress: () => void sendAgain(request) }]

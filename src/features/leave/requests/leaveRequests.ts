@@ -46,6 +46,8 @@ export const leaveRequestItem = record({
 export type LeaveRequestItem = ValueOf<typeof leaveRequestItem>
 type Asked = NonNullable<LeaveRequestItem['details']>
 
+const isCancellation = ({ request_type }: LeaveRequestItem) => request_type === 2
+
 /** An owner's row may name the approval, too. */
 const idOf = (item: LeaveRequestItem): Id =>
   item.user_leave_request_id || (item.company_approval_routing_request_id ?? '')
@@ -58,14 +60,14 @@ function ownRow({ display_name, request_code, request_status, cancellation }: Le
   }
 }
 
-function approvalRow({ status, request_type, is_editable, approval_pending }: LeaveRequestItem, asked: Asked) {
-  const isCancellation = request_type === 2
+function approvalRow(item: LeaveRequestItem, asked: Asked) {
+  const { status, is_editable, approval_pending } = item
   const { display_name, request_code, request_status, user, details } = asked
   const isPassedOn = request_status === RequestStatus.pending && status === RequestStatus.approved
   const takes = (part: DayPart) => details.some(({ time_type }) => time_type === part)
-  const kind = t(isCancellation ? 'common.cancellation' : 'common.request')
+  const kind = t(isCancellation(item) ? 'common.cancellation' : 'common.request')
   // Leave that is to be cancelled is approved, whatever becomes of its cancellation.
-  const outcome = isCancellation && request_status === RequestStatus.approved ? status : request_status
+  const outcome = isCancellation(item) && request_status === RequestStatus.approved ? status : request_status
   return {
     heading: user.name,
     subHeading: withDetail(`${display_name} ${kind}`.trim(), request_code),
@@ -109,6 +111,10 @@ export const leaveRequests: RequestFeature<'leaves', LeaveRequestItem, 'post_lea
   bulk: {
     api: 'post_leaveBulkApprove',
     question: 'leaves.my_request.approve_request',
+    note(items) {
+      const count = items.filter(isCancellation).length
+      return count > 0 ? t('alert.leaves.cancelled_by_approval', { count }) : undefined
+    },
     success: 'leaves.leave_request_list.bulk_approve_success',
   },
   firebase: (context) => {

@@ -7,7 +7,7 @@ it.each([
   ['approved leave', {}, 'cancel, cancel_leave'],
   ['approved replacement credit', { request_type: 3 }, undefined],
   ['a pending request', { request_status: 0 }, 'withdraw, withdraw_leave'],
-  ['an awaited cancellation', { cancellation: { status: 0 } }, 'withdraw, cancel_leave'],
+  ['an awaited cancellation', { cancellation: { status: 0 } }, 'withdraw, withdraw_cancellation'],
   ['a rejected cancellation', { cancellation: { status: -1 } }, undefined],
   ['a rejected request', { request_status: -1 }, undefined],
 ])('offers the owner what can be done with %s', (_, more, texts) => {

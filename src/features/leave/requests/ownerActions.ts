@@ -43,13 +43,13 @@ const ownerActions: OwnerAction[] = [
     done: 'alert.leaves.withdrawn_success',
     events: { press: 'withdraw', ask: 'askWithdraw', refuse: 'keepPending' },
   },
-  // Takes back the wish to cancel: the leave stands.
   {
     text: 'leaves.my_request.withdraw',
     when: ({ request_status, cancellation }) => request_status === approved && cancellation?.status === pending,
-    question: 'alert.leaves.cancel_leave',
+    question: 'alert.leaves.withdraw_cancellation',
+    note: 'alert.leaves.stays_approved',
     api: 'get_withdrawLeaveRequest',
-    done: 'alert.leaves.withdrawn_success',
+    done: 'alert.leaves.cancellation_withdrawn',
     events: { press: 'withdraw', ask: 'askCancel', refuse: 'keepApproved' },
   },
 ]
