@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import { briefly } from '../platform/briefly'
 import { t } from '../texts/translator'
@@ -27,11 +27,12 @@ interface Ended<Data> {
  * What a list hands over, `known`, shows at once. The server is asked for it only when it may have changed.
  */
 export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data: Data) => void, known?: Data) {
-  /** Counts the loads, so that each begins once. */
-  const [turn, setTurn] = useState(0)
+  /**
+   * The number of the load under way, or of the last one, so that each begins once; and whether the user waits for the
+   * data, because it hasn't come yet, because the server has taken it back, or because they have changed it themselves.
+   */
+  const [{ turn, isAwaited }, setAsked] = useState({ turn: 0, isAwaited: !known })
   const [last, setLast] = useState<Ended<Data>>(known ? { turn, loaded: { data: known, body: {} } } : { turn: -1 })
-  /** The user waits for the data: it hasn't come yet, or the server has taken it back. */
-  const isAwaited = useRef(!known)
 
   const isLoading = last.turn !== turn
   const isRefused = last.failed !== undefined && !isUnanswered(last.failed)
@@ -44,9 +45,9 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
     const isUpToDate = rememberRecords()
     const reply = await load()
     if (isOvertaken()) return
-    if (!isUpToDate()) return setTurn((count) => count + 1)
-    if (isUnanswered(reply) && !isAwaited.current) return setLast({ turn, loaded })
-    isAwaited.current = !reply.ok
+    if (!isUpToDate()) return setAsked((asked) => ({ ...asked, turn: asked.turn + 1 }))
+    if (isUnanswered(reply) && !isAwaited) return setLast({ turn, loaded })
+    setAsked((asked) => ({ ...asked, isAwaited: !reply.ok }))
     if (!reply.ok) return setLast({ turn, loaded, failed: reply })
     setLast({ turn, loaded: reply })
     onLoaded?.(reply.data)
@@ -65,6 +66,8 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
     /** The whole reply that has brought `data`. */
     body: loaded?.body,
     isLoading,
+    /** The user waits for it, so the screen may be covered meanwhile. */
+    isAwaited: isLoading && isAwaited,
     /** `data` is what the server holds now, as far as anybody knows. */
     isCurrent: !isLoading && !failed,
     /** Tells the user why the last load has failed. */
@@ -86,8 +89,7 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
     },
     /** As `onPress` of a button it is given the press, which counts as the user's wish. */
     reload(by?: ChangedBy) {
-      if (by !== 'others') isAwaited.current = true
-      setTurn((count) => count + 1)
+      setAsked((asked) => ({ turn: asked.turn + 1, isAwaited: asked.isAwaited || by !== 'others' }))
     },
   }
 }

@@ -26,8 +26,8 @@ interface Props {
 /** Who of the team is on leave when, the user included. */
 export default function LeaveModuleCalendarModuleContainer(props: Props) {
   const { manager_details } = props
-  const { busy, call } = useCall()
-  const { data, failure, reload } = useLoad(() => {
+  const { call } = useCall()
+  const { data, isAwaited, failure, reload } = useLoad(() => {
     const { earliest, latest } = calendarRange()
     // The server wants this name also where the user acts for nobody.
     const manager = managerQuery(manager_details, '') || 'pa_manager_employment_id='
@@ -44,7 +44,7 @@ export default function LeaveModuleCalendarModuleContainer(props: Props) {
       entries={entries}
       dotsOf={dotsOf}
       manager={manager_details}
-      busy={busy}
+      busy={isAwaited}
       failure={failure}
       reload={reload}
     />

@@ -16,8 +16,9 @@ import { outOfOfficeScreen } from './outOfOfficeScreen'
 
 /** The colleague who acts for the user while the user is away, or the way to name one. */
 export default function OutOfOfficeContainer() {
+  const { call: callQuietly } = useCall()
   const { busy, call } = useCall()
-  const { data, failure, refusal, reload } = useLoad(() => fetchDelegations(call))
+  const { data, isAwaited, failure, refusal, reload } = useLoad(() => fetchDelegations(callQuietly))
   useRecordChanges(reload)
 
   function content() {
@@ -36,7 +37,7 @@ export default function OutOfOfficeContainer() {
   }
 
   return (
-    <ScreenLayout headerText={t('profile.my_ooos')} busy={busy} firebase={outOfOfficeScreen}>
+    <ScreenLayout headerText={t('profile.my_ooos')} busy={busy || isAwaited} firebase={outOfOfficeScreen}>
       {content()}
     </ScreenLayout>
   )

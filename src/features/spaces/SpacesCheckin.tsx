@@ -46,6 +46,7 @@ export const reads = record({
 /** One space: to check in by its code, and out again. */
 export default function SpacesCheckin({ checkInDetail, checkInList }: ValueOf<typeof reads>) {
   const scene = useScene()
+  const { call: callQuietly } = useCall()
   const { busy, call } = useCall()
   const [running, setRunning] = useState(checkInDetail)
   const [space, setSpace] = useState(checkInList)
@@ -55,10 +56,10 @@ export default function SpacesCheckin({ checkInDetail, checkInList }: ValueOf<ty
   const goBack = useGuardedBack(false, running && (() => closeScenes((key) => key in spacesScenes)))
 
   /** Where the user is now. Nothing when nobody can tell. */
-  async function findOut(): Promise<{ running?: ActiveSpaceCheckin; space?: SpaceEntry } | undefined> {
+  async function findOut(send = call): Promise<{ running?: ActiveSpaceCheckin; space?: SpaceEntry } | undefined> {
     const isUpToDate = rememberRecords()
-    const now = await fetchSpaces(call)
-    if (!isUpToDate()) return findOut()
+    const now = await fetchSpaces(send)
+    if (!isUpToDate()) return findOut(send)
     if (!now.ok) return undefined
     const { running, spaces } = now.data
     setRunning(running)
@@ -80,7 +81,7 @@ export default function SpacesCheckin({ checkInDetail, checkInList }: ValueOf<ty
   }, [isDone])
 
   // Another copy of the screen, which a message has opened, may have changed it.
-  useRecordChanges(() => void findOut())
+  useRecordChanges(() => void findOut(callQuietly))
 
   async function startScanning(): Promise<void> {
     // Somebody may have left since the list was loaded.

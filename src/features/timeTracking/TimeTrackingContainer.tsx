@@ -34,8 +34,8 @@ const newSession = timesheetSession({ is_manual: 1 })
 /** Leads somebody who is clocked in to the running session. Shows everybody else what they have worked, and clocks them in. */
 export default function TimeTrackingContainer() {
   const { waitFor } = useWaiting()
-  const { busy, load } = useTimesheet()
-  const { data: timesheet, failure, reload } = useLoad(load)
+  const { load } = useTimesheet()
+  const { data: timesheet, isAwaited, failure, reload } = useLoad(load)
   // Somebody who left while clocking in may be clocked in by now.
   useRecordChanges(reload)
   const [month, setMonth] = useState(() => dayjs().format('YYYY-MM'))
@@ -138,7 +138,7 @@ export default function TimeTrackingContainer() {
       actions={
         isNetworkUnknown ? [] : [{ label: t('report.generate_report'), iconName: 'download', onPress: openReport }]
       }
-      busy={busy}
+      busy={isAwaited}
       firebase={firebase}
     >
       {content()}

@@ -23,11 +23,11 @@ const firebase = {
 /** The session that the user is in. Leaving it changes nothing: it goes on until the user clocks out. */
 export default function RunningSessionContainer() {
   const scene = useScene()
-  const { busy, load } = useTimesheet()
+  const { load } = useTimesheet()
   const { busy: isClocking, clock } = useClock()
   const office = useOffice()
   const [timesheet, setTimesheet] = useState<Timesheet>()
-  const { failure, reload } = useLoad(load, show)
+  const { isAwaited, failure, reload } = useLoad(load, show)
   useRecordChanges((by) => {
     // A step that is taken here brings the session itself.
     if (!isClocking) reload(by)
@@ -45,7 +45,7 @@ export default function RunningSessionContainer() {
     <ScreenLayout
       headerText={t('timetracking.header_summary')}
       onBack={goBack}
-      busy={busy || isClocking || office.busy}
+      busy={isAwaited || isClocking || office.busy}
       firebase={firebase}
     >
       {timesheet ? (

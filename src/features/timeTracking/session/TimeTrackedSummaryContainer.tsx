@@ -27,8 +27,8 @@ const firebase = {
 /** The session that the user has just clocked out of. The only way on is the module's home, which then shows it too. */
 export default function TimeTrackedSummaryContainer() {
   const scene = useScene()
-  const { busy, load } = useTimesheet()
-  const { data: timesheet, failure, reload } = useLoad(load)
+  const { load } = useTimesheet()
+  const { data: timesheet, isAwaited, failure, reload } = useLoad(load)
 
   function finish() {
     firebaseLogEvent('click_done_summary_time_tracking_screen')
@@ -37,7 +37,7 @@ export default function TimeTrackedSummaryContainer() {
   useGuardedBack(false, finish)
 
   return (
-    <ScreenLayout headerText={t('common.summary')} onBack={null} busy={busy} firebase={firebase}>
+    <ScreenLayout headerText={t('common.summary')} onBack={null} busy={isAwaited} firebase={firebase}>
       <View style={styles.day}>
         <AppText textStyle={styles.date}>{writeInWords(todaysDate(), 'ddd • DD MMM YYYY').toUpperCase()}</AppText>
       </View>
