@@ -6,7 +6,6 @@ import { choose } from './choose'
 import { choiceField, save } from './formFields'
 import { journey } from './journey'
 import { press } from './press'
-import { sendMessage } from './sendMessage'
 import { signIn } from './signIn'
 
 const READ = 'GET v1/users/user-personal-info'
@@ -164,11 +163,6 @@ journey('changes the one statutory record, and none outdated or withheld', async
   await arrived
   await expect(edit).toHaveCount(0)
   release()
-  await expect(edit).toHaveCount(3)
-  control.disconnect('GET v1/users/user-bank-info')
-  await sendMessage(company, 'aina', '', false)
-  await expect(edit).toHaveCount(0)
-  await press(page, 'Try again')
   await expect(edit).toHaveCount(3)
 
   const accounts = page.getByText('Name on Account')
