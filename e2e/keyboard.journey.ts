@@ -41,11 +41,8 @@ journey('what takes the place of something has the focus after it', async ({ pag
   }
   await pressEnter(page, 'Remove one.pdf')
   await expect(button(page, 'Remove two.pdf')).toBeFocused()
-  // Not by the second of two quick presses.
-  await expect(async () => {
-    await page.keyboard.press('Enter')
-    await expect(button(page, /^Select attachment type/)).toBeFocused({ timeout: 500 })
-  }).toPass()
+  await page.keyboard.press('Enter')
+  await expect(button(page, /^Select attachment type/)).toBeFocused()
 })
 
 journey('who comes back from a search or a decision finds their place again', async ({ page }) => {
@@ -119,7 +116,7 @@ journey('arrows lead through tabs and choose nothing; the Tab key goes past them
   await expect(tab('Rejected')).toHaveAttribute('aria-selected', 'true')
 })
 
-journey('Enter that is held down leaves the answer to a form to be read', async ({ page }) => {
+journey('whoever types on, or holds Enter down, leaves the answer to a form to be read', async ({ page }) => {
   await page.goto('/')
   await page.getByTestId('login_username_input').fill('nobody')
   await page.getByTestId('login_forgot_password_button').click()
@@ -129,7 +126,12 @@ journey('Enter that is held down leaves the answer to a form to be read', async 
   await expect(answer).toBeVisible()
   await page.keyboard.down('Enter')
   await page.keyboard.up('Enter')
+  await page.keyboard.type('in the field ')
+  // One that has been answered goes after a moment.
+  await page.waitForTimeout(500)
   await expect(answer).toBeVisible()
+  for (const key of ['Tab', 'Enter']) await page.keyboard.press(key)
+  await expect(answer).toBeHidden()
 })
 
 journey.describe('with a finger', () => {

@@ -2,11 +2,9 @@ import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 import { announce } from '../platform/announce'
-import { SECOND_TAP } from '../platform/taps'
+import { catchSecondTap } from '../platform/taps'
 import { t } from '../texts/translator'
 import { Touchable } from './Touchable'
-
-let removedAt = 0
 
 interface Props {
   /** What goes. */
@@ -16,12 +14,11 @@ interface Props {
   children: ReactNode
 }
 
-/** Takes one thing out of several, unasked. The second of two quick taps would hit the one that has moved up. */
+/** Takes one thing out of several, unasked. */
 export function RemoveButton({ name, onRemove, style, children }: Props) {
   function remove() {
-    if (Date.now() - removedAt < SECOND_TAP) return
-    removedAt = Date.now()
     onRemove()
+    catchSecondTap()
     announce(t('accessibility.removed', { name }))
   }
 

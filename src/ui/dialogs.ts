@@ -3,6 +3,7 @@ import { Platform } from 'react-native'
 import { isUnsent, isUnsure, type Reply } from '../api/reply'
 import { showAlert } from '../platform/alert'
 import { firebaseLogEvent } from '../platform/analytics'
+import { catchSecondTapAnywhere } from '../platform/taps'
 import { t } from '../texts/translator'
 
 /**
@@ -77,6 +78,8 @@ const breakable = (text: string) => text.replace(/,(?=[^\s\d])/g, ',\u200b')
 export async function notify(title: string, message?: unknown): Promise<void> {
   const text = typeof message === 'string' || message === undefined ? message : t('common.please_retry')
   await showAlert(breakable(title), breakable(text ?? ''), t('common.ok'))
+  // A browser's notice stays until no second tap can come.
+  if (Platform.OS !== 'web') catchSecondTapAnywhere()
 }
 
 /**
