@@ -1,8 +1,7 @@
 import { SECOND_TAP } from './taps'
 
 const card = `border: 0; border-radius: 14px; padding: 20px 20px 6px; width: min(270px, 80vw); text-align: center;
-  font: 15px/1.4 Roboto, sans-serif; color: #2b2b2b; overflow-wrap: anywhere; outline: 0;
-  transition: opacity ${SECOND_TAP}ms`
+  font: 15px/1.4 Roboto, sans-serif; color: #2b2b2b; overflow-wrap: anywhere; outline: 0`
 const buttonStyle = `display: block; margin-top: 8px; width: 100%; min-height: 44px; border: 0; cursor: pointer;
   border-top: 1px solid #d8d8d8; background: none; font: 600 16px Roboto, sans-serif; color: #3374ab`
 
@@ -40,7 +39,8 @@ export function askOnPage<Value>({ title, message, buttons }: Question<Value>): 
     for (const { text, value } of buttons) {
       const button = element('button', text, buttonStyle)
       button.addEventListener('click', () => {
-        dialog.style.opacity = '0'
+        // Unseen, it still keeps taps from the page.
+        dialog.style.visibility = 'hidden'
         setTimeout(() => {
           dialog.close()
           dialog.remove()
