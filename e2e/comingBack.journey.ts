@@ -173,11 +173,11 @@ journey('leaves for good when signed in on another device', async ({ page, compa
 journey('changes an expired password before anything else', async ({ page, control }) => {
   await page.goto('/')
   await signIn(page, 'hafiz')
-  await page.getByRole('button', { name: 'OK' }).click()
+  await press(page, 'OK')
   await press(page, 'Back')
   await expect(page.getByTestId('login_password_input')).toHaveValue('')
   await signIn(page, 'hafiz')
-  await page.getByRole('button', { name: 'OK' }).click()
+  await press(page, 'OK')
 
   async function change(current: string) {
     await page.getByLabel('Current Password').fill(current)
@@ -187,11 +187,11 @@ journey('changes an expired password before anything else', async ({ page, contr
   }
   await change('a wrong one')
   await expect(page.getByText('The current password is wrong.')).toBeVisible()
-  await page.getByRole('button', { name: 'OK' }).click()
+  await press(page, 'OK')
   control.refuse('POST auth/password/change', 'The system is busy.', 500)
   await change(PASSWORD)
   await expect(page.getByText('Your password may have been changed all the same.')).toBeVisible()
-  await page.getByRole('button', { name: 'OK' }).click()
+  await press(page, 'OK')
   // Who left now would log out whoever has signed in by the time of the answer.
   const { arrived, release } = control.hold('POST auth/password/change')
   await change(PASSWORD)
@@ -200,7 +200,7 @@ journey('changes an expired password before anything else', async ({ page, contr
   release()
   await expect(page.getByText('Password successfully changed!')).toBeVisible()
   await expect(page.getByLabel('Current Password')).toBeVisible()
-  await page.getByRole('button', { name: 'OK' }).click()
+  await press(page, 'OK')
 
   await signIn(page, 'hafiz', 'Kopi-O-2027')
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()

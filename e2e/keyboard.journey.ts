@@ -127,7 +127,7 @@ journey('arrows lead through tabs and choose nothing; the Tab key goes past them
   await expect(tab('Rejected')).toHaveAttribute('aria-selected', 'true')
 })
 
-journey('Enter that is held down leaves the answer to a form to be read', async ({ page }) => {
+journey('whoever types on, or holds Enter down, leaves the answer to a form to be read', async ({ page }) => {
   await page.goto('/')
   await page.getByTestId('login_username_input').fill('nobody')
   await page.getByTestId('login_forgot_password_button').click()
@@ -137,7 +137,12 @@ journey('Enter that is held down leaves the answer to a form to be read', async 
   await expect(answer).toBeVisible()
   await page.keyboard.down('Enter')
   await page.keyboard.up('Enter')
+  await page.keyboard.type('in the field ')
+  // One that has been answered goes after a moment.
+  await page.waitForTimeout(500)
   await expect(answer).toBeVisible()
+  for (const key of ['Tab', 'Enter']) await page.keyboard.press(key)
+  await expect(answer).toBeHidden()
 })
 
 journey.describe('with a finger', () => {

@@ -4,5 +4,7 @@ import type { Page } from '@playwright/test'
 export async function press(page: Page, ...names: (string | RegExp)[]) {
   for (const name of names) {
     await page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click()
+    // A notice that has been answered still keeps everything from the page for a moment.
+    await page.locator('dialog').filter({ visible: false }).waitFor({ state: 'detached' })
   }
 }

@@ -1,13 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { Suspense, useEffect, useState, useSyncExternalStore } from 'react'
+import { Suspense, useEffect, useState } from 'react'
 import { View } from 'react-native'
 
 // Has a browser's back button and Escape close the scene on top.
 import '../platform/backButton'
 import { createStack } from '../platform/createStack'
-import { current, type Entry, navigator, onStackChange, ROUTE, type SceneKey } from '../platform/navigation'
-import { noteTap } from '../platform/taps'
+import { type Entry, navigator, onStackChange, ROUTE, type SceneKey } from '../platform/navigation'
+import { catchSecondTap, noteTap } from '../platform/taps'
 import { colors } from '../ui/colors'
 import { LoadingOverlay } from '../ui/LoadingOverlay'
 import { SecondTapShield } from '../ui/SecondTapShield'
@@ -60,7 +60,7 @@ const screenOptions = {
  */
 export function SceneStack({ first }: { first: SceneKey }) {
   const [initialState] = useState(() => (navigator.isReady() ? navigator.getRootState() : undefined))
-  const keyOnTop = useSyncExternalStore(onStackChange, () => current()?.key)
+  useEffect(() => onStackChange(catchSecondTap), [])
   return (
     <View style={{ flex: 1 }} onStartShouldSetResponderCapture={noteTap}>
       <NavigationContainer ref={navigator} initialState={initialState} documentTitle={{ enabled: false }}>
@@ -68,7 +68,7 @@ export function SceneStack({ first }: { first: SceneKey }) {
           <Stack.Screen name={ROUTE} component={Scene} initialParams={{ scene: first }} />
         </Stack.Navigator>
       </NavigationContainer>
-      <SecondTapShield key={keyOnTop} />
+      <SecondTapShield />
     </View>
   )
 }

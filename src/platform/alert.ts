@@ -1,6 +1,7 @@
 import { Alert, Platform } from 'react-native'
 
 import { onReturn } from './onReturn'
+import { catchSecondTapAnywhere } from './taps'
 
 /** Android cuts a title after its second line, which a small phone reaches with about so many characters. */
 const LONGEST_TITLE = 50
@@ -17,7 +18,11 @@ export function showAlert(title: string, message: string, ...buttons: string[]):
   const texts = isCut ? (['', [title, message].filter(Boolean).join('\n\n')] as const) : ([title, message] as const)
   const ask = () =>
     new Promise<string>((resolve) => {
-      const choices = buttons.map((text) => ({ text, onPress: () => resolve(text) }))
+      const answerWith = (text: string) => () => {
+        catchSecondTapAnywhere()
+        resolve(text)
+      }
+      const choices = buttons.map((text) => ({ text, onPress: answerWith(text) }))
       const show = () => Alert.alert(...texts, choices)
       show()
       // Android drops an alert of an application that isn't in front, and doesn't say so. One that stands is replaced.

@@ -1,5 +1,7 @@
+import { SECOND_TAP } from './taps'
+
 const card = `border: 0; border-radius: 14px; padding: 20px 20px 6px; width: min(270px, 80vw); text-align: center;
-  font: 15px/1.4 Roboto, sans-serif; color: #2b2b2b; overflow-wrap: anywhere`
+  font: 15px/1.4 Roboto, sans-serif; color: #2b2b2b; overflow-wrap: anywhere; outline: 0`
 const buttonStyle = `display: block; margin-top: 8px; width: 100%; min-height: 44px; border: 0; cursor: pointer;
   border-top: 1px solid #d8d8d8; background: none; font: 600 16px Roboto, sans-serif; color: #3374ab`
 
@@ -17,10 +19,18 @@ interface Question<Value> {
   buttons: { text: string; value: Value }[]
 }
 
-/** A browser's stand-in for what the phone's own system asks or tells, above everything else on the page. */
+/**
+ * A browser's stand-in for what the phone's own system asks or tells, above everything else on the page. No shield lies
+ * above a browser's dialog, so this one waits for the second of two quick taps itself, when it comes and when it goes.
+ */
 export function askOnPage<Value>({ title, message, buttons }: Question<Value>): Promise<Value> {
   return new Promise((resolve) => {
     const dialog = element('dialog', '', card)
+    function show() {
+      dialog.showModal()
+      // Whoever is typing would close it unread if its button had the focus.
+      dialog.focus()
+    }
     dialog.setAttribute('role', 'alertdialog')
     dialog.setAttribute('aria-modal', 'true')
     dialog.setAttribute('aria-label', [title, message].filter(Boolean).join('. '))
@@ -29,16 +39,24 @@ export function askOnPage<Value>({ title, message, buttons }: Question<Value>): 
     for (const { text, value } of buttons) {
       const button = element('button', text, buttonStyle)
       button.addEventListener('click', () => {
-        dialog.close()
-        dialog.remove()
-        resolve(value)
+        // Unseen, it still keeps taps from the page.
+        dialog.style.visibility = 'hidden'
+        setTimeout(() => {
+          dialog.close()
+          dialog.remove()
+          resolve(value)
+        }, SECOND_TAP)
       })
       dialog.append(button)
     }
     // Escape doesn't reach what lies below. Browsers insist on closing the dialog at it; without an answer it comes back.
     for (const key of ['keydown', 'keyup']) dialog.addEventListener(key, (event) => event.stopPropagation())
-    dialog.addEventListener('close', () => dialog.isConnected && dialog.showModal())
+    dialog.addEventListener('close', () => dialog.isConnected && show())
     document.body.append(dialog)
-    dialog.showModal()
+    show()
+    dialog.style.pointerEvents = 'none'
+    setTimeout(() => {
+      dialog.style.pointerEvents = 'auto'
+    }, SECOND_TAP)
   })
 }

@@ -3,13 +3,45 @@ import type { GestureResponderEvent } from 'react-native'
 /** Milliseconds in which the second of two quick taps may follow the first. */
 export const SECOND_TAP = 400
 
-let latest = { x: 0, y: 0, until: 0 }
+interface Tap {
+  /** Missing where the phone doesn't tell. */
+  place?: { x: number; y: number }
+  until: number
+}
+
+let latest: Tap = { until: 0 }
+
+const remember = (place?: Tap['place']) => {
+  latest = { place, until: Date.now() + SECOND_TAP }
+}
 
 /** Remembers where a touch begins. For the view around all others, which leaves the touch to them. */
 export function noteTap({ nativeEvent }: GestureResponderEvent): boolean {
-  latest = { x: nativeEvent.pageX, y: nativeEvent.pageY, until: Date.now() + SECOND_TAP }
+  remember({ x: nativeEvent.pageX, y: nativeEvent.pageY })
   return false
 }
 
 /** Where the user has tapped, as long as a second tap may follow. */
 export const recentTap = () => (Date.now() < latest.until ? latest : undefined)
+
+const shields = new Set<() => void>()
+
+/** Runs whenever something else may lie where the user has just tapped. */
+export function onCatchSecondTap(show: () => void): () => void {
+  shields.add(show)
+  return () => void shields.delete(show)
+}
+
+/**
+ * Has the second of two quick taps hit nothing. Whatever vanishes or moves other things when it is pressed calls this, or
+ * that tap would hit what has taken its place.
+ */
+export function catchSecondTap(): void {
+  for (const show of shields) show()
+}
+
+/** The same after an alert of the phone, which could have been tapped anywhere. */
+export function catchSecondTapAnywhere(): void {
+  remember()
+  catchSecondTap()
+}

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native'
 
+import { catchSecondTap } from '../platform/taps'
 import { AppText } from './AppText'
 import { colors } from './colors'
 import { HorizontalScrollView } from './HorizontalScrollView'
@@ -74,6 +75,8 @@ export function HorizontalFilterList<Value>({ options, selected, onSelect }: Pro
               onPress={() => {
                 reveal(value, true)
                 onSelect(value)
+                // Another pill may come there.
+                catchSecondTap()
               }}
               style={styles.touchArea}
             >

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 
 import { announce } from '../platform/announce'
+import { catchSecondTap } from '../platform/taps'
 import { t } from '../texts/translator'
 import { DialogCard } from './DialogCard'
 import { OutlinedTextInput } from './OutlinedTextInput'
@@ -25,6 +26,7 @@ export function RemarkModal({ description, required, kept, visible, onAnswer, ..
   function answer() {
     if (!required || remarks.trim()) return onAnswer(remarks)
     setIsMissing(true)
+    catchSecondTap()
     announce(required)
   }
 

@@ -1,12 +1,10 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 import { announce } from '../platform/announce'
-import { SECOND_TAP } from '../platform/taps'
+import { catchSecondTap } from '../platform/taps'
 import { t } from '../texts/translator'
 import { Touchable } from './Touchable'
-
-let removedAt = 0
 
 interface Props {
   /** What goes. */
@@ -16,17 +14,26 @@ interface Props {
   children: ReactNode
 }
 
-/** Takes one thing out of several, unasked. The second of two quick taps would hit the one that has moved up. */
+/** Takes one thing out of several, unasked. */
 export function RemoveButton({ name, onRemove, style, children }: Props) {
+  const [removed, setRemoved] = useState(0)
+
   function remove() {
-    if (Date.now() - removedAt < SECOND_TAP) return
-    removedAt = Date.now()
     onRemove()
+    // Where another thing moves up, its button is a new one. This one had the focus, and a key may be pressed twice, too.
+    setRemoved(removed + 1)
+    catchSecondTap()
     announce(t('accessibility.removed', { name }))
   }
 
   return (
-    <Touchable role="button" aria-label={t('accessibility.remove', { name })} onPress={remove} style={style}>
+    <Touchable
+      key={removed}
+      role="button"
+      aria-label={t('accessibility.remove', { name })}
+      onPress={remove}
+      style={style}
+    >
       {children}
     </Touchable>
   )

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
 import { useEffect, useEffectEvent } from 'react'
-import { Modal, type ModalProps } from 'react-native'
+import { Modal, type ModalProps, View } from 'react-native'
 
 import { announceOnPhone } from '../platform/announceOnPhone'
 import { useIsOnTop } from '../platform/navigation'
+import { catchSecondTap, noteTap } from '../platform/taps'
 import { SecondTapShield } from './SecondTapShield'
 import { TouchShield } from './TouchShield'
 
@@ -28,6 +29,8 @@ export function SceneModal({ visible = true, onRequestClose = () => {}, children
   useEffect(() => {
     if (!isOnTop) leave()
   }, [isOnTop])
+  // It may be gone before the second of two quick taps comes.
+  useEffect(() => (isShown ? catchSecondTap : undefined), [isShown])
 
   return (
     <Modal
@@ -36,9 +39,11 @@ export function SceneModal({ visible = true, onRequestClose = () => {}, children
       onShow={() => announceOnPhone(modal['aria-label'])}
       onRequestClose={onRequestClose}
     >
-      {children}
-      {/* While it fades, the second of two quick taps would hit what lies below. */}
-      {isShown ? <SecondTapShield /> : <TouchShield />}
+      <View style={{ flex: 1 }} onStartShouldSetResponderCapture={noteTap}>
+        {children}
+        {/* While it fades, the second of two quick taps would hit what lies below. */}
+        {isShown ? <SecondTapShield /> : <TouchShield />}
+      </View>
     </Modal>
   )
 }

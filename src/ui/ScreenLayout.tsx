@@ -13,7 +13,6 @@ import { HeaderBar, type HeaderProps } from './HeaderBar'
 import { LoadingOverlay } from './LoadingOverlay'
 import { OfflineBanner } from './OfflineBanner'
 import { SearchBar } from './SearchBar'
-import { SecondTapShield } from './SecondTapShield'
 import type { HeaderSearch } from './useHeaderSearch'
 import { type ScreenView, useScreenView } from './useScreenView'
 
@@ -75,7 +74,6 @@ export function ScreenLayout(props: Props) {
           {children}
         </KeyboardAvoidingView>
       </InertView>
-      {search ? <SecondTapShield key={String(search.isOpen)} /> : null}
       {busy ? <LoadingOverlay onBack={disableHeader ? undefined : header.onBack} /> : null}
     </View>
   )

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useWindowDimensions } from 'react-native'
 
-import { recentTap } from '../platform/taps'
+import { onCatchSecondTap, recentTap } from '../platform/taps'
 import { TouchShield } from './TouchShield'
 import { useWidth } from './windowSize'
 
@@ -9,21 +9,34 @@ import { useWidth } from './windowSize'
 const REACH = 40
 
 /**
- * Lies above what has just appeared, where the tap was that has brought it: the second of two quick taps would hit
- * whatever is there now. A tap anywhere else counts, and so does one that comes later.
+ * Lies where the last tap was, above what has appeared since: the second of two quick taps would hit whatever is there
+ * now. Whoever goes on tapping there, because an answer is slow, still means what has gone. A tap anywhere else counts, and
+ * so does one that comes later.
  */
 export function SecondTapShield() {
   const [tap, setTap] = useState(recentTap)
   // In a wide browser window the application lies in the middle, but taps are measured from the edge.
   const margin = (useWindowDimensions().width - useWidth()) / 2
 
+  useEffect(() => onCatchSecondTap(() => setTap(recentTap)), [])
   useEffect(() => {
     if (!tap) return
     const timer = setTimeout(() => setTap(undefined), tap.until - Date.now())
     return () => clearTimeout(timer)
   }, [tap])
 
+  function stay() {
+    setTap(recentTap)
+    return true
+  }
+
   if (!tap) return null
+  const { place } = tap
   const size = 2 * REACH
-  return <TouchShield style={{ left: tap.x - margin - REACH, top: tap.y - REACH, width: size, height: size }} />
+  return (
+    <TouchShield
+      onStartShouldSetResponder={stay}
+      style={place && { left: place.x - margin - REACH, top: place.y - REACH, width: size, height: size }}
+    />
+  )
 }

@@ -1,9 +1,9 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type ViewProps } from 'react-native'
 
 /** Takes every touch, unseen: over all that lies below, or in the given place. */
-export const TouchShield = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+export const TouchShield = ({ style, ...props }: ViewProps) => (
   // Phones make no view of what shows nothing, unless they are told to.
-  <View collapsable={false} style={[styles.shield, style]} />
+  <View {...props} collapsable={false} style={[styles.shield, style]} />
 )
 
 const styles = StyleSheet.create({ shield: { ...StyleSheet.absoluteFill, pointerEvents: 'auto' } })

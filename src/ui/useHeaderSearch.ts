@@ -1,4 +1,6 @@
-import { useDeferredValue, useState } from 'react'
+import { useDeferredValue, useEffect, useState } from 'react'
+
+import { catchSecondTap } from '../platform/taps'
 
 interface Options {
   placeholder?: string
@@ -18,6 +20,8 @@ export function useHeaderSearch({ placeholder, onOpen, onCancel }: Options = {})
   const key = useDeferredValue(text ?? '')
     .trim()
     .toUpperCase()
+
+  useEffect(catchSecondTap, [isOpen])
 
   function cancel() {
     onCancel?.()

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
+import { catchSecondTap } from '../../../platform/taps'
 import { type TextKey, t } from '../../../texts/translator'
 import { AlertText } from '../../../ui/AlertText'
 import { colors } from '../../../ui/colors'
@@ -25,6 +26,12 @@ interface Props {
 /** The official dates of a leg, or those of its accommodation: ranges of days, one below the other. */
 export function DateRanges({ leg, list, onChange }: Props) {
   const fault = listFault(leg, list)
+
+  function add() {
+    onChange(addRange(leg, list))
+    catchSecondTap()
+  }
+
   return (
     <View role="group" aria-label={t(titles[list])} style={styles.list}>
       <AlertText text={fault && t(fault)} />
@@ -52,9 +59,7 @@ export function DateRanges({ leg, list, onChange }: Props) {
           </RemoveButton>
         </View>
       ))}
-      {canAddRange(leg, list) ? (
-        <TextLink text={t(`travel.travel_form_labels.${list}`)} onPress={() => onChange(addRange(leg, list))} />
-      ) : null}
+      {canAddRange(leg, list) ? <TextLink text={t(`travel.travel_form_labels.${list}`)} onPress={add} /> : null}
     </View>
   )
 }
