@@ -1,17 +1,21 @@
 import { withoutQuery } from '../platform/withoutQuery'
 import { namedFields } from './readers'
 
-/** The addresses of files are signed anew at each load. */
-const ADDRESS = /^(https?:\/)?\/\S+$/
+const ADDRESS = /^(https?:\/)?\//
 
 /**
- * Whether two loads have brought the same for whoever reads it. Only fields that a reader names count: the server may
- * write into any other what is new each time.
+ * What somebody reads in a record. Each load may sign the addresses of files anew, order a list otherwise, and write the
+ * same number as a text, or nothing as null. Only fields that a reader names count: any other may hold what is always new.
  */
-export function isUnchanged(now: unknown, before: unknown): boolean {
-  if (typeof now === 'string' && typeof before === 'string' && ADDRESS.test(now))
-    return withoutQuery(now) === withoutQuery(before)
-  if (typeof now !== 'object' || typeof before !== 'object' || !now || !before) return now === before
-  const fields = new Set([...namedFields(now), ...namedFields(before)])
-  return [...fields].every((field) => isUnchanged(Reflect.get(now, field), Reflect.get(before, field)))
+function textOf(value: unknown): string {
+  if (Array.isArray(value)) return JSON.stringify(value.map(textOf).sort())
+  if (typeof value === 'object' && value) {
+    const fields = namedFields(value).map((field) => [field, textOf(Reflect.get(value, field))])
+    return JSON.stringify(fields.filter(([, text]) => text).sort())
+  }
+  const text = String(value ?? '')
+  return ADDRESS.test(text) ? withoutQuery(text).replace(/.*\//, '') : text
 }
+
+/** Whether two loads have brought the same for whoever reads it. */
+export const isUnchanged = (now: unknown, before: unknown): boolean => textOf(now) === textOf(before)
