@@ -56,7 +56,11 @@ journey('signs documents, wherever they lie', async ({ page, company, control })
   notify(company, aina, { module: 'document_manager', title: '', message: '', link: 'document/1/52', info }, true)
   await expect(page.getByRole('heading', { name: 'Metal detector: emergencies' })).toBeVisible()
   await page.getByRole('checkbox').filter({ visible: true }).click()
+  const { arrived, release } = control.hold('GET v1/company/company-folders')
   await sign(page)
+  await arrived
+  await page.keyboard.press('Escape')
+  release()
   await expect(page.getByText('Success!')).toBeVisible()
 })
 

@@ -2,7 +2,7 @@ import { documentManagerExecute } from '../../actions/documentManager'
 import { type Id, isSame } from '../../api/byValue'
 import { day, flag, id, list, type Read, record, text, type ValueOf } from '../../api/readers'
 import { hasMoreAfter } from '../../api/pagedRows'
-import { as, type Reply } from '../../api/reply'
+import { as, notSent, type Reply } from '../../api/reply'
 import type { Call } from '../../api/useCall'
 import { extensionOf, type FileKind, fileKindOf, fileNameAt } from '../../platform/fileKindOf'
 
@@ -102,8 +102,9 @@ export async function findDocument(
     const count = seen.size
     documents.forEach(({ document }) => seen.add(String(identifierOf(document))))
     // A server may give the same page again and again.
-    if (found || !hasMoreAfter(reply) || seen.size === count || !isWanted()) {
+    if (found || !hasMoreAfter(reply) || seen.size === count) {
       return { ...reply, data: found && isShared(found, folder) ? found.document : undefined }
     }
+    if (!isWanted()) return notSent()
   }
 }
