@@ -194,6 +194,8 @@ journey('approves several requests only as they are listed', async ({ page, comp
   for (const request of requests) await boxOf(request).click()
   changed!.days = changed!.days.map((day) => ({ ...day, date: dayjs(day.date).add(1, 'year').format('YYYY-MM-DD') }))
   withdrawn!.status = Status.withdrawn
+  const looks = () => control.calls.filter(({ path }) => path.endsWith('leaves/approval-requests')).length
+  const before = looks()
   await press(page, 'Approve Selected', 'Yes')
   await expect(page.getByText('There have been changes.')).toBeVisible()
   await press(page, 'OK')
@@ -202,6 +204,8 @@ journey('approves several requests only as they are listed', async ({ page, comp
   await expect(boxOf(withdrawn!)).toBeHidden()
   await expect(boxOf(same!)).toBeChecked()
   expect(same!.status).toBe(Status.pending)
+  // Another one would move the rows under the finger.
+  expect(looks()).toBe(before + 1)
 
   control.refuse('GET v1/users/leaves/approval-requests', 'Please ask later.')
   await press(page, 'Approve Selected', 'Yes')

@@ -30,6 +30,7 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, amo
     setRows(begin(rows, 'more'))
 
   const loadPages = useEffectEvent(async () => {
+    if (!loading) return
     const replies = await Promise.all(pagesToLoad(rows).map(load))
     setRows((now) => (now.turn === turn ? withReplies(now, replies, keyOf) : now))
   })
@@ -46,8 +47,8 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, amo
     /** Brings every row up to date, quietly. */
     update: (by?: ChangedBy) => setRows((now) => begin(now, 'update', by)),
     /**
-     * Those of `seen` that the server no longer has as the user saw them; the list then follows. None when it doesn't say. A
-     * row that isn't on the pages read so far may have moved further down.
+     * Those of `seen` that the server no longer has as the user saw them; the list then follows at once, so that no row moves
+     * later. None when it doesn't say. A row that isn't on the pages read so far may have moved further down.
      */
     async findChanged(seen: Item[]): Promise<Item[]> {
       const updating = begin(rows, 'update')
@@ -59,7 +60,7 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, amo
         return found ? !isUnchanged(found, item) : !now.hasMore
       }
       const changed = seen.filter(isChanged)
-      if (changed.length > 0) setRows((before) => begin(before, 'update', 'others'))
+      if (changed.length > 0) setRows((before) => (before.turn === turn ? now : before))
       return changed
     },
     /** Brings at least one more row to be seen, if there is any. */
