@@ -185,6 +185,20 @@ journey(
   },
 )
 
+journey('approves a request although the server writes it anew each time', async ({ page, company }) => {
+  const request = company.leave.requests.find(({ id }) => id === 4)!
+  let loads = 0
+  await page.route('**/approval-requests/*', async (route) => {
+    const response = await route.fetch()
+    const body = (await response.text()).replace(request.description, () => `Load ${++loads}`)
+    await route.fulfill({ response, body })
+  })
+  await openList(page, 'farid', 'Team Requests')
+  await press(page, /Nur Aina.*-00004/, 'Approve', 'Approve', 'Yes')
+  await expect(page.getByText('Success!')).toBeVisible()
+  expect(request.status).toBe(Status.approved)
+})
+
 journey('approves several requests only as they are listed', async ({ page, company, control }) => {
   const requests = [4, 10, 14].map((number) => company.leave.requests.find(({ id }) => id === number)!)
   const [changed, withdrawn, same] = requests

@@ -14,7 +14,7 @@ function textOf(value: unknown): string {
     return JSON.stringify(fields.filter(([, text]) => text).sort())
   }
   const text = String(value ?? '')
-  return ADDRESS.test(text) ? withoutQuery(text).replace(/.*\//, '') : text
+  return ADDRESS.test(text) ? withoutQuery(text) : text
 }
 
 /** Whether two loads have brought the same for whoever reads it. */

@@ -83,6 +83,9 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
     async sendAsSeen<Sent>(send: () => Promise<Reply<Sent>>): Promise<Reply<Sent>> {
       const now = await briefly(load())
       if (!now?.ok || isUnchanged(now.data, loaded?.data)) return send()
+      // What the server writes anew each time, such as a key in a file's address, is no change.
+      const again = await briefly(load())
+      if (again?.ok && !isUnchanged(again.data, now.data)) return send()
       setLast((before) => ({ turn: before.turn, loaded: now }))
       recordsChanged('others')
       return notSent(t('common.has_changed'))
