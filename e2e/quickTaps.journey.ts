@@ -19,8 +19,8 @@ async function tapOnAndOn(page: Page, name: string, brings: Locator) {
   await tap()
 }
 
-/** Two quick taps. The second hits whatever lies there by then. */
-const tapTwice = (page: Page, name: string) => page.getByRole('button', { name }).dblclick({ delay: 70 })
+/** Unlike those of `tapTwice`, the second of these taps hits whatever lies there by then. */
+const twoTaps = { delay: 70 }
 
 const ticked = (page: Page) => page.getByRole('checkbox', { checked: true })
 
@@ -36,7 +36,7 @@ journey('quick taps tick no request that nobody has chosen', async ({ page }) =>
 
   await page.context().setOffline(true)
   await press(page, 'Approve Selected', 'Yes')
-  await tapTwice(page, 'OK')
+  await page.getByRole('button', { name: 'OK' }).dblclick(twoTaps)
   await expect(page.getByRole('alertdialog')).toBeHidden()
   await expect(ticked(page)).toHaveCount(1)
 })
@@ -56,7 +56,7 @@ journey('quick taps on the bin of a leg leave the others as they are', async ({ 
   await openModule(page, 'aina', 'Travel')
   await press(page, 'Submit Travel Request', 'Multi-City', '+ Add Travel Leg')
   const leg = page.getByRole('group', { name: 'Travel Leg 2' })
-  await tapTwice(page, 'Remove Travel Leg 2')
+  await page.getByRole('button', { name: 'Remove Travel Leg 2' }).dblclick(twoTaps)
   await press(page, '+ Add Travel Leg')
   await expect(leg).toBeVisible()
   await expect(ticked(page)).toHaveCount(0)
