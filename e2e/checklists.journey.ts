@@ -26,7 +26,14 @@ journey('gets checklists done', async ({ page, company, control }) => {
 
   // Another one of the same name is done already.
   await press(page, /^Your first day/)
-  await page.getByRole('checkbox', { name: 'Meet your buddy' }).click()
+  const buddy = page.getByRole('checkbox', { name: 'Meet your buddy' })
+  await expect(buddy).toBeVisible()
+  // Nobody who comes back to the application waits until the screen has looked for changes.
+  const { arrived, release } = control.hold('GET v1/company/checklists')
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await arrived
+  await buddy.click()
+  release()
   control.refuse('POST v1/company/checklists/submit-checklist', 'Your first day is over.')
   await save(page)
   await expect(page.getByText('Fail to update')).toBeVisible()

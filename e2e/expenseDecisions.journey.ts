@@ -28,7 +28,9 @@ journey(
     await press(page, 'Reject')
     await page.getByRole('dialog').getByRole('button', { name: 'Reject' }).press('Enter')
     await expect(page.getByRole('status')).toHaveText('Remark is required')
-    await expect(page.getByRole('button', { name: 'OK' })).toBeFocused()
+    await expect(page.getByRole('dialog')).toBeFocused()
+    // Pressed again, the key doesn't close it unread.
+    await page.keyboard.press('Enter')
     await press(page, 'OK')
     await expect(page.getByRole('dialog')).toBeHidden()
     await press(page, 'Reject')

@@ -138,8 +138,6 @@ journey('whoever types on, or holds Enter down, leaves the answer to a form to b
   await page.keyboard.down('Enter')
   await page.keyboard.up('Enter')
   await page.keyboard.type('in the field ')
-  // One that has been answered goes after a moment.
-  await page.waitForTimeout(500)
   await expect(answer).toBeVisible()
   for (const key of ['Tab', 'Enter']) await page.keyboard.press(key)
   await expect(answer).toBeHidden()

@@ -5,22 +5,32 @@ import { openModule } from './openModule'
 import { openScene } from './openScene'
 import { press } from './press'
 
-/** Taps a button, goes on tapping in its place while nothing happens, and is too late by one. */
+/** Taps a button, goes on tapping in its place while nothing happens, and is too late by one. None of that ticks anything. */
 async function tapOnAndOn(page: Page, name: string, brings: Locator) {
   const button = page.getByRole('button', { name })
   await button.click({ trial: true })
   const { x, y, width, height } = (await button.boundingBox())!
   const tap = () => page.mouse.click(x + width / 2, y + height / 2)
+  // A box that is hit twice looks as if nothing had happened.
+  const hits = await page.evaluateHandle(() => {
+    const boxes: (string | null)[] = []
+    const note = ({ target }: Event) => {
+      if (target instanceof Element && target.closest('[role=checkbox]')) boxes.push(target.textContent)
+    }
+    document.addEventListener('click', note, true)
+    return boxes
+  })
   await tap()
   while (!(await brings.isVisible())) {
     await page.waitForTimeout(100)
     await tap()
   }
   await tap()
+  expect(await hits.jsonValue()).toEqual([])
 }
 
-/** Two quick taps. The second hits whatever lies there by then. */
-const tapTwice = (page: Page, name: string) => page.getByRole('button', { name }).dblclick({ delay: 70 })
+/** Unlike those of `tapTwice`, the second of these taps hits whatever lies there by then. */
+const twoTaps = { delay: 70 }
 
 const ticked = (page: Page) => page.getByRole('checkbox', { checked: true })
 
@@ -36,7 +46,7 @@ journey('quick taps tick no request that nobody has chosen', async ({ page }) =>
 
   await page.context().setOffline(true)
   await press(page, 'Approve Selected', 'Yes')
-  await tapTwice(page, 'OK')
+  await page.getByRole('button', { name: 'OK' }).dblclick(twoTaps)
   await expect(page.getByRole('alertdialog')).toBeHidden()
   await expect(ticked(page)).toHaveCount(1)
 })
@@ -46,18 +56,23 @@ journey('quick taps on "Try again" change nothing in the form that comes', async
   control.refuse('GET v1/users/user-statutory-info', 'Not now')
   control.delay = 500
   await openScene(page, 'StatutoryInformationEditContainer')
-  const contributes = page.getByRole('checkbox', { name: 'EPF Contribution' })
-  await tapOnAndOn(page, 'Try again', contributes)
-  await page.getByLabel('EPF Number').fill('7912')
-  await expect(contributes).toBeChecked()
+  await tapOnAndOn(page, 'Try again', page.getByRole('checkbox', { name: 'EPF Contribution' }))
 })
 
 journey('quick taps on the bin of a leg leave the others as they are', async ({ page }) => {
   await openModule(page, 'aina', 'Travel')
   await press(page, 'Submit Travel Request', 'Multi-City', '+ Add Travel Leg')
   const leg = page.getByRole('group', { name: 'Travel Leg 2' })
-  await tapTwice(page, 'Remove Travel Leg 2')
+  const bin = page.getByRole('button', { name: 'Remove Travel Leg 2' })
+  await bin.dblclick(twoTaps)
   await press(page, '+ Add Travel Leg')
   await expect(leg).toBeVisible()
   await expect(ticked(page)).toHaveCount(0)
+
+  // Nor does a key that is pressed twice remove the one that moves up.
+  await press(page, '+ Add Travel Leg')
+  await bin.focus()
+  for (const key of ['Enter', 'Enter']) await page.keyboard.press(key)
+  await expect(page.getByRole('group', { name: 'Travel Leg 3' })).toBeHidden()
+  await expect(leg).toBeVisible()
 })

@@ -44,6 +44,8 @@ function keepFocus() {
   const place = places.get(layer)
   if (isCovered(place)) return
   const next = place && isReachable(place) && isInSight(place) ? place : layer
+  // By itself, a dialog takes none.
+  layer.tabIndex = -1
   next.focus({ preventScroll: true })
 }
 

@@ -1,7 +1,7 @@
 import { SECOND_TAP } from './taps'
 
 const card = `border: 0; border-radius: 14px; padding: 20px 20px 6px; width: min(270px, 80vw); text-align: center;
-  font: 15px/1.4 Roboto, sans-serif; color: #2b2b2b; overflow-wrap: anywhere; outline: 0`
+  font: 15px/1.4 Roboto, sans-serif; color: #2b2b2b; overflow-wrap: anywhere`
 const buttonStyle = `display: block; margin-top: 8px; width: 100%; min-height: 44px; border: 0; cursor: pointer;
   border-top: 1px solid #d8d8d8; background: none; font: 600 16px Roboto, sans-serif; color: #3374ab`
 

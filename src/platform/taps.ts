@@ -11,13 +11,9 @@ interface Tap {
 
 let latest: Tap = { until: 0 }
 
-const remember = (place?: Tap['place']) => {
-  latest = { place, until: Date.now() + SECOND_TAP }
-}
-
 /** Remembers where a touch begins. For the view around all others, which leaves the touch to them. */
 export function noteTap({ nativeEvent }: GestureResponderEvent): boolean {
-  remember({ x: nativeEvent.pageX, y: nativeEvent.pageY })
+  latest = { place: { x: nativeEvent.pageX, y: nativeEvent.pageY }, until: Date.now() + SECOND_TAP }
   return false
 }
 
@@ -42,6 +38,6 @@ export function catchSecondTap(): void {
 
 /** The same after an alert of the phone, which could have been tapped anywhere. */
 export function catchSecondTapAnywhere(): void {
-  remember()
+  latest = { until: Date.now() + SECOND_TAP }
   catchSecondTap()
 }

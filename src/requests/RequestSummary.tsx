@@ -28,10 +28,9 @@ interface Props {
 }
 
 /** The frame of a request's summary. */
-export function RequestSummary(props: Props) {
-  const { title, manager, warning, busy, failure, reload, buttons, firebase, children } = props
+export function RequestSummary({ title, manager, warning, failure, reload, buttons, children, ...layout }: Props) {
   return (
-    <ScreenLayout headerText={title} busy={busy || !(failure || children)} firebase={firebase}>
+    <ScreenLayout {...layout} headerText={title}>
       <OnBehalfBanner manager={manager} />
       {warning ? <HeaderStrip text={warning} color={colors.velmoraFontRed} /> : null}
       <ScrollView contentContainerStyle={styles.content}>

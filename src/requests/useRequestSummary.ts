@@ -23,7 +23,7 @@ export function useRequestSummary<Summary>(
   whyStuck: (summary: Summary) => string | null,
 ) {
   const scene = useScene()
-  const { data, failure, reload, sendAsSeen } = useLoad(load, check)
+  const { data, isAwaited, failure, reload, sendAsSeen } = useLoad(load, check)
   useRecordChanges(reload, timelines)
 
   async function check(loaded: Summary) {
@@ -36,5 +36,5 @@ export function useRequestSummary<Summary>(
     recordsChanged()
   }
 
-  return { summary: failure ? undefined : data, failure, reload, sendAsSeen }
+  return { summary: failure ? undefined : data, isAwaited, failure, reload, sendAsSeen }
 }

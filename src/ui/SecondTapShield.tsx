@@ -11,7 +11,7 @@ const REACH = 40
 /**
  * Lies where the last tap was, above what has appeared since: the second of two quick taps would hit whatever is there
  * now. Whoever goes on tapping there, because an answer is slow, still means what has gone. A tap anywhere else counts, and
- * so does one that comes later.
+ * so does one that comes later. After an alert of the phone it covers everything, and only for a moment.
  */
 export function SecondTapShield() {
   const [tap, setTap] = useState(recentTap)
@@ -26,7 +26,7 @@ export function SecondTapShield() {
   }, [tap])
 
   function stay() {
-    setTap(recentTap)
+    if (tap?.place) setTap(recentTap)
     return true
   }
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 
 import { leaveActionExecute } from '../../actions/leave'
 import { useRecordChanges } from '../../api/recordChanges'
-import { as } from '../../api/reply'
+import { as, isUnanswered } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -40,6 +40,8 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
   async function findIncomplete() {
     firebaseLogEvent('click_incomplete_leaves')
     const reply = await call(leaveActionExecute, 'get_getInProgressRequest').then(as(firstIncomplete))
+    // Who comes back to the open question without a connection still has to answer it.
+    if (isDialogOpen && isUnanswered(reply)) return
     const found = reply.ok ? reply.data : undefined
     setIncomplete(found)
     setIsDialogOpen(Boolean(found))

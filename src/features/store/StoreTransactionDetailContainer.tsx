@@ -34,9 +34,10 @@ const buttonNames = {
 /** One purchase, with the codes that it has brought. */
 export default function StoreTransactionDetailContainer({ item }: { item: { id: Id } }) {
   const scene = useScene()
+  const { call: callQuietly } = useCall()
   const { busy, call } = useCall()
   const transaction = useLoad(() =>
-    call(servicesActionExecute, 'get_transaction', { id: encodeURIComponent(item.id) })
+    callQuietly(servicesActionExecute, 'get_transaction', { id: encodeURIComponent(item.id) })
       .then(as(storeTransaction))
       .then((reply) => (reply.ok && !reply.data.id ? { ok: false, message: t('common.please_retry') } : reply)),
   )
@@ -74,7 +75,7 @@ export default function StoreTransactionDetailContainer({ item }: { item: { id: 
   return (
     <ScreenLayout
       title={t('store.transaction.voucher')}
-      busy={busy}
+      busy={busy || transaction.isAwaited}
       onBack={goBack}
       actions={product?.voucher ? [{ label: 'Share', onPress: () => void shareVoucherDetails(product) }] : []}
       firebase={{

@@ -48,7 +48,7 @@ export default function ExpenseGroupingListContainer(props: ClaimSummaryProps) {
   const { expense_request_type } = props
   const scene = useScene()
   const calls = useClaimCalls(props)
-  const { data, failure, reload, sendAsSeen } = useLoad(() => calls.load(expenseGroup), leaveIfEmpty)
+  const { data, isAwaited, failure, reload, sendAsSeen } = useLoad(() => calls.load(expenseGroup), leaveIfEmpty)
   const { busy, run } = useRequestAction(sendAsSeen, data?.request_code, data?.company_approval_routing_request_id)
   useRecordChanges(reload)
   const group = failure ? undefined : data
@@ -81,7 +81,7 @@ export default function ExpenseGroupingListContainer(props: ClaimSummaryProps) {
   return (
     <ScreenLayout
       headerText={group?.request_code}
-      busy={busy || !(failure || group)}
+      busy={busy || isAwaited}
       firebase={{
         sceneName: 'my_grouped_expense_summary_screen',
         className: 'MyGroupedExpenseSummaryScreen',

@@ -3,10 +3,10 @@ import { type ReactNode, useState } from 'react'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { lacksApprover } from '../../../requests/Approval'
 import type { BegunRequest } from '../../../requests/BegunRequest'
+import { decide } from '../../../requests/decide'
 import { logAnswer } from '../../../requests/logAnswer'
 import { isWithdrawn } from '../../../requests/RequestListContext'
 import { RequestSummary } from '../../../requests/RequestSummary'
-import { decide } from '../../../requests/decide'
 import { useRequestAction } from '../../../requests/useRequestAction'
 import { useRequestSummary } from '../../../requests/useRequestSummary'
 import { t } from '../../../texts/translator'
@@ -47,7 +47,7 @@ export function ExpenseSummary({
     )
   const opening = useClaimOpening(expense_request_type, props.generation)
   const events = expenseEvents(expense_request_type)
-  const { summary: claim, failure, reload, sendAsSeen } = useRequestSummary(load, whyStuck)
+  const { summary: claim, isAwaited, failure, reload, sendAsSeen } = useRequestSummary(load, whyStuck)
   const { busy, run } = useRequestAction(sendAsSeen, claim?.request_code, claim?.company_approval_routing_request_id)
   const [begun] = useState<BegunRequest>({ request: 'new' })
 
@@ -88,7 +88,7 @@ export function ExpenseSummary({
       title={t('expense.summary')}
       manager={manager}
       warning={claim && isPastDue(claim) && t('expense.expense_summary.request_due')}
-      busy={busy || opening.busy}
+      busy={busy || isAwaited || opening.busy}
       failure={failure}
       reload={reload}
       buttons={claim ? buttonsOf(claim) : []}

@@ -4,10 +4,10 @@ import { as, type Reply } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
+import { decide } from '../../../requests/decide'
 import { managerQuery } from '../../../requests/ManagerDetails'
 import { isWithdrawn, type RequestListContext } from '../../../requests/RequestListContext'
 import { RequestSummary } from '../../../requests/RequestSummary'
-import { decide } from '../../../requests/decide'
 import { useRequestAction } from '../../../requests/useRequestAction'
 import { useRequestSummary } from '../../../requests/useRequestSummary'
 import { t } from '../../../texts/translator'
@@ -37,7 +37,7 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
   const log = (event: keyof typeof events) => firebaseLogEvent(events[event])
   const id = inPath(leaveRequestID)
   const queryString = managerQuery(manager)
-  const { summary, failure, reload, sendAsSeen } = useRequestSummary(load, whyStuck)
+  const { summary, isAwaited, failure, reload, sendAsSeen } = useRequestSummary(load, whyStuck)
   const { busy, run } = useRequestAction(sendAsSeen, summary?.request.request_code, leaveRequestID)
 
   async function load(): Promise<Reply<LeaveSummary>> {
@@ -101,7 +101,7 @@ export default function LeaveModuleSummaryContainer({ leaveRequestID, leave_requ
     <RequestSummary
       title={t('leaves.my_request.summary')}
       manager={manager}
-      busy={busy}
+      busy={busy || isAwaited}
       failure={failure}
       reload={reload}
       buttons={summary ? buttonsOf(summary) : []}

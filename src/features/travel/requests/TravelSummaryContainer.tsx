@@ -7,11 +7,11 @@ import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
 import type { BegunRequest } from '../../../requests/BegunRequest'
+import { decide } from '../../../requests/decide'
 import { logAnswer } from '../../../requests/logAnswer'
 import { managerQuery } from '../../../requests/ManagerDetails'
 import { isOwn, type RequestListContext } from '../../../requests/RequestListContext'
 import { RequestSummary } from '../../../requests/RequestSummary'
-import { decide } from '../../../requests/decide'
 import { useRequestAction } from '../../../requests/useRequestAction'
 import { useRequestSummary } from '../../../requests/useRequestSummary'
 import { t } from '../../../texts/translator'
@@ -45,7 +45,7 @@ export default function TravelSummaryContainer({ requestId, travel_request_type,
   const { manager_details: manager, requestedSummary } = travel_request_type
   const events = travelEvents(travel_request_type)
   const queryString = managerQuery(manager)
-  const { summary, failure, reload, sendAsSeen } = useRequestSummary(load, (loaded) =>
+  const { summary, isAwaited, failure, reload, sendAsSeen } = useRequestSummary(load, (loaded) =>
     whyStuck(loaded, travel_request_type),
   )
   const { busy, run } = useRequestAction(sendAsSeen, summary?.request.request_code, requestId)
@@ -110,7 +110,7 @@ export default function TravelSummaryContainer({ requestId, travel_request_type,
     <RequestSummary
       title={t('travel.travel_summary.summary')}
       manager={manager}
-      busy={busy}
+      busy={busy || isAwaited}
       failure={failure}
       reload={reload}
       buttons={summary ? buttonsOf(summary) : []}

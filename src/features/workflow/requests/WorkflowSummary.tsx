@@ -8,10 +8,10 @@ import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
 import { lacksApprover } from '../../../requests/Approval'
 import type { BegunRequest } from '../../../requests/BegunRequest'
+import { decide } from '../../../requests/decide'
 import { logAnswer } from '../../../requests/logAnswer'
 import { isTeam, isWithdrawn, type RequestListContext } from '../../../requests/RequestListContext'
 import { RequestSummary } from '../../../requests/RequestSummary'
-import { decide } from '../../../requests/decide'
 import { useRequestAction } from '../../../requests/useRequestAction'
 import { useRequestSummary } from '../../../requests/useRequestSummary'
 import { t } from '../../../texts/translator'
@@ -34,7 +34,7 @@ interface Props {
 export default function WorkflowSummary({ requestId, workflow_request_type }: Props) {
   const { call } = useCall()
   const events = workflowEvents(workflow_request_type)
-  const { summary: request, failure, reload, sendAsSeen } = useRequestSummary(load, whyStuck)
+  const { summary: request, isAwaited, failure, reload, sendAsSeen } = useRequestSummary(load, whyStuck)
   const { busy, run } = useRequestAction(sendAsSeen, request?.request_code, requestId)
   const [begun] = useState<BegunRequest>({ request: 'new' })
 
@@ -102,7 +102,7 @@ export default function WorkflowSummary({ requestId, workflow_request_type }: Pr
     <RequestSummary
       title={t('workflow.summary')}
       warning={request?.isOverdue && t('workflow.workflow_summary.request_due')}
-      busy={busy}
+      busy={busy || isAwaited}
       failure={failure}
       reload={reload}
       buttons={request ? buttonsOf(request) : []}
