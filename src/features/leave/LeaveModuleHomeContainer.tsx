@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { leaveActionExecute } from '../../actions/leave'
-import { useRecordChanges } from '../../api/recordChanges'
+import { type ChangedBy, useRecordChanges } from '../../api/recordChanges'
 import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
@@ -37,9 +37,14 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
   const [incomplete, setIncomplete] = useState<IncompleteLeave>()
   const [isDialogOpen, setIsDialogOpen] = useState(false)
 
-  async function findIncomplete() {
+  async function findIncomplete(by?: ChangedBy) {
     firebaseLogEvent('click_incomplete_leaves')
-    const reply = await call(leaveActionExecute, 'get_getInProgressRequest').then(as(firstIncomplete))
+    const isAsked = by !== 'others'
+    const reply = await (isAsked ? call : callQuietly)(leaveActionExecute, 'get_getInProgressRequest').then(
+      as(firstIncomplete),
+    )
+    // Nobody has asked: a failure leaves what stands here.
+    if (!reply.ok && !isAsked) return
     const found = reply.ok ? reply.data : undefined
     setIncomplete(found)
     setIsDialogOpen(Boolean(found))
@@ -57,7 +62,7 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
   useRecordChanges((by) => {
     reload(by)
     // There may be another one.
-    if (incomplete) void findIncomplete()
+    if (incomplete) void findIncomplete(by)
   })
 
   function retry() {
