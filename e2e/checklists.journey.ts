@@ -26,7 +26,12 @@ journey('gets checklists done', async ({ page, company, control }) => {
 
   // Another one of the same name is done already.
   await press(page, /^Your first day/)
+  // Whoever returns to the application goes on ticking at once.
+  const { arrived, release } = control.hold('GET v1/company/checklists')
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await arrived
   await page.getByRole('checkbox', { name: 'Meet your buddy' }).click()
+  release()
   control.refuse('POST v1/company/checklists/submit-checklist', 'Your first day is over.')
   await save(page)
   await expect(page.getByText('Fail to update')).toBeVisible()

@@ -28,17 +28,18 @@ interface Ended<Data> {
  */
 export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data: Data) => void, known?: Data) {
   /**
-   * The number of the load under way, or of the last one, so that each begins once; and whether the user waits for the
-   * data, because it hasn't come yet, because the server has taken it back, or because they have changed it themselves.
+   * The number of the load under way, or of the last one, so that each begins once; and whether the user waits for it,
+   * because nothing has come yet, because they have asked for it, or because they have changed the data themselves.
    */
   const [{ turn, isAwaited }, setAsked] = useState({ turn: 0, isAwaited: !known })
   const [last, setLast] = useState<Ended<Data>>(known ? { turn, loaded: { data: known, body: {} } } : { turn: -1 })
 
   const isLoading = last.turn !== turn
+  const isWaiting = isLoading && isAwaited
   const isRefused = last.failed !== undefined && !isUnanswered(last.failed)
   // Data that the server has refused to hand out isn't seen again while the server is asked once more.
-  const loaded = isLoading && isRefused ? undefined : last.loaded
-  const failed = isLoading ? undefined : last.failed
+  const loaded = isWaiting && isRefused ? undefined : last.loaded
+  const failed = isWaiting ? undefined : last.failed
 
   const attempt = useEffectEvent(async (isOvertaken: () => boolean) => {
     if (!isLoading) return
@@ -46,8 +47,8 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
     const reply = await load()
     if (isOvertaken()) return
     if (!isUpToDate()) return setAsked((asked) => ({ ...asked, turn: asked.turn + 1 }))
-    if (isUnanswered(reply) && !isAwaited) return setLast({ turn, loaded })
-    setAsked((asked) => ({ ...asked, isAwaited: !reply.ok }))
+    if (isUnanswered(reply) && !isAwaited) return setLast((before) => ({ ...before, turn }))
+    setAsked((asked) => ({ ...asked, isAwaited: false }))
     if (!reply.ok) return setLast({ turn, loaded, failed: reply })
     setLast({ turn, loaded: reply })
     onLoaded?.(reply.data)
@@ -67,9 +68,9 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
     body: loaded?.body,
     isLoading,
     /** The user waits for it, so the screen may be covered meanwhile. */
-    isAwaited: isLoading && isAwaited,
-    /** `data` is what the server holds now, as far as anybody knows. */
-    isCurrent: !isLoading && !failed,
+    isAwaited: isWaiting,
+    /** `data` is what the server holds now, as far as anybody knows. A mere look whether it still does leaves that be. */
+    isCurrent: !isWaiting && !failed,
     /** Tells the user why the last load has failed. */
     failure: failed?.message,
     /** What the server replied when the last load failed. */
