@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { briefly } from '../platform/briefly'
 import { t } from '../texts/translator'
@@ -22,7 +22,8 @@ interface Ended<Data> {
  * - No answer comes. The screen hears of that only if the user waits for the data, not if others have changed a record.
  *
  * One load counts at a time: the reply of an older load is dropped, and so is a reply that comes after the screen has
- * closed. When a record has changed during a load, the server is asked again.
+ * closed. When the user has changed a record during a load, the server is asked again. What others may have changed is asked
+ * for only after the reply: somebody who keeps returning to the application would never see one.
  *
  * What a list hands over, `known`, shows at once. The server is asked for it only when it may have changed.
  */
@@ -33,6 +34,9 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
    */
   const [{ turn, isAwaited }, setAsked] = useState({ turn: 0, isAwaited: !known })
   const [last, setLast] = useState<Ended<Data>>(known ? { turn, loaded: { data: known, body: {} } } : { turn: -1 })
+
+  /** Others may have changed the data since the load under way began. */
+  const isOutdated = useRef(false)
 
   const isLoading = last.turn !== turn
   const isWaiting = isLoading && isAwaited
@@ -46,7 +50,10 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
     const isUpToDate = rememberRecords()
     const reply = await load()
     if (isOvertaken()) return
-    if (!isUpToDate()) return setAsked((asked) => ({ ...asked, turn: asked.turn + 1 }))
+    const isOld = isOutdated.current
+    isOutdated.current = false
+    if (isOld || !isUpToDate()) setAsked((asked) => ({ ...asked, turn: asked.turn + 1 }))
+    if (!isUpToDate() || (isOld && !reply.ok)) return
     if (isUnanswered(reply) && !isAwaited) return setLast((before) => ({ ...before, turn }))
     setAsked((asked) => ({ ...asked, isAwaited: false }))
     if (!reply.ok) return setLast({ turn, loaded, failed: reply })
@@ -90,7 +97,8 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
     },
     /** As `onPress` of a button it is given the press, which counts as the user's wish. */
     reload(by?: ChangedBy) {
-      setAsked((asked) => ({ turn: asked.turn + 1, isAwaited: asked.isAwaited || by !== 'others' }))
+      if (by === 'others' && isLoading) isOutdated.current = true
+      else setAsked((asked) => ({ turn: asked.turn + 1, isAwaited: asked.isAwaited || by !== 'others' }))
     },
   }
 }
