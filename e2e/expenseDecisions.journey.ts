@@ -111,7 +111,7 @@ journey('withdraws the claims of a group one by one, until nothing is left of it
   await expect(row).toBeHidden()
 })
 
-journey('withdraws a claim and sends it again, whichever approver has left', async ({ page, company }) => {
+journey('withdraws a claim and sends it again, whichever approver has left', async ({ page, company, control }) => {
   const claim = company.expenses.claims.find(({ expenses }) => expenses[0].merchantName === 'Kopitiam Sin Hup')!
   const row = new RegExp(`-0*${claim.id}\\b`)
   const [approval] = claim.approvals
@@ -121,6 +121,12 @@ journey('withdraws a claim and sends it again, whichever approver has left', asy
   approval!.approver = undefined
   await press(page, row)
   await expect(page.getByText('Approval routing not found')).toBeVisible()
+  // Whoever returns to the application meanwhile is told no second time.
+  const looks = () => control.calls.filter(({ path }) => path.endsWith(`expenses/requests/${claim.id}`)).length
+  await expect(async () => {
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+    expect(looks()).toBeGreaterThan(1)
+  }).toPass()
   await press(page, 'OK')
 
   approval!.approver = approver

@@ -164,6 +164,12 @@ journey('changes the one statutory record, and none outdated or withheld', async
   await expect(edit).toHaveCount(0)
   release()
   await expect(edit).toHaveCount(3)
+  // A return to the application takes no button away.
+  const look = control.hold('GET v1/users/user-bank-info')
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await look.arrived
+  await expect(edit).toHaveCount(3)
+  look.release()
 
   const accounts = page.getByText('Name on Account')
   control.disconnect('GET v1/users/user-bank-info')

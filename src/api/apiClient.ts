@@ -41,7 +41,8 @@ export async function sendRequest({ route, token, parameters, headers, reasonIn 
     // the same.
     if (!body || (body.status === undefined && reply.status >= 500)) throw new Error('No reply of the server')
     if (token && !reply.ok && body.redirectToLogin) sessionEnded(token)
-    return body
+    // Whoever calls too often may be told so in words alone.
+    return reply.status === 429 ? { ...body, status: 429 } : body
   }, sent?.length)
   return method === 'GET' ? work : noteWrite(work)
 }

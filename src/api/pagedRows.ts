@@ -28,6 +28,8 @@ interface PagedRows<Item> {
   failed: Load | null
   /** The rows may have changed at the server since they came. */
   isStale: boolean
+  /** Others may have changed some during the load under way, which another one then follows. */
+  isOutdated: boolean
   /** How many rows the user wants to see. Further pages are read until there are as many, or no page is left. */
   wanted: number
   /** The user waits for rows that haven't come yet. Else a load may fail without a word. */
@@ -45,6 +47,7 @@ export const newList = <Item>(query: string): PagedRows<Item> => ({
   loading: 'first',
   failed: null,
   isStale: false,
+  isOutdated: false,
   wanted: AppConfig.PAGINATION_SIZE,
   isAwaited: true,
   turn: 0,
@@ -61,6 +64,7 @@ export function begin<Item>(rows: PagedRows<Item>, load: Load, by?: ChangedBy): 
     loading,
     failed: null,
     isStale: rows.isStale || loading === 'update',
+    isOutdated: false,
     isAwaited: rows.isAwaited || by !== 'others',
     turn: rows.turn + 1,
   }

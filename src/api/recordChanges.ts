@@ -6,12 +6,12 @@ import { isUnsent, type Reply } from './reply'
 /** The user waits to see what they have changed themselves. What others change comes unasked. */
 export type ChangedBy = 'user' | 'others'
 
-/** Counts how often a record may have changed. */
+/** Counts how often the user may have changed a record. */
 let changes = 0
 
 /**
- * For whoever asks the server for records: the function that comes back says whether no record has changed since.
- * Otherwise the answer may be older than the change.
+ * For whoever asks the server for records: the function that comes back says whether the user has changed none
+ * since. Otherwise the answer may be older than the change.
  */
 export function rememberRecords(): () => boolean {
   const before = changes
@@ -26,7 +26,7 @@ const listeners = new Map<(by: ChangedBy) => void, string | undefined>()
  * made, decided on or taken back, the user has clocked in, or something of the kind was tried without a plain success.
  */
 export function recordsChanged(by: ChangedBy = 'user'): void {
-  changes += 1
+  if (by === 'user') changes += 1
   for (const listener of [...listeners.keys()]) listener(by)
 }
 

@@ -15,7 +15,9 @@ export function replyOf(outcome: Outcome): Reply {
   if (outcome === NOT_SENT) return notSent(t('common.noInternet'))
   const body = typeof outcome === 'number' ? undefined : outcome
   if (body?.status === 200) return { ok: true, data: body.data, body, message: body.words ?? '' }
-  return { ok: false, body, message: body?.words ?? t('common.please_retry') }
+  const message = body?.words ?? t('common.please_retry')
+  // There were too many calls for the server to look at this one.
+  return body?.status === 429 ? notSent(message) : { ok: false, body, message }
 }
 
 /** Takes the place of a reply where nothing was sent after all. */
@@ -27,7 +29,7 @@ export const notSent = (message = ''): Reply<never> => ({ ok: false, message, is
 /** Whether the server has said nothing, or failed. */
 export const isUnanswered = (reply: Reply): boolean => !reply.ok && (!reply.body || (reply.body.status ?? 0) >= 500)
 
-/** Whether the call was never sent, so that the server can't have done anything. */
+/** Whether the call was never sent, or never looked at, so that the server can't have done anything. */
 export const isUnsent = (reply: Reply): boolean => !reply.ok && reply.isUnsent === true
 
 /** Whether the server may have done what it was asked, without saying so. */

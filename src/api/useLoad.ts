@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { briefly } from '../platform/briefly'
 import { t } from '../texts/translator'
@@ -22,32 +22,40 @@ interface Ended<Data> {
  * - No answer comes. The screen hears of that only if the user waits for the data, not if others have changed a record.
  *
  * One load counts at a time: the reply of an older load is dropped, and so is a reply that comes after the screen has
- * closed. When a record has changed during a load, the server is asked again.
+ * closed. When the user has changed a record during a load, the server is asked again. What others may have changed is asked
+ * for only after the reply: somebody who keeps returning to the application would never see one.
  *
  * What a list hands over, `known`, shows at once. The server is asked for it only when it may have changed.
  */
 export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data: Data) => void, known?: Data) {
   /**
-   * The number of the load under way, or of the last one, so that each begins once; and whether the user waits for the
-   * data, because it hasn't come yet, because the server has taken it back, or because they have changed it themselves.
+   * The number of the load under way, or of the last one, so that each begins once; and whether the user waits for it,
+   * because nothing has come yet, because they have asked for it, or because they have changed the data themselves.
    */
   const [{ turn, isAwaited }, setAsked] = useState({ turn: 0, isAwaited: !known })
   const [last, setLast] = useState<Ended<Data>>(known ? { turn, loaded: { data: known, body: {} } } : { turn: -1 })
 
+  /** Others may have changed the data since the load under way began. */
+  const isOutdated = useRef(false)
+
   const isLoading = last.turn !== turn
+  const isWaiting = isLoading && isAwaited
   const isRefused = last.failed !== undefined && !isUnanswered(last.failed)
   // Data that the server has refused to hand out isn't seen again while the server is asked once more.
-  const loaded = isLoading && isRefused ? undefined : last.loaded
-  const failed = isLoading ? undefined : last.failed
+  const loaded = isWaiting && isRefused ? undefined : last.loaded
+  const failed = isWaiting ? undefined : last.failed
 
   const attempt = useEffectEvent(async (isOvertaken: () => boolean) => {
     if (!isLoading) return
     const isUpToDate = rememberRecords()
     const reply = await load()
     if (isOvertaken()) return
-    if (!isUpToDate()) return setAsked((asked) => ({ ...asked, turn: asked.turn + 1 }))
-    if (isUnanswered(reply) && !isAwaited) return setLast({ turn, loaded })
-    setAsked((asked) => ({ ...asked, isAwaited: !reply.ok }))
+    const isOld = isOutdated.current
+    isOutdated.current = false
+    if (isOld || !isUpToDate()) setAsked((asked) => ({ ...asked, turn: asked.turn + 1 }))
+    if (!isUpToDate() || (isOld && !reply.ok)) return
+    if (isUnanswered(reply) && !isAwaited) return setLast((before) => ({ ...before, turn }))
+    setAsked((asked) => ({ ...asked, isAwaited: false }))
     if (!reply.ok) return setLast({ turn, loaded, failed: reply })
     setLast({ turn, loaded: reply })
     onLoaded?.(reply.data)
@@ -67,9 +75,9 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
     body: loaded?.body,
     isLoading,
     /** The user waits for it, so the screen may be covered meanwhile. */
-    isAwaited: isLoading && isAwaited,
-    /** `data` is what the server holds now, as far as anybody knows. */
-    isCurrent: !isLoading && !failed,
+    isAwaited: isWaiting,
+    /** `data` is what the server holds now, as far as anybody knows. A mere look whether it still does leaves that be. */
+    isCurrent: !isWaiting && !failed,
     /** Tells the user why the last load has failed. */
     failure: failed?.message,
     /** What the server replied when the last load failed. */
@@ -92,7 +100,8 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
     },
     /** As `onPress` of a button it is given the press, which counts as the user's wish. */
     reload(by?: ChangedBy) {
-      setAsked((asked) => ({ turn: asked.turn + 1, isAwaited: asked.isAwaited || by !== 'others' }))
+      if (by === 'others' && isLoading) isOutdated.current = true
+      else setAsked((asked) => ({ turn: asked.turn + 1, isAwaited: asked.isAwaited || by !== 'others' }))
     },
   }
 }

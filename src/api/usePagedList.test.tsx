@@ -101,3 +101,15 @@ it('keeps nothing that the server refuses to hand out again, whoever asks', asyn
   await act(async () => {})
   expect(list()).toMatchObject({ shown: server.numbers, failed: null })
 })
+
+it('shows what comes slowly to somebody who keeps returning to the application, and asks once more', async () => {
+  const answers: ((reply: Reply<number[]>) => void)[] = []
+  const load = () => new Promise<Reply<number[]>>((resolve) => answers.push(resolve))
+  const { result } = renderHook(() => usePagedList({ query: '', load, keyOf: String }))
+  for (let returns = 0; returns < 3; returns++) act(() => result.current.update('others'))
+  await act(async () => answers[0]?.(atHand([1])))
+  expect(result.current.shown).toEqual([1])
+  await act(async () => answers[1]?.(atHand([2])))
+  expect(result.current.shown).toEqual([2])
+  expect(answers).toHaveLength(2)
+})

@@ -25,6 +25,7 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, amo
 
   // Rows that were asked for with another query must not be seen, nor decide what is loaded next.
   if (rows.query !== query) setRows(begin({ ...rows, query }, 'first'))
+  else if (rows.isOutdated && !loading) setRows(begin(rows, 'update', 'others'))
   // A page that has failed is for the user to try again, or it would be asked for ever.
   else if (hasMore && !loading && failed !== 'more' && shown.length < (amount ?? rows.wanted))
     setRows(begin(rows, 'more'))
@@ -45,7 +46,8 @@ export function usePagedList<Item>({ query, load, keyOf, shows = () => true, amo
     /** For who pulls the list down. */
     refresh: () => setRows((now) => begin(now, 'refresh')),
     /** Brings every row up to date, quietly. */
-    update: (by?: ChangedBy) => setRows((now) => begin(now, 'update', by)),
+    update: (by?: ChangedBy) =>
+      setRows((now) => (by === 'others' && now.loading ? { ...now, isOutdated: true } : begin(now, 'update', by))),
     /**
      * Those of `seen` that the server no longer has as the user saw them; the list then follows at once, so that no row moves
      * later. None when it doesn't say. A row that isn't on the pages read so far may have moved further down.

@@ -1,3 +1,5 @@
+import { useEffect, useEffectEvent } from 'react'
+
 import { recordsChanged, useRecordChanges } from '../api/recordChanges'
 import type { Reply } from '../api/reply'
 import { useLoad } from '../api/useLoad'
@@ -23,18 +25,24 @@ export function useRequestSummary<Summary>(
   whyStuck: (summary: Summary) => string | null,
 ) {
   const scene = useScene()
-  const { data, isAwaited, failure, reload, sendAsSeen } = useLoad(load, check)
+  const { data, isAwaited, failure, reload, sendAsSeen } = useLoad(load, renewTimeline)
   useRecordChanges(reload, timelines)
 
-  async function check(loaded: Summary) {
+  function renewTimeline(loaded: Summary) {
     const above = entries()[entries().findIndex(({ key }) => key === scene.key) + 1]
     if (above && timelines.includes(above.scene)) refresh({ summary: loaded }, above)
-    const reason = whyStuck(loaded)
-    if (reason === null) return
-    await notify(t('common.submit_fail'), reason)
+  }
+
+  // Told once, however often the request is looked up while the notice is open.
+  const reason = data ? whyStuck(data) : null
+  const giveUp = useEffectEvent(async (why: string) => {
+    await notify(t('common.submit_fail'), why)
     closeSummary(scene)
     recordsChanged()
-  }
+  })
+  useEffect(() => {
+    if (reason !== null) void giveUp(reason)
+  }, [reason])
 
   return { summary: failure ? undefined : data, isAwaited, failure, reload, sendAsSeen }
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { RefreshControl, Text } from 'react-native'
 
+import { recordsChanged, useRecordChanges } from '../api/recordChanges'
 import { atHand, type Reply } from '../api/reply'
 import { useLoad } from '../api/useLoad'
 import { LoadedList } from './LoadedList'
@@ -11,6 +12,7 @@ const EMPTY = 'Nothing is here yet'
 
 function Names({ ask }: { ask: () => Promise<Reply<string[]>> }) {
   const names = useLoad(ask)
+  useRecordChanges(names.reload)
   return <LoadedList load={names} items={names.data} keyOf={String} renderItem={(name) => <Text>{name}</Text>} />
 }
 
@@ -63,4 +65,16 @@ it('shows what the device has kept, though the server refuses to list it', async
   render(<KeptNames />)
   await act(async () => {})
   expect(seen(...all)).toEqual(['Aina', 'Not yours'])
+})
+
+it('shows what comes slowly to somebody who keeps returning to the application, and asks once more', async () => {
+  const answers: ((reply: Reply<string[]>) => void)[] = []
+  const ask = () => new Promise<Reply<string[]>>((resolve) => answers.push(resolve))
+  render(<Names ask={ask} />)
+  for (let returns = 0; returns < 3; returns++) act(() => recordsChanged('others'))
+  await act(async () => answers[0]?.(atHand(['Aina'])))
+  expect(seen(...all)).toEqual(['Aina'])
+  await act(async () => answers[1]?.(atHand([])))
+  expect(seen(...all)).toEqual([EMPTY])
+  expect(answers).toHaveLength(2)
 })

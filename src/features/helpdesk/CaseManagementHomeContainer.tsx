@@ -32,7 +32,7 @@ interface Props {
 export default function CaseManagementHomeContainer({ isDeepLink, caseId }: Props) {
   const scene = useScene()
   const { call } = useCall()
-  const { data: cases, isCurrent, failure, reload } = useLoad(() => fetchCases(call))
+  const { data: cases, isLoading, failure, reload } = useLoad(() => fetchCases(call))
   useRecordChanges(reload)
 
   const checkDeeplink = useEffectEvent(() => {
@@ -64,7 +64,7 @@ export default function CaseManagementHomeContainer({ isDeepLink, caseId }: Prop
             onPress() {
               firebaseLogEvent('click_view_all_helpdesk_home')
               // Who is faster than a load after a change must not see what was there before.
-              open('CaseManagementListContainer', isCurrent ? { casesListData: cases } : {})
+              open('CaseManagementListContainer', isLoading ? {} : { casesListData: cases })
             },
           }}
         />

@@ -39,7 +39,8 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
 
   async function findIncomplete() {
     firebaseLogEvent('click_incomplete_leaves')
-    const reply = await call(leaveActionExecute, 'get_getInProgressRequest').then(as(firstIncomplete))
+    const send = isDialogOpen ? callQuietly : call
+    const reply = await send(leaveActionExecute, 'get_getInProgressRequest').then(as(firstIncomplete))
     // Who comes back to the open question without a connection still has to answer it.
     if (isDialogOpen && isUnanswered(reply)) return
     const found = reply.ok ? reply.data : undefined

@@ -33,7 +33,7 @@ const compensationSection: SectionKind = {
 
 /** What the user earns, where it is paid to, and what is deducted. */
 export default function MyCompensationContainer() {
-  const { busy, call } = useCall()
+  const { call } = useCall()
   const pay = useCompensation(() =>
     call(myCompensationsActionExecute, 'get_userCompensationInfo').then(as(list(storedRecord))),
   )
@@ -46,7 +46,6 @@ export default function MyCompensationContainer() {
       headerText={t('profile.my_compensation')}
       firebase={firebase}
       reads={[pay, banks, statutory, previous]}
-      busy={busy}
     >
       {/* The list goes back to the first salary. */}
       <RecordSection kind={compensationSection} read={{ ...pay, data: pay.data.slice(-1) }} />

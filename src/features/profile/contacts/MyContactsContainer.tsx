@@ -22,7 +22,7 @@ const firebase = {
 
 /** How the user can be reached at work, at home and in an emergency. */
 export default function MyContactsContainer() {
-  const { busy, call } = useCall()
+  const { call } = useCall()
   const work = useLoad(() => workContactForm.calls.read(call))
   const read = useLoad(() => call(myContactsActionExecute, 'get_userPersonalContact'))
   const emergency = useLoad(() => emergencyContactForm.calls.read(call))
@@ -37,12 +37,7 @@ export default function MyContactsContainer() {
   const addresses = { ...personal, data: held.addresses }
 
   return (
-    <SectionScreen
-      headerText={t('profile.my_contacts')}
-      firebase={firebase}
-      reads={[work, personal, emergency]}
-      busy={busy}
-    >
+    <SectionScreen headerText={t('profile.my_contacts')} firebase={firebase} reads={[work, personal, emergency]}>
       <RecordSection kind={workContactSection} read={work} {...linksTo(workContactForm, work)} />
       {sectionView(settings, 'personal_contact').isVisible ? (
         <CollapsibleSection title={t('profile.family_card.contacts')} onOpen={() => firebaseLogEvent('click_contacts')}>

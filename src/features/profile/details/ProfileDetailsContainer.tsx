@@ -26,7 +26,7 @@ const inEnglish = (text: string, link: SectionLink) => link && { ...link, text }
 
 /** What the company keeps of the user: person, employment, identity cards and vehicles. */
 export default function ProfileDetailsContainer() {
-  const { busy, call } = useCall()
+  const { call } = useCall()
   const personal = useLoad(() => personalInfoForm.calls.read(call))
   const employment = useLoad(() => call(myDetailsActionExecute, 'get_userEmploymentInfo').then(as(list(storedRecord))))
   const identification = useLoad(() => identificationForm.calls.read(call))
@@ -40,7 +40,6 @@ export default function ProfileDetailsContainer() {
       headerText={t('profile.profile_details.my_details')}
       firebase={firebase}
       reads={[personal, employment, identification, vehicles]}
-      busy={busy}
     >
       <RecordSection
         kind={personalInfoSection}

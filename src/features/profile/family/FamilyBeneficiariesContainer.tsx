@@ -16,18 +16,13 @@ const firebase = {
 
 /** The user's family, and who receives what the company pays after the user's death. */
 export default function FamilyBeneficiariesContainer() {
-  const { busy, call } = useCall()
+  const { call } = useCall()
   const spouses = useLoad(() => spouseForm.calls.read(call))
   const dependents = useLoad(() => dependentForm.calls.read(call))
   const beneficiaries = useLoad(() => beneficiaryForm.calls.read(call))
 
   return (
-    <SectionScreen
-      headerText={t('profile.my_family')}
-      firebase={firebase}
-      reads={[spouses, dependents, beneficiaries]}
-      busy={busy}
-    >
+    <SectionScreen headerText={t('profile.my_family')} firebase={firebase} reads={[spouses, dependents, beneficiaries]}>
       <RecordSection kind={spouseSection} read={spouses} {...linksTo(spouseForm, spouses)} />
       <RecordSection kind={dependentSection} read={dependents} {...linksTo(dependentForm, dependents)} />
       <RecordSection kind={beneficiarySection} read={beneficiaries} {...linksTo(beneficiaryForm, beneficiaries)} />

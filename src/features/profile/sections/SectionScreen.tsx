@@ -17,27 +17,29 @@ interface Props {
   headerText: string
   firebase: ScreenView
   /** What its sections show. */
-  reads: Pick<SectionRead, 'reload'>[]
-  /** While one of them is being read. */
-  busy: boolean
+  reads: Pick<SectionRead, 'reload' | 'isAwaited'>[]
   children: ReactNode
 }
 
 /** A screen of the profile: sections that unfold, as far as the company shows them. */
-export function SectionScreen({ headerText, firebase, reads, busy, children }: Props) {
-  const { busy: isReadingSettings, call } = useCall()
+export function SectionScreen({ headerText, firebase, reads, children }: Props) {
+  const { call } = useCall()
   const settings = useLoad(() => call(profileSettingsActionExecute, 'get_visibilityInfo'))
   const isKnown = useAppSelector((state) => state.profileSettingsReducer.visibilityInfo.length > 0)
 
+  const all = [settings, ...reads]
+
   function reload(by?: ChangedBy) {
-    for (const read of [settings, ...reads]) read.reload(by)
+    for (const read of all) read.reload(by)
   }
   useRecordChanges(reload)
 
   return (
-    <ScreenLayout headerText={headerText} busy={isReadingSettings && !isKnown} firebase={firebase}>
+    <ScreenLayout headerText={headerText} busy={settings.isAwaited && !isKnown} firebase={firebase}>
       <ScrollView
-        refreshControl={<RefreshControl refreshing={isKnown && (busy || isReadingSettings)} onRefresh={reload} />}
+        refreshControl={
+          <RefreshControl refreshing={isKnown && all.some(({ isAwaited }) => isAwaited)} onRefresh={reload} />
+        }
         contentContainerStyle={styles.page}
       >
         {isKnown ? (
