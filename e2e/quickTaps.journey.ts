@@ -61,3 +61,12 @@ journey('quick taps on the bin of a leg leave the others as they are', async ({ 
   await expect(leg).toBeVisible()
   await expect(ticked(page)).toHaveCount(0)
 })
+
+journey('whoever goes on tapping "Back" gets to the main screen', async ({ page }) => {
+  await openModule(page, 'farid', 'Leave')
+  await press(page, 'Team Requests')
+  await expect(async () => {
+    await page.mouse.click(22, 28)
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible({ timeout: 300 })
+  }).toPass({ intervals: [0], timeout: 5000 })
+})

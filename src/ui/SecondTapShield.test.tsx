@@ -24,15 +24,13 @@ beforeEach(() => {
   )
 })
 
-it('lies where something was removed for as long as the user goes on tapping there', () => {
+it('lies where something was removed for a moment, however often the user goes on tapping there', () => {
   expect(find()).toBeNull()
   touch(100, 200)
   fireEvent.press(screen.getByText('Penang'))
   expect(find()?.props.style).toMatchObject({ left: 60, top: 160 })
   wait(300)
   touch(110, 200)
-  fireEvent(find()!, 'startShouldSetResponder')
-  wait(300)
   expect(find()).not.toBeNull()
   wait(100)
   expect(find()).toBeNull()
