@@ -4,6 +4,7 @@ import { journey } from './journey'
 import { openModule } from './openModule'
 import { openScene } from './openScene'
 import { press } from './press'
+import { signIn } from './signIn'
 
 /** Taps a button, goes on tapping in its place while nothing happens, and is too late by one. */
 async function tapOnAndOn(page: Page, name: string, brings: Locator) {
@@ -60,6 +61,19 @@ journey('quick taps on the bin of a leg leave the others as they are', async ({ 
   await press(page, '+ Add Travel Leg')
   await expect(leg).toBeVisible()
   await expect(ticked(page)).toHaveCount(0)
+})
+
+journey('quick taps at the edge of a menu open it, and choose nothing there', async ({ page }) => {
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await page.getByRole('tab', { name: /Notifications/ }).click()
+  const dots = page.getByRole('button', { name: /^Options, / }).first()
+  await dots.click({ trial: true })
+  const { x, y, height } = (await dots.boundingBox())!
+  await page.mouse.click(x + 20, y + height - 4)
+  await page.mouse.click(x + 20, y + height + 4, { delay: 70 })
+  await page.waitForTimeout(500)
+  await expect(page.getByRole('menu')).toBeVisible()
 })
 
 journey('whoever goes on tapping "Back" gets to the main screen', async ({ page }) => {

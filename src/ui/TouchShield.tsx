@@ -6,4 +6,7 @@ export const TouchShield = ({ style }: { style?: ViewStyle }) => (
   <View collapsable={false} style={[styles.shield, style]} />
 )
 
-const styles = StyleSheet.create({ shield: { ...StyleSheet.absoluteFill, pointerEvents: 'auto' } })
+const styles = StyleSheet.create({
+  // Also over a menu, which lies above the backdrop that comes after it.
+  shield: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'auto' },
+})
