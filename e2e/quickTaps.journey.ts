@@ -63,6 +63,14 @@ journey('quick taps on the bin of a leg leave the others as they are', async ({ 
   await expect(ticked(page)).toHaveCount(0)
 })
 
+journey('quick taps on a colleague leave alone the buttons that move up when another row closes', async ({ page }) => {
+  await openModule(page, 'aina', 'Address Book')
+  await press(page, /^Abdul Halim/)
+  await page.getByRole('button', { name: /^Ahmad Farid/ }).dblclick({ delay: 70, position: { x: 320, y: 36 } })
+  await page.waitForTimeout(500)
+  await expect(page.getByRole('button', { name: 'Favourite', pressed: false })).toBeVisible()
+})
+
 journey('quick taps at the edge of a menu open it, and choose nothing there', async ({ page }) => {
   await page.goto('/')
   await signIn(page, 'aina')
