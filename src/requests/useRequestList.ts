@@ -7,6 +7,7 @@ import { as } from '../api/reply'
 import { useCall } from '../api/useCall'
 import { usePagedList } from '../api/usePagedList'
 import { firebaseLogEvent } from '../platform/analytics'
+import { catchSecondTap } from '../platform/taps'
 import { t } from '../texts/translator'
 import { RequestStatus } from '../ui/requestStatus'
 import { useHeaderSearch } from '../ui/useHeaderSearch'
@@ -66,6 +67,8 @@ export function useRequestList<Module extends RequestModule, Item extends Listed
 
   function toggle({ company_approval_routing_request_id: id }: Item) {
     if (id) setChosen((ids) => (ids?.includes(id) ? ids.filter((other) => other !== id) : [...(ids ?? []), id]))
+    // The first one brings a button, which may lie there.
+    catchSecondTap()
   }
 
   function openSummary(item: Item) {
@@ -94,6 +97,7 @@ export function useRequestList<Module extends RequestModule, Item extends Listed
     clearDates() {
       log('clearDates')
       setDates(null)
+      catchSecondTap()
     },
     ticked,
     isTicked: ({ company_approval_routing_request_id: id }: Item) => Boolean(id && ticked?.includes(id)),
