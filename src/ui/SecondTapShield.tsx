@@ -20,7 +20,8 @@ export function SecondTapShield() {
   useEffect(() => onCatchSecondTap(() => setTap(recentTap)), [])
   useEffect(() => {
     if (!tap) return
-    const timer = setTimeout(() => setTap(undefined), SECOND_TAP)
+    // A newer tap may be waiting to be drawn.
+    const timer = setTimeout(() => setTap((now) => (now === tap ? undefined : now)), SECOND_TAP)
     return () => clearTimeout(timer)
   }, [tap])
 
