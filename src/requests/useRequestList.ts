@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 
 import type { Id } from '../api/byValue'
 import { list as listOf } from '../api/readers'
@@ -65,10 +65,11 @@ export function useRequestList<Module extends RequestModule, Item extends Listed
   const ticked = chosen && chosen.filter((id) => listed.has(id))
   if (ticked && ticked.length < chosen.length && !list.loading && !list.failed) setChosen(ticked)
 
+  // Other buttons come where the user has tapped: in the header, and below the list with the first tick.
+  useEffect(catchSecondTap, [ticked?.length])
+
   function toggle({ company_approval_routing_request_id: id }: Item) {
     if (id) setChosen((ids) => (ids?.includes(id) ? ids.filter((other) => other !== id) : [...(ids ?? []), id]))
-    // The first one brings a button, which may lie there.
-    catchSecondTap()
   }
 
   function openSummary(item: Item) {
