@@ -4,6 +4,7 @@ import { journey } from './journey'
 import { openModule } from './openModule'
 import { openScene } from './openScene'
 import { press } from './press'
+import { signIn } from './signIn'
 
 /** Taps a button, goes on tapping in its place while nothing happens, and is too late by one. None of that ticks anything. */
 async function tapOnAndOn(page: Page, name: string, brings: Locator) {
@@ -75,4 +76,34 @@ journey('quick taps on the bin of a leg leave the others as they are', async ({ 
   for (const key of ['Enter', 'Enter']) await page.keyboard.press(key)
   await expect(page.getByRole('group', { name: 'Travel Leg 3' })).toBeHidden()
   await expect(leg).toBeVisible()
+})
+
+journey('quick taps on a colleague leave alone the buttons that move up when another row closes', async ({ page }) => {
+  await openModule(page, 'aina', 'Address Book')
+  await press(page, /^Abdul Halim/)
+  await page.getByRole('button', { name: /^Ahmad Farid/ }).dblclick({ delay: 70, position: { x: 320, y: 36 } })
+  await page.waitForTimeout(500)
+  await expect(page.getByRole('button', { name: 'Favourite', pressed: false })).toBeVisible()
+})
+
+journey('quick taps at the edge of a menu open it, and choose nothing there', async ({ page }) => {
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await page.getByRole('tab', { name: /Notifications/ }).click()
+  const dots = page.getByRole('button', { name: /^Options, / }).first()
+  await dots.click({ trial: true })
+  const { x, y, height } = (await dots.boundingBox())!
+  await page.mouse.click(x + 20, y + height - 4)
+  await page.mouse.click(x + 20, y + height + 4, { delay: 70 })
+  await page.waitForTimeout(500)
+  await expect(page.getByRole('menu')).toBeVisible()
+})
+
+journey('whoever goes on tapping "Back" gets to the main screen', async ({ page }) => {
+  await openModule(page, 'farid', 'Leave')
+  await press(page, 'Team Requests')
+  await expect(async () => {
+    await page.mouse.click(22, 28)
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible({ timeout: 300 })
+  }).toPass({ intervals: [0], timeout: 5000 })
 })

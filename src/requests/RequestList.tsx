@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { open } from '../platform/navigation'
-import { catchSecondTap } from '../platform/taps'
 import { t } from '../texts/translator'
 import { colors } from '../ui/colors'
 import type { HeaderAction } from '../ui/HeaderBar'
@@ -41,11 +40,6 @@ export function RequestList<Module extends RequestModule, Item extends ListedReq
     setIsMoreOpen(true)
   }
 
-  function startBulk() {
-    bulk.start()
-    catchSecondTap()
-  }
-
   const openReport = () => open('GenerateReportContainer', { ...feature.report, generate_for: isTeam(context) ? 3 : 1 })
 
   function headerActions(): HeaderAction[] {
@@ -77,7 +71,7 @@ export function RequestList<Module extends RequestModule, Item extends ListedReq
           <Touchable
             role="button"
             aria-label={t('leaves.my_request.bulk_approve')}
-            onPress={startBulk}
+            onPress={bulk.start}
             style={styles.bulk}
           >
             <Icons name="checkbox" size={22} color={colors.velmoraWhite} />

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 
 import type { Id } from '../api/byValue'
 import { list as listOf } from '../api/readers'
@@ -7,6 +7,7 @@ import { as } from '../api/reply'
 import { useCall } from '../api/useCall'
 import { usePagedList } from '../api/usePagedList'
 import { firebaseLogEvent } from '../platform/analytics'
+import { catchSecondTap } from '../platform/taps'
 import { t } from '../texts/translator'
 import { RequestStatus } from '../ui/requestStatus'
 import { useHeaderSearch } from '../ui/useHeaderSearch'
@@ -64,6 +65,9 @@ export function useRequestList<Module extends RequestModule, Item extends Listed
   const ticked = chosen && chosen.filter((id) => listed.has(id))
   if (ticked && ticked.length < chosen.length && !list.loading && !list.failed) setChosen(ticked)
 
+  // Other buttons come where the user has tapped: in the header, and below the list with the first tick.
+  useEffect(catchSecondTap, [ticked?.length])
+
   function toggle({ company_approval_routing_request_id: id }: Item) {
     if (id) setChosen((ids) => (ids?.includes(id) ? ids.filter((other) => other !== id) : [...(ids ?? []), id]))
   }
@@ -94,6 +98,7 @@ export function useRequestList<Module extends RequestModule, Item extends Listed
     clearDates() {
       log('clearDates')
       setDates(null)
+      catchSecondTap()
     },
     ticked,
     isTicked: ({ company_approval_routing_request_id: id }: Item) => Boolean(id && ticked?.includes(id)),

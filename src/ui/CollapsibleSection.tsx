@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { catchSecondTap } from '../platform/taps'
 import { appStyle } from './appStyle'
 import { AppText } from './AppText'
 import { colors } from './colors'
@@ -33,6 +34,7 @@ export function CollapsibleSection({ title, titleColor, startsOpen = false, onEd
 
   function toggle() {
     setIsOpen(!isOpen)
+    catchSecondTap()
     onPress?.()
     if (!isOpen) onOpen?.()
   }

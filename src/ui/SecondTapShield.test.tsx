@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Alert, type GestureResponderEvent, StyleSheet } from 'react-native'
 
-import { noteTap } from '../platform/taps'
+import { catchSecondTap, noteTap } from '../platform/taps'
 import { AppText } from './AppText'
 import { notify } from './dialogs'
 import { RemoveButton } from './RemoveButton'
@@ -24,18 +24,28 @@ beforeEach(() => {
   )
 })
 
-it('lies where something was removed for as long as the user goes on tapping there', () => {
+it('lies where something was removed for a moment, however often the user goes on tapping there', () => {
   expect(find()).toBeNull()
   touch(100, 200)
   fireEvent.press(screen.getByText('Penang'))
   expect(find()?.props.style).toMatchObject({ left: 60, top: 160 })
   wait(300)
   touch(110, 200)
-  fireEvent(find()!, 'startShouldSetResponder')
-  wait(300)
   expect(find()).not.toBeNull()
   wait(100)
   expect(find()).toBeNull()
+})
+
+it('lies there for the next tap, too, which comes just as the time of the last one ends', () => {
+  touch(100, 200)
+  act(catchSecondTap)
+  wait(390)
+  act(() => {
+    touch(100, 200)
+    catchSecondTap()
+    jest.advanceTimersByTime(10)
+  })
+  expect(find()).not.toBeNull()
 })
 
 it('covers everything after an alert of the phone, which may have been tapped anywhere', async () => {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useWindowDimensions } from 'react-native'
 
-import { onCatchSecondTap, recentTap } from '../platform/taps'
+import { onCatchSecondTap, recentTap, SECOND_TAP } from '../platform/taps'
 import { TouchShield } from './TouchShield'
 import { useWidth } from './windowSize'
 
@@ -9,9 +9,8 @@ import { useWidth } from './windowSize'
 const REACH = 40
 
 /**
- * Lies where the last tap was, above what has appeared since: the second of two quick taps would hit whatever is there
- * now. Whoever goes on tapping there, because an answer is slow, still means what has gone. A tap anywhere else counts, and
- * so does one that comes later. After an alert of the phone it covers everything, and only for a moment.
+ * Lies where the last tap was, above what has just appeared: the second of two quick taps would hit whatever is there now.
+ * A tap anywhere else counts, and so does one that comes later: whoever goes on tapping "Back" gets on.
  */
 export function SecondTapShield() {
   const [tap, setTap] = useState(recentTap)
@@ -21,22 +20,15 @@ export function SecondTapShield() {
   useEffect(() => onCatchSecondTap(() => setTap(recentTap)), [])
   useEffect(() => {
     if (!tap) return
-    const timer = setTimeout(() => setTap(undefined), tap.until - Date.now())
+    // A newer tap may be waiting to be drawn.
+    const timer = setTimeout(() => setTap((now) => (now === tap ? undefined : now)), SECOND_TAP)
     return () => clearTimeout(timer)
   }, [tap])
-
-  function stay() {
-    if (tap?.place) setTap(recentTap)
-    return true
-  }
 
   if (!tap) return null
   const { place } = tap
   const size = 2 * REACH
   return (
-    <TouchShield
-      onStartShouldSetResponder={stay}
-      style={place && { left: place.x - margin - REACH, top: place.y - REACH, width: size, height: size }}
-    />
+    <TouchShield style={place && { left: place.x - margin - REACH, top: place.y - REACH, width: size, height: size }} />
   )
 }

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../../platform/analytics'
+import { catchSecondTap } from '../../platform/taps'
 import { t } from '../../texts/translator'
 import { colors } from '../../ui/colors'
 import { Heading } from '../../ui/Heading'
@@ -51,7 +52,11 @@ export function ColleagueList({ title, favouritesOnly, screen, tabBar }: Props) 
     <AddressBookRow
       entry={entry}
       expanded={expanded?.key === list.keyOf(entry) && expanded.text === search.text}
-      onPress={() => setExpanded({ key: list.keyOf(entry), text: search.text })}
+      onPress={() => {
+        setExpanded({ key: list.keyOf(entry), text: search.text })
+        // Where a row above closes, the buttons of this one move up.
+        catchSecondTap()
+      }}
       handleUserAction={handleUserAction}
     />
   )

@@ -7,6 +7,7 @@ import { useCall } from '../../api/useCall'
 import { usePagedList } from '../../api/usePagedList'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { device } from '../../platform/device'
+import { catchSecondTap } from '../../platform/taps'
 import { useAppSelector } from '../../reducers/store'
 import { t } from '../../texts/translator'
 import { notify } from '../../ui/dialogs'
@@ -90,6 +91,8 @@ export default function NotificationsContainer({ onBack }: { onBack?: () => void
       list.setItems((items) =>
         items.flatMap((other) => (item && item.id !== other.id ? other : outcome ? { ...other, ...outcome } : [])),
       )
+      // Another one moves up.
+      catchSecondTap()
       void fetchUnread(call)
     } else list.update()
     return reply

@@ -5,6 +5,7 @@ import { travelActionExecute } from '../../../actions/travel'
 import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open, useScene } from '../../../platform/navigation'
+import { catchSecondTap } from '../../../platform/taps'
 import { OnBehalfBanner } from '../../../requests/OnBehalfBanner'
 import { managerQuery } from '../../../requests/ManagerDetails'
 import { requestContext } from '../../../requests/RequestListContext'
@@ -63,6 +64,7 @@ export function TravelRequestForm({ travel_type, travel_request_type, settings, 
 
   function addTravelLeg() {
     addLeg()
+    catchSecondTap()
     setTimeout(() => scroll.current?.scrollToEnd(), LAYOUT_TIME)
   }
 
