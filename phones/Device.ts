@@ -32,6 +32,8 @@ export class Device {
   isLocated = true
   /** Whether the sensor is shown the finger or the face that it knows. */
   isRecognised = true
+  /** The size of what the user picks, in bytes. */
+  pickedSize = 5000
   /** The push message by whose tap the application starts. */
   tapped: object | null = null
   /** What the update server offers. */

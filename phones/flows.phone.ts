@@ -50,6 +50,8 @@ onPhone('claims an expense with photos and a file', async ({ phone, company }) =
   await phone.type(/escription/, 'Lunch with a supplier')
   for (const source of ['Choose From Library', 'Take Photo', 'Select Files'])
     await phone.press('Upload Attachment', source)
+  phone.device.pickedSize = 20_000_000
+  await phone.press('Upload Attachment', 'Select Files', 'OK')
   await phone.press('Submit Claim', 'Yes')
   await phone.see('submitted')
 

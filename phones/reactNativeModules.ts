@@ -93,17 +93,21 @@ export function reactNativeModules(device: Device, address: string) {
         buttonNegative: -2,
         buttonNeutral: -3,
       }),
-      /** Forgets an alert of an application that isn't in front. Any other takes the place of the one before. */
+      /** Forgets an alert of an application that isn't in front. Any other takes the place of those that stood already. */
       showAlert(alert: AndroidAlert, fail: unknown, answer: (action: string, button?: number) => void) {
-        if (!device.isInFront) return
-        const earlier = device.alerts.find(({ dismiss }) => dismiss)
-        device.alerts = device.alerts.filter((other) => other !== earlier)
-        earlier?.dismiss?.()
-        const buttons = [alert.buttonPositive, alert.buttonNegative, alert.buttonNeutral]
-        device.alerts.push({
-          text: `${alert.title} ${alert.message}`,
-          buttons: Object.fromEntries(buttons.map((text, index) => [text, () => answer('buttonClicked', -1 - index)])),
-          dismiss: () => answer('dismissed'),
+        const earlier = device.alerts.filter(({ dismiss }) => dismiss)
+        setTimeout(() => {
+          if (!device.isInFront) return
+          device.alerts = device.alerts.filter((other) => !earlier.includes(other))
+          earlier.forEach(({ dismiss }) => dismiss?.())
+          const buttons = [alert.buttonPositive, alert.buttonNegative, alert.buttonNeutral]
+          device.alerts.push({
+            text: `${alert.title} ${alert.message}`,
+            buttons: Object.fromEntries(
+              buttons.map((text, index) => [text, () => answer('buttonClicked', -1 - index)]),
+            ),
+            dismiss: () => answer('dismissed'),
+          })
         })
       },
     },

@@ -1,4 +1,4 @@
-import { Alert, Platform } from 'react-native'
+import { Alert, AppState, Platform } from 'react-native'
 
 import { onReturn } from './onReturn'
 import { catchSecondTapAnywhere } from './taps'
@@ -24,9 +24,11 @@ export function showAlert(title: string, message: string, ...buttons: string[]):
       }
       const choices = buttons.map((text) => ({ text, onPress: answerWith(text) }))
       const show = () => Alert.alert(...texts, choices)
-      show()
-      // Android drops an alert of an application that isn't in front, and doesn't say so. One that stands is replaced.
-      if (Platform.OS === 'android') void answer.then(onReturn(show))
+      if (Platform.OS === 'ios') return show()
+      // Android drops an alert of an application that isn't in front, and doesn't say so. One that stands is replaced, but of
+      // two that come at once both stay.
+      if (AppState.currentState !== 'background') show()
+      void answer.then(onReturn(show))
     })
   const answer: Promise<string> = latest.then(ask)
   latest = answer
