@@ -4,6 +4,7 @@ import { journey } from './journey'
 import { openModule } from './openModule'
 import { openScene } from './openScene'
 import { press } from './press'
+import { signIn } from './signIn'
 
 /** Taps a button, goes on tapping in its place while nothing happens, and is too late by one. */
 async function tapOnAndOn(page: Page, name: string, brings: Locator) {
@@ -60,4 +61,18 @@ journey('quick taps on the bin of a leg leave the others as they are', async ({ 
   await press(page, '+ Add Travel Leg')
   await expect(leg).toBeVisible()
   await expect(ticked(page)).toHaveCount(0)
+})
+
+journey('quick taps on the dots choose nothing in the menu that they bring', async ({ page }) => {
+  await page.goto('/')
+  await signIn(page, 'farid')
+  await page.getByRole('tab', { name: 'Notifications' }).click()
+  const dots = page.getByRole('button', { name: 'Options', exact: true })
+  await dots.click({ trial: true })
+  const { x, y, height } = (await dots.boundingBox())!
+  await page.mouse.click(x + 20, y + height - 5)
+  await page.waitForTimeout(100)
+  await page.mouse.click(x + 20, y + height + 10)
+  await page.waitForTimeout(600)
+  await expect(page.getByRole('menu')).toBeVisible()
 })

@@ -6,4 +6,7 @@ export const TouchShield = ({ style, ...props }: ViewProps) => (
   <View {...props} collapsable={false} style={[styles.shield, style]} />
 )
 
-const styles = StyleSheet.create({ shield: { ...StyleSheet.absoluteFill, pointerEvents: 'auto' } })
+const styles = StyleSheet.create({
+  // Menus and headers lie above their neighbours.
+  shield: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'auto' },
+})
