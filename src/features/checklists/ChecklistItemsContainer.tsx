@@ -40,8 +40,9 @@ interface Props {
 export default function ChecklistItemsContainer({ id }: Props) {
   const scene = useScene()
   const { busy, call } = useCall()
+  const { call: callQuietly } = useCall()
   const sendOnce = useSender()
-  const { data: checklists, failure, reload } = useLoad(() => fetchChecklists(call))
+  const { data: checklists, isAwaited, failure, reload } = useLoad(() => fetchChecklists(callQuietly))
   useRecordChanges(reload)
   /** What the user has changed since. */
   const [ticks, setTicks] = useState<ReadonlyMap<Id, boolean>>(new Map())
@@ -52,7 +53,6 @@ export default function ChecklistItemsContainer({ id }: Props) {
   const goBack = useGuardedBack(hasTicks && t('checklist.changes_discard_alert'))
 
   // The forms of the profile look there for what the company wants to know.
-  const { call: callQuietly } = useCall()
   const loadSettings = useEffectEvent(() => void callQuietly(profileSettingsActionExecute, 'get_visibilityInfo'))
   useEffect(() => loadSettings(), [])
   // The list below counts what was done from here.
@@ -108,7 +108,7 @@ export default function ChecklistItemsContainer({ id }: Props) {
   return (
     <ScreenLayout
       headerText={checklist?.name}
-      busy={busy}
+      busy={busy || isAwaited}
       onBack={goBack}
       firebase={{ sceneName: 'checklist_screen', className: 'ChecklistScreen', logEvent: 'view_checklist_screen' }}
     >
