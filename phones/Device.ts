@@ -59,6 +59,12 @@ export class Device {
     this.tell('appStateDidChange', { app_state: isInFront ? 'active' : 'background' })
   }
 
+  /** An iPhone asks something above the application, which has the answer before it is active again. */
+  interrupt() {
+    this.tell('appStateDidChange', { app_state: 'inactive' })
+    setTimeout(() => this.tell('appStateDidChange', { app_state: 'active' }))
+  }
+
   /** The application says that something is wrong. Its user may not notice. */
   report(error: string) {
     if (!HARMLESS.test(error)) this.errors.add(error)

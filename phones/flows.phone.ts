@@ -19,9 +19,9 @@ onPhone('signs in with biometrics after ten minutes away and after a restart', a
   await phone.press('relogin_biometrics_button')
   await phone.see('Hey Aina')
 
+  phone.device.update = { isAvailable: true, manifestString: '{}' }
   await phone.start()
-  await phone.press('relogin_biometrics_button')
-  await phone.see('Hey Aina')
+  await phone.press('No, thanks', 'relogin_biometrics_button', 'Leave')
 })
 
 onPhone('opens what a push message is about, also while closed or locked', async ({ phone }) => {

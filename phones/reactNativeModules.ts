@@ -59,7 +59,10 @@ export function reactNativeModules(device: Device, address: string) {
     },
   }
 
-  const recognised = () => (device.isRecognised ? { success: true } : { success: false, errorCode: 'USER_CANCELED' })
+  function recognised() {
+    if (!isAndroid) device.interrupt()
+    return device.isRecognised ? { success: true } : { success: false, errorCode: 'USER_CANCELED' }
+  }
 
   const modules = {
     AccessibilityInfo: silent,
@@ -153,7 +156,8 @@ export function reactNativeModules(device: Device, address: string) {
       async verifyKeySignature(name: string, text: string) {
         const key = biometricKeys.get(name)
         if (!key) return { success: false, errorCode: 'KEY_NOT_FOUND' }
-        if (!device.isRecognised) return recognised()
+        const answer = recognised()
+        if (!answer.success) return answer
         return { success: true, signature: sign('sha256', Buffer.from(text), key).toString('base64') }
       },
     },
