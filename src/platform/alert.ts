@@ -1,13 +1,13 @@
 import { Alert, AppState, Platform } from 'react-native'
 
 import { onReturn } from './onReturn'
-import { catchSecondTapAnywhere } from './taps'
+import { catchSecondTapAnywhere, SECOND_TAP } from './taps'
 
 /** Android cuts a title after its second line, which a small phone reaches with about so many characters. */
 const LONGEST_TITLE = 50
 
-/** The answer to the alert that was asked for last. */
-let latest: Promise<unknown> = Promise.resolve()
+/** Settles when the next alert may come. The second of two quick taps would answer one that came at once. */
+let turn: Promise<unknown> = Promise.resolve()
 
 /**
  * The phone's own alert, one after the other. Only its buttons close it, whatever opens below; yields the one that is
@@ -30,7 +30,7 @@ export function showAlert(title: string, message: string, ...buttons: string[]):
       if (AppState.currentState !== 'background') show()
       void answer.then(onReturn(show))
     })
-  const answer: Promise<string> = latest.then(ask)
-  latest = answer
+  const answer: Promise<string> = turn.then(ask)
+  turn = answer.then(() => new Promise((resolve) => setTimeout(resolve, SECOND_TAP)))
   return answer
 }
