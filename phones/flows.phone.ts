@@ -40,6 +40,11 @@ onPhone('opens what a push message is about, also while closed or locked', async
   await phone.see('Leave Summary')
 })
 
+onPhone('marks all notifications as read from their menu', async ({ phone }) => {
+  await phone.signIn('farid')
+  await phone.press(/^Notifications/, 'Options', 'Mark all as read', 'Options', 'Mark all as unread')
+})
+
 onPhone('claims an expense with photos and a file', async ({ phone, company }) => {
   await phone.signIn('aina')
   await openClaim(phone)

@@ -132,7 +132,7 @@ export function reactNativeModules(device: Device, address: string) {
     LinkingManager: silent,
     NativeAnimatedModule: animations,
     NativeAnimatedTurboModule: animations,
-    NativeDOMCxx: { measure },
+    NativeDOMCxx: { measure, measureInWindow: measure },
     NativeMicrotasksCxx: { queueMicrotask },
     NativeReactNativeFeatureFlagsCxx: silent,
     Networking: { clearCookies: (done: (isCleared: boolean) => void) => done(true) },
