@@ -107,3 +107,17 @@ journey('whoever goes on tapping "Back" gets to the main screen', async ({ page 
     await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible({ timeout: 300 })
   }).toPass({ intervals: [0], timeout: 5000 })
 })
+
+journey('quick taps on the dots choose nothing in the menu that they bring', async ({ page }) => {
+  await page.goto('/')
+  await signIn(page, 'farid')
+  await page.getByRole('tab', { name: 'Notifications' }).click()
+  const dots = page.getByRole('button', { name: 'Options', exact: true })
+  await dots.click({ trial: true })
+  const { x, y, height } = (await dots.boundingBox())!
+  await page.mouse.click(x + 20, y + height - 5)
+  await page.waitForTimeout(100)
+  await page.mouse.click(x + 20, y + height + 10)
+  await page.waitForTimeout(600)
+  await expect(page.getByRole('menu')).toBeVisible()
+})

@@ -32,6 +32,8 @@ export class Device {
   isLocated = true
   /** Whether the sensor is shown the finger or the face that it knows. */
   isRecognised = true
+  /** The size of what the user picks, in bytes. */
+  pickedSize = 5000
   /** The push message by whose tap the application starts. */
   tapped: object | null = null
   /** What the update server offers. */
@@ -55,6 +57,12 @@ export class Device {
   show(isInFront: boolean) {
     this.isInFront = isInFront
     this.tell('appStateDidChange', { app_state: isInFront ? 'active' : 'background' })
+  }
+
+  /** An iPhone asks something above the application, which has the answer before it is active again. */
+  interrupt() {
+    this.tell('appStateDidChange', { app_state: 'inactive' })
+    setTimeout(() => this.tell('appStateDidChange', { app_state: 'active' }))
   }
 
   /** The application says that something is wrong. Its user may not notice. */

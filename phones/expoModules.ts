@@ -89,7 +89,15 @@ export async function expoModules(device: Device) {
   const pick = (name: string, mimeType: string) => async () => {
     const uri = `file:///cache/ImagePicker/${name}`
     device.files.set(uri, new Uint8Array(5000))
-    const asset = { uri, name, mimeType, size: 5000, fileSize: 5000, width: 900, height: 1200 }
+    const asset = {
+      uri,
+      name,
+      mimeType,
+      size: device.pickedSize,
+      fileSize: device.pickedSize,
+      width: 900,
+      height: 1200,
+    }
     return elsewhere({ canceled: false, assets: [asset] })
   }
   const takePhoto = pick('photo.jpg', 'image/jpeg')

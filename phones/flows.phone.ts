@@ -19,9 +19,9 @@ onPhone('signs in with biometrics after ten minutes away and after a restart', a
   await phone.press('relogin_biometrics_button')
   await phone.see('Hey Aina')
 
+  phone.device.update = { isAvailable: true, manifestString: '{}' }
   await phone.start()
-  await phone.press('relogin_biometrics_button')
-  await phone.see('Hey Aina')
+  await phone.press('No, thanks', 'relogin_biometrics_button', 'Leave')
 })
 
 onPhone('opens what a push message is about, also while closed or locked', async ({ phone }) => {
@@ -40,6 +40,11 @@ onPhone('opens what a push message is about, also while closed or locked', async
   await phone.see('Leave Summary')
 })
 
+onPhone('marks all notifications as read from their menu', async ({ phone }) => {
+  await phone.signIn('farid')
+  await phone.press(/^Notifications/, 'Options', 'Mark all as read', 'Options', 'Mark all as unread')
+})
+
 onPhone('claims an expense with photos and a file', async ({ phone, company }) => {
   await phone.signIn('aina')
   await openClaim(phone)
@@ -50,6 +55,8 @@ onPhone('claims an expense with photos and a file', async ({ phone, company }) =
   await phone.type(/escription/, 'Lunch with a supplier')
   for (const source of ['Choose From Library', 'Take Photo', 'Select Files'])
     await phone.press('Upload Attachment', source)
+  phone.device.pickedSize = 20_000_000
+  await phone.press('Upload Attachment', 'Select Files', 'OK')
   await phone.press('Submit Claim', 'Yes')
   await phone.see('submitted')
 

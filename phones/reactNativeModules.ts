@@ -59,7 +59,10 @@ export function reactNativeModules(device: Device, address: string) {
     },
   }
 
-  const recognised = () => (device.isRecognised ? { success: true } : { success: false, errorCode: 'USER_CANCELED' })
+  function recognised() {
+    if (!isAndroid) device.interrupt()
+    return device.isRecognised ? { success: true } : { success: false, errorCode: 'USER_CANCELED' }
+  }
 
   const modules = {
     AccessibilityInfo: silent,
@@ -93,17 +96,21 @@ export function reactNativeModules(device: Device, address: string) {
         buttonNegative: -2,
         buttonNeutral: -3,
       }),
-      /** Forgets an alert of an application that isn't in front. Any other takes the place of the one before. */
+      /** Forgets an alert of an application that isn't in front. Any other takes the place of those that stood already. */
       showAlert(alert: AndroidAlert, fail: unknown, answer: (action: string, button?: number) => void) {
-        if (!device.isInFront) return
-        const earlier = device.alerts.find(({ dismiss }) => dismiss)
-        device.alerts = device.alerts.filter((other) => other !== earlier)
-        earlier?.dismiss?.()
-        const buttons = [alert.buttonPositive, alert.buttonNegative, alert.buttonNeutral]
-        device.alerts.push({
-          text: `${alert.title} ${alert.message}`,
-          buttons: Object.fromEntries(buttons.map((text, index) => [text, () => answer('buttonClicked', -1 - index)])),
-          dismiss: () => answer('dismissed'),
+        const earlier = device.alerts.filter(({ dismiss }) => dismiss)
+        setTimeout(() => {
+          if (!device.isInFront) return
+          device.alerts = device.alerts.filter((other) => !earlier.includes(other))
+          earlier.forEach(({ dismiss }) => dismiss?.())
+          const buttons = [alert.buttonPositive, alert.buttonNegative, alert.buttonNeutral]
+          device.alerts.push({
+            text: `${alert.title} ${alert.message}`,
+            buttons: Object.fromEntries(
+              buttons.map((text, index) => [text, () => answer('buttonClicked', -1 - index)]),
+            ),
+            dismiss: () => answer('dismissed'),
+          })
         })
       },
     },
@@ -125,7 +132,7 @@ export function reactNativeModules(device: Device, address: string) {
     LinkingManager: silent,
     NativeAnimatedModule: animations,
     NativeAnimatedTurboModule: animations,
-    NativeDOMCxx: { measure },
+    NativeDOMCxx: { measure, measureInWindow: measure },
     NativeMicrotasksCxx: { queueMicrotask },
     NativeReactNativeFeatureFlagsCxx: silent,
     Networking: { clearCookies: (done: (isCleared: boolean) => void) => done(true) },
@@ -149,7 +156,8 @@ export function reactNativeModules(device: Device, address: string) {
       async verifyKeySignature(name: string, text: string) {
         const key = biometricKeys.get(name)
         if (!key) return { success: false, errorCode: 'KEY_NOT_FOUND' }
-        if (!device.isRecognised) return recognised()
+        const answer = recognised()
+        if (!answer.success) return answer
         return { success: true, signature: sign('sha256', Buffer.from(text), key).toString('base64') }
       },
     },
