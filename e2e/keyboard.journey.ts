@@ -57,6 +57,18 @@ journey('a key that is pressed again hits nothing that the user has not gone to'
   await expect(button(page, 'Remove two.pdf')).toBeVisible()
 })
 
+journey('keys reach nothing below a dialog that still fades in', async ({ page }) => {
+  await openModule(page, 'aina', 'Travel')
+  await pressEnter(page, 'Submit Travel Request', 'Multi-City', 'Training Code Name')
+  // The description comes next in the form.
+  await page.keyboard.press('Tab')
+  await page.keyboard.type('N/A')
+  await expect(page.getByRole('dialog')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(button(page, 'Training Code Name')).toBeFocused()
+  await expect(page.getByRole('textbox', { name: 'Description' })).toHaveValue('')
+})
+
 journey('who comes back from a request finds their place again, from a search the scene', async ({ page }) => {
   await openModule(page, 'farid', 'Leave')
   await pressEnter(page, 'Team Requests')

@@ -47,11 +47,21 @@ function keepFocus() {
   next.focus({ preventScroll: true })
 }
 
+/** A dialog takes the focus only once it has faded in. Before that, keys would still reach what lies below. */
+function coverWhatLiesBelow() {
+  const levels = [...document.querySelectorAll<HTMLElement>('#root, div[aria-modal]')]
+  for (const level of levels) {
+    const isCovered = level !== levels.at(-1)
+    if (level.inert !== isCovered) level.inert = isCovered
+  }
+}
+
 /** Milliseconds in which a change of scene or a closing dialog settles: a screen reader would say each step. */
 const SETTLING = 50
 let timer: ReturnType<typeof setTimeout> | undefined
 
 new MutationObserver(() => {
+  coverWhatLiesBelow()
   clearTimeout(timer)
   timer = setTimeout(keepFocus, SETTLING)
 }).observe(document.body, {
