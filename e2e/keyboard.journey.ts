@@ -69,6 +69,20 @@ journey('keys reach nothing below a dialog that still fades in', async ({ page }
   await expect(page.getByRole('textbox', { name: 'Description' })).toHaveValue('')
 })
 
+journey('the side menu has the focus itself each time that it opens', async ({ page }) => {
+  await page.goto('/')
+  await signIn(page, 'aina')
+  const menu = page.getByRole('navigation', { name: 'Menu' })
+  await pressEnter(page, 'Menu')
+  await expect(menu).toBeFocused()
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('Escape')
+  await expect(menu).toBeHidden()
+  await expect(button(page, 'Menu')).toBeFocused()
+  await page.keyboard.press('Enter')
+  await expect(menu).toBeFocused()
+})
+
 journey('who comes back from a request finds their place again, from a search the scene', async ({ page }) => {
   await openModule(page, 'farid', 'Leave')
   await pressEnter(page, 'Team Requests')

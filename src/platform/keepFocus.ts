@@ -39,6 +39,8 @@ addEventListener('focusout', ({ target, relatedTarget }) => {
 
 function keepFocus() {
   const layer = [...document.querySelectorAll<HTMLElement>(LAYER)].findLast(isReachable)
+  // The side menu is closed then, and begins anew when it opens again.
+  for (const menu of layer?.querySelectorAll('[role=navigation]') ?? []) places.delete(menu)
   const focused = document.activeElement ?? document.body
   if (!layer || (focused !== document.body && isReachable(focused))) return
   const place = places.get(layer)
