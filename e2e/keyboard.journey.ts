@@ -51,7 +51,8 @@ journey('a key that is pressed again hits nothing that the user has not gone to'
     await expect(button(page, name)).toBeVisible()
   }
   await pressEnter(page, 'Remove one.pdf')
-  await expect(page.getByRole('main').and(page.locator(':focus'))).toBeVisible()
+  // Whoever removes one after the other doesn't start at the top of the form each time.
+  await expect(page.getByRole('group', { name: 'Attachments' })).toBeFocused()
   await page.keyboard.press('Enter')
   await expect(button(page, 'Remove one.pdf')).toBeHidden()
   await expect(button(page, 'Remove two.pdf')).toBeVisible()

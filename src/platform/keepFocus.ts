@@ -1,14 +1,16 @@
 /*
  * Whoever uses the keyboard or a screen reader keeps their place: what had the focus has it again after a dialog, another
- * scene or an overlay. Where it is gone, the scene has the focus, and never what stands there now: the user hasn't gone to
- * that, and the next press of a key would hit it.
+ * scene or an overlay. Where it is gone, the group that it was in has the focus, such as the files of a form, or else the
+ * scene, and never what stands there now: the user hasn't gone to that, and the next press of a key would hit it.
  */
 
 /** A scene, menu or dialog. One that opens takes the focus itself, so that a screen reader says its name. */
 const LAYER = '[role=main][aria-label], [role=navigation], [aria-modal]'
 
-/** What had the focus last in each layer. */
-const places = new WeakMap<Element, HTMLElement>()
+const GROUP = '[role=group][tabindex]'
+
+/** What had the focus last in each layer, and the group around it, if any. */
+const places = new WeakMap<Element, HTMLElement[]>()
 
 const isReachable = (element: Element) =>
   element.checkVisibility({ visibilityProperty: true }) && !element.matches(':disabled, [inert], [inert] *')
@@ -23,7 +25,9 @@ function isInSight(element: Element): boolean {
 
 addEventListener('focusin', ({ target }) => {
   const layer = target instanceof HTMLElement && target.closest(LAYER)
-  if (layer && !isCovered(places.get(layer))) places.set(layer, target)
+  if (!layer || isCovered(places.get(layer)?.[0])) return
+  const group = target.closest<HTMLElement>(GROUP)
+  places.set(layer, group ? [target, group] : [target])
 })
 
 /** Who leaves a field for nothing else has put away the keyboard of their phone, and doesn't want it back. */
@@ -43,9 +47,9 @@ function keepFocus() {
   for (const menu of layer?.querySelectorAll('[role=navigation]') ?? []) places.delete(menu)
   const focused = document.activeElement ?? document.body
   if (!layer || (focused !== document.body && isReachable(focused))) return
-  const place = places.get(layer)
-  if (isCovered(place)) return
-  const next = place && isReachable(place) && isInSight(place) ? place : layer
+  const place = places.get(layer) ?? []
+  if (isCovered(place[0])) return
+  const next = place.find((element) => isReachable(element) && isInSight(element)) ?? layer
   next.focus({ preventScroll: true })
 }
 
