@@ -5,7 +5,7 @@
  */
 
 /** A scene, menu or dialog. One that opens takes the focus itself, so that a screen reader says its name. */
-const LAYER = '[role=main][aria-label], [role=navigation], [aria-modal]'
+const LAYER = '[role=main][aria-label], [role=navigation], [role=dialog], [role=alertdialog]'
 
 const GROUP = '[role=group][tabindex]'
 
@@ -23,6 +23,14 @@ function isInSight(element: Element): boolean {
   return !!box && document.elementsFromPoint(box.x + box.width / 2, box.y + box.height / 2).includes(element)
 }
 
+function focusItself(layer: HTMLElement) {
+  // A dialog that could have the focus from the beginning would keep it from its first field.
+  layer.tabIndex = -1
+  // It would frame the whole screen.
+  layer.style.outline = 'none'
+  layer.focus({ preventScroll: true })
+}
+
 addEventListener('focusin', ({ target }) => {
   const layer = target instanceof HTMLElement && target.closest(LAYER)
   if (!layer || isCovered(places.get(layer)?.[0])) return
@@ -37,7 +45,7 @@ addEventListener('focusout', ({ target, relatedTarget }) => {
   if (!layer || relatedTarget) return
   // Only then does the browser know whether a frame has it next.
   setTimeout(() => {
-    if (document.activeElement === document.body && isReachable(target)) layer.focus()
+    if (document.activeElement === document.body && isReachable(target)) focusItself(layer)
   })
 })
 
@@ -49,16 +57,17 @@ function keepFocus() {
   if (!layer || (focused !== document.body && isReachable(focused))) return
   const place = places.get(layer) ?? []
   if (isCovered(place[0])) return
-  const next = place.find((element) => isReachable(element) && isInSight(element)) ?? layer
-  next.focus({ preventScroll: true })
+  const next = place.find((element) => isReachable(element) && isInSight(element))
+  if (next) next.focus({ preventScroll: true })
+  else focusItself(layer)
 }
 
 /** A dialog takes the focus only once it has faded in. Before that, keys would still reach what lies below. */
 function coverWhatLiesBelow() {
   const levels = [...document.querySelectorAll<HTMLElement>('#root, div[aria-modal]')]
   for (const level of levels) {
-    const isCovered = level !== levels.at(-1)
-    if (level.inert !== isCovered) level.inert = isCovered
+    const isBelow = level !== levels.at(-1)
+    if (level.inert !== isBelow) level.inert = isBelow
   }
 }
 

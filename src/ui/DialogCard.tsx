@@ -39,10 +39,9 @@ export function DialogCard({ visible, title, message, buttons, children }: Props
             {children}
           </ScrollView>
           <View style={styles.buttons}>
-            {buttons.map((button, place) => (
+            {buttons.map((button) => (
               <Touchable
-                // The last button keeps the focus when the dialog turns into a notice.
-                key={buttons.length - place}
+                key={button.text}
                 role="button"
                 disabled={button.disabled}
                 onPress={button.onPress}
