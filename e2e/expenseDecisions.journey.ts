@@ -26,11 +26,11 @@ journey(
     await expect(page.getByText('MYR 240.00')).toBeVisible()
 
     await press(page, 'Reject')
+    await expect(remarks).toBeFocused()
     await page.getByRole('dialog').getByRole('button', { name: 'Reject' }).press('Enter')
-    await expect(page.getByRole('status')).toHaveText('Remark is required')
-    await expect(page.getByRole('dialog')).toBeFocused()
-    // Pressed again, the key doesn't close it unread.
+    // Pressed again, the key doesn't close the notice that the question has turned into.
     await page.keyboard.press('Enter')
+    await expect(page.getByRole('dialog', { name: 'Remark is required' })).toBeFocused()
     await press(page, 'OK')
     await expect(page.getByRole('dialog')).toBeHidden()
     await press(page, 'Reject')

@@ -51,10 +51,37 @@ journey('a key that is pressed again hits nothing that the user has not gone to'
     await expect(button(page, name)).toBeVisible()
   }
   await pressEnter(page, 'Remove one.pdf')
-  await expect(page.getByRole('main').and(page.locator(':focus'))).toBeVisible()
+  // Whoever removes one after the other doesn't start at the top of the form each time.
+  await expect(page.getByRole('group', { name: 'Attachments' })).toBeFocused()
   await page.keyboard.press('Enter')
   await expect(button(page, 'Remove one.pdf')).toBeHidden()
   await expect(button(page, 'Remove two.pdf')).toBeVisible()
+})
+
+journey('keys reach nothing below a dialog that still fades in', async ({ page }) => {
+  await openModule(page, 'aina', 'Travel')
+  await pressEnter(page, 'Submit Travel Request', 'Multi-City', 'Training Code Name')
+  // The description comes next in the form.
+  await page.keyboard.press('Tab')
+  await page.keyboard.type('N/A')
+  await expect(page.getByRole('dialog')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(button(page, 'Training Code Name')).toBeFocused()
+  await expect(page.getByRole('textbox', { name: 'Description' })).toHaveValue('')
+})
+
+journey('the side menu has the focus itself each time that it opens', async ({ page }) => {
+  await page.goto('/')
+  await signIn(page, 'aina')
+  const menu = page.getByRole('navigation', { name: 'Menu' })
+  await pressEnter(page, 'Menu')
+  await expect(menu).toBeFocused()
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('Escape')
+  await expect(menu).toBeHidden()
+  await expect(button(page, 'Menu')).toBeFocused()
+  await page.keyboard.press('Enter')
+  await expect(menu).toBeFocused()
 })
 
 journey('who comes back from a request finds their place again, from a search the scene', async ({ page }) => {

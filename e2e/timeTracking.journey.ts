@@ -98,6 +98,11 @@ journey('clocks in at the office, takes a break and clocks out', async ({ page, 
   await page.unrouteAll()
 
   await press(page, 'Clock Out')
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).press('Enter')
+  // "Done" comes next in the question, which is still fading.
+  for (const key of ['Tab', 'Enter']) await page.keyboard.press(key)
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await press(page, 'Clock Out')
   await page.getByLabel('Description').fill('Wrote the menu')
   await press(page, /^Project/)
   await press(page, 'catalogue 2027')

@@ -53,14 +53,14 @@ export function SideMenu({ isOpen, onClose, menu, children }: Props) {
       >
         <Pressable role="button" aria-label={t('common.close')} onPress={onClose} style={styles.fill} />
       </Animated.View>
-      <View
+      <InertView
+        inert={isMenuShown && !isOpen}
         role="navigation"
         aria-label={t('accessibility.menu')}
-        tabIndex={-1}
         style={[styles.menu, !isMenuShown && styles.hidden]}
       >
         {menu}
-      </View>
+      </InertView>
       <Animated.View style={[styles.main, movedAside]}>
         <InertView inert={isOpen} style={styles.fill}>
           {children}

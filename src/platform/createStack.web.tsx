@@ -48,7 +48,7 @@ function Page({ isOnTop, children }: { isOnTop: boolean; children: ReactNode }) 
   }, [isOnTop, title])
 
   return (
-    <View role="main" aria-label={title} tabIndex={-1} style={[styles.screen, !isOnTop && styles.covered]}>
+    <View role="main" aria-label={title} style={[styles.screen, !isOnTop && styles.covered]}>
       <SceneTitleContext value={setTitle}>{children}</SceneTitleContext>
     </View>
   )
@@ -60,6 +60,6 @@ export const createStack = createNavigatorFactory(PlainStack)
 const hidden = { visibility: 'hidden', contentVisibility: 'hidden' }
 
 const styles = StyleSheet.create({
-  screen: { ...StyleSheet.absoluteFill, backgroundColor: 'white', outlineStyle: 'solid', outlineWidth: 0 },
+  screen: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },
   covered: { pointerEvents: 'none', ...hidden },
 })

@@ -37,7 +37,7 @@ function Form() {
 
 async function pick(size: number) {
   jest.mocked(chooseFile).mockResolvedValueOnce({ uri: 'b', name: 'b.pdf.pdf', type: 'application/pdf', size })
-  fireEvent.press(screen.getByLabelText(/^Attach/))
+  fireEvent.press(screen.getByLabelText(/^Attach,/))
   fireEvent.press(await screen.findByText('Select Files'))
 }
 
@@ -52,11 +52,11 @@ it('takes files up to 15 MB, and no more of them than the form allows', async ()
 
   await pick(LIMIT)
   await screen.findByLabelText('b.pdf')
-  expect(screen.queryByLabelText(/^Attach/)).toBeNull()
+  expect(screen.queryByLabelText(/^Attach,/)).toBeNull()
 
   fireEvent.press(screen.getByLabelText('Remove a.pdf'))
   expect(screen.queryByLabelText('a.pdf')).toBeNull()
-  expect(screen.getByLabelText(/^Attach/)).toBeTruthy()
+  expect(screen.getByLabelText(/^Attach,/)).toBeTruthy()
   expect(announce.mock.calls.map(([text]) => text)).toEqual(['b.pdf added', 'a.pdf removed'])
 })
 
@@ -64,7 +64,7 @@ it('refuses an empty file, and one too many from a second picker', async () => {
   const picked = (name: string) => ({ uri: name, name, type: 'application/pdf', size: 1 })
   const press = async (choice: Promise<ReturnType<typeof picked>>) => {
     jest.mocked(chooseFile).mockClear().mockReturnValueOnce(choice)
-    fireEvent.press(screen.getByLabelText(/^Attach/))
+    fireEvent.press(screen.getByLabelText(/^Attach,/))
     fireEvent.press(await screen.findByText('Select Files'))
     await waitFor(() => expect(chooseFile).toHaveBeenCalled())
   }

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-import { announce } from '../platform/announce'
+import { announceOnPhone } from '../platform/announceOnPhone'
 import { catchSecondTap } from '../platform/taps'
 import { t } from '../texts/translator'
 import { DialogCard } from './DialogCard'
@@ -27,7 +27,7 @@ export function RemarkModal({ description, required, kept, visible, onAnswer, ..
     if (!required || remarks.trim()) return onAnswer(remarks)
     setIsMissing(true)
     catchSecondTap()
-    announce(required)
+    announceOnPhone(required)
   }
 
   if (isMissing) {

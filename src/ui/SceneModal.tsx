@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { Modal, type ModalProps, View } from 'react-native'
 
 import { announceOnPhone } from '../platform/announceOnPhone'
+import { InertView } from '../platform/InertView'
 import { useIsOnTop } from '../platform/navigation'
 import { catchSecondTap, noteTap } from '../platform/taps'
 import { SecondTapShield } from './SecondTapShield'
@@ -40,8 +41,11 @@ export function SceneModal({ visible = true, onRequestClose = () => {}, children
       onRequestClose={onRequestClose}
     >
       <View style={{ flex: 1 }} onStartShouldSetResponderCapture={noteTap}>
-        {children}
-        {/* While it fades, the second of two quick taps would hit what lies below. */}
+        {/* While it fades, keys would still press its buttons. */}
+        <InertView inert={!isShown} style={{ flex: 1 }}>
+          {children}
+        </InertView>
+        {/* The second of two quick taps would then hit what lies below. */}
         {isShown ? <SecondTapShield /> : <TouchShield />}
       </View>
     </Modal>

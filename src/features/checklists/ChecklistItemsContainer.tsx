@@ -41,7 +41,6 @@ export default function ChecklistItemsContainer({ id }: Props) {
   const scene = useScene()
   const { call: callQuietly } = useCall()
   const { busy, call } = useCall()
-  const { call: callQuietly } = useCall()
   const sendOnce = useSender()
   const { data: checklists, isAwaited, failure, reload } = useLoad(() => fetchChecklists(callQuietly))
   useRecordChanges(reload)

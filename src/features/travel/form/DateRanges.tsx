@@ -33,7 +33,7 @@ export function DateRanges({ leg, list, onChange }: Props) {
   }
 
   return (
-    <View role="group" aria-label={t(titles[list])} style={styles.list}>
+    <View role="group" aria-label={t(titles[list])} tabIndex={-1} style={styles.list}>
       <AlertText text={fault && t(fault)} />
       {leg[list].map((range, index) => (
         <View key={index} style={styles.range}>
