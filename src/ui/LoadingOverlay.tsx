@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { useIsWriting } from '../api/writes'
 import { useScene } from '../platform/navigation'
+import { catchSecondTap } from '../platform/taps'
 import { t } from '../texts/translator'
 import { announceLoading, PATIENCE } from './announceLoading'
 import { colors } from './colors'
@@ -29,6 +30,8 @@ export function LoadingOverlay({ onBack }: Props) {
   const [opacity] = useState(() => new Animated.Value(0))
 
   useEffect(announceLoading, [])
+  // Whoever has gone on tapping would hit what has come below it.
+  useEffect(() => catchSecondTap, [])
 
   useEffect(() => {
     const fadeIn = { toValue: 1, delay: PATIENCE, duration: FADING, useNativeDriver: hasNativeDriver }
