@@ -3,12 +3,18 @@ import { useDispatch } from 'react-redux'
 import type { ThunkDispatch } from 'redux-thunk'
 
 import { useScene } from '../platform/navigation'
-import type { Controller, Outcome, StoreAction, Thunk } from './createController'
+import type { Controller, StoreAction } from './createController'
 import { type Reply, replyOf } from './reply'
 import { ownToken, rememberSession } from './session'
 
 export type Dispatch = ThunkDispatch<unknown, unknown, StoreAction>
 export const useAppDispatch = () => useDispatch<Dispatch>()
+
+export type Call = <Action extends string>(
+  controller: Controller<Action>,
+  action: NoInfer<Action>,
+  parameters?: object,
+) => Promise<Reply>
 
 /**
  * Sends calls of the signed-in user. While one of them is under way, the screen is drawn with a true `busy`. `isBusy()` says
@@ -32,22 +38,15 @@ export function useCall() {
     return work.finally(() => count(-1))
   }
 
-  async function send(action: (token?: string) => Thunk<Promise<Outcome>>): Promise<Reply> {
+  /** Leaves `busy` as it is: nobody waits for the reply, or `useLoad` says so. */
+  const callQuietly: Call = async (controller, action, parameters) => {
     const token = await ownToken()
     // A screen asks for nobody but the user who opened it. A component that belongs to no screen outlives its user.
     if (scene.key && !goesOn()) return new Promise(() => {})
-    return replyOf(await dispatch(action(token)))
+    return replyOf(await dispatch(controller(token, action, parameters)))
   }
 
-  function call<Action extends string>(
-    controller: Controller<Action>,
-    action: NoInfer<Action>,
-    parameters?: object,
-  ): Promise<Reply> {
-    return track(send((token) => controller(token, action, parameters)))
-  }
+  const call: Call = (...about) => track(callQuietly(...about))
 
-  return { busy, isBusy: () => underWay.current > 0, call, track }
+  return { busy, isBusy: () => underWay.current > 0, call, callQuietly, track }
 }
-
-export type Call = ReturnType<typeof useCall>['call']

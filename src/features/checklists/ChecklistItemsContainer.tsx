@@ -39,8 +39,7 @@ interface Props {
 /** One checklist: its items lead to the forms of the profile, or are ticked. */
 export default function ChecklistItemsContainer({ id }: Props) {
   const scene = useScene()
-  const { call: callQuietly } = useCall()
-  const { busy, call } = useCall()
+  const { busy, call, callQuietly } = useCall()
   const sendOnce = useSender()
   const { data: checklists, isAwaited, failure, reload } = useLoad(() => fetchChecklists(callQuietly))
   useRecordChanges(reload)

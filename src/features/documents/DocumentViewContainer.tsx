@@ -39,8 +39,7 @@ interface Props extends ValueOf<typeof reads> {
 /** One document, to be read, kept and signed. */
 export default function DocumentViewContainer({ view_document, folder_data, documentData = {} }: Props) {
   const scene = useScene()
-  const { call: callQuietly } = useCall()
-  const { busy, call, track } = useCall()
+  const { busy, call, callQuietly, track } = useCall()
   const { document_id, folder_id, is_custom } = documentData
   const place = folder_data ?? folder({ id: folder_id, is_custom })
   const documentId = identifierOf(view_document ?? companyDocument({ id: document_id }))

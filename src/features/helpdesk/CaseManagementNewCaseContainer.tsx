@@ -36,8 +36,7 @@ export const reads = record({ rowcategory: caseCategory, subcategory: caseSubCat
 /** The form of a new case. */
 export default function CaseManagementNewCaseContainer({ rowcategory, subcategory }: ValueOf<typeof reads>) {
   const form = useScene()
-  const { call: callQuietly } = useCall()
-  const { busy, call, track } = useCall()
+  const { busy, call, callQuietly, track } = useCall()
   const sendOnce = useSender()
   const goBack = useGuardedBack(t('helpdesk.alert_discard'))
   const { data, failure, reload } = useLoad(() =>

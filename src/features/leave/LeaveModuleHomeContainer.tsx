@@ -29,9 +29,7 @@ interface Props {
 /** Where everything about leave begins, for the user or for the manager in whose place the user acts. */
 export default function LeaveModuleHomeContainer({ manager_details }: Props) {
   const scene = useScene()
-  const { busy, call } = useCall()
-  // The balances hold their place while they load, so nothing has to cover the screen.
-  const { call: callQuietly } = useCall()
+  const { busy, call, callQuietly } = useCall()
   const { busy: isOpening, loadBalance } = useBalances(manager_details)
   const { isManager, is_PA } = useAppSelector((state) => state.authReducer)
   const [incomplete, setIncomplete] = useState<IncompleteLeave>()

@@ -16,8 +16,7 @@ import { outOfOfficeScreen } from './outOfOfficeScreen'
 
 /** The colleague who acts for the user while the user is away, or the way to name one. */
 export default function OutOfOfficeContainer() {
-  const { call: callQuietly } = useCall()
-  const { busy, call } = useCall()
+  const { busy, call, callQuietly } = useCall()
   const { data, isAwaited, failure, refusal, reload } = useLoad(() => fetchDelegations(callQuietly))
   useRecordChanges(reload)
 

@@ -40,8 +40,7 @@ export const folderView = {
 export function SalesKitFolderScreen({ folder }: { folder: SalesKitFolder }) {
   const dataOf = useAnswer()
   const folderId = folder.company_saleskit_folder_id
-  const { busy, call, track } = useCall()
-  const { call: callQuietly } = useCall()
+  const { busy, call, callQuietly, track } = useCall()
   const content = useLoad(() => fetchSalesKit(callQuietly, folderId))
   const { folders = [], files = [], form: forms = [] } = content.data ?? {}
   const [form] = forms

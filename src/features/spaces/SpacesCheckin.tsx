@@ -46,8 +46,7 @@ export const reads = record({
 /** One space: to check in by its code, and out again. */
 export default function SpacesCheckin({ checkInDetail, checkInList }: ValueOf<typeof reads>) {
   const scene = useScene()
-  const { call: callQuietly } = useCall()
-  const { busy, call } = useCall()
+  const { busy, call, callQuietly } = useCall()
   const [running, setRunning] = useState(checkInDetail)
   const [space, setSpace] = useState(checkInList)
   const [showScanner, setShowScanner] = useState(false)

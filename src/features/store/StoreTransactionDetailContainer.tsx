@@ -34,8 +34,7 @@ const buttonNames = {
 /** One purchase, with the codes that it has brought. */
 export default function StoreTransactionDetailContainer({ item }: { item: { id: Id } }) {
   const scene = useScene()
-  const { call: callQuietly } = useCall()
-  const { busy, call } = useCall()
+  const { busy, call, callQuietly } = useCall()
   const transaction = useLoad(() =>
     callQuietly(servicesActionExecute, 'get_transaction', { id: encodeURIComponent(item.id) })
       .then(as(storeTransaction))

@@ -20,8 +20,7 @@ import { type LeaveCalendar, leaveCalendar, workdaysAndHolidays, type Years } fr
 export function useLeaveCalendar(application: LeaveApplication) {
   const { leave_request_type, incomplete } = application
   const manager = leave_request_type.manager_details
-  const { busy, call } = useCall()
-  const { call: callQuietly } = useCall()
+  const { busy, call, callQuietly } = useCall()
   const [policy, setPolicy] = useState(application.selected_leave_type)
   const [years, setYears] = useState(application.years ?? {})
 

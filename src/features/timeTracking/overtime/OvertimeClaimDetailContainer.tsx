@@ -36,8 +36,7 @@ export const reads = record({
 /** An overtime claim in full. As long as it is pending, the team lead decides on it here. */
 export default function OvertimeClaimDetailContainer({ overtimeDetails, totalTime }: ValueOf<typeof reads>) {
   const scene = useScene()
-  const { call: callQuietly } = useCall()
-  const { busy, isBusy, call, track } = useCall()
+  const { busy, isBusy, call, callQuietly, track } = useCall()
   const { data: claim = overtimeDetails, reload, sendAsSeen } = useLoad(load, undefined, overtimeDetails)
   useRecordChanges(reload)
   const status = generateStatus(claim.status) ?? ''
