@@ -39,11 +39,10 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
   const isOutdated = useRef(false)
 
   const isLoading = last.turn !== turn
-  const isWaiting = isLoading && isAwaited
   const isRefused = last.failed !== undefined && !isUnanswered(last.failed)
   // Data that the server has refused to hand out isn't seen again while the server is asked once more.
-  const loaded = isWaiting && isRefused ? undefined : last.loaded
-  const failed = isWaiting ? undefined : last.failed
+  const loaded = isAwaited && isRefused ? undefined : last.loaded
+  const failed = isAwaited ? undefined : last.failed
 
   const attempt = useEffectEvent(async (isOvertaken: () => boolean) => {
     if (!isLoading) return
@@ -75,9 +74,9 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
     body: loaded?.body,
     isLoading,
     /** The user waits for it, so the screen may be covered meanwhile. */
-    isAwaited: isWaiting,
+    isAwaited,
     /** `data` is what the server holds now, as far as anybody knows. A mere look whether it still does leaves that be. */
-    isCurrent: !isWaiting && !failed,
+    isCurrent: !isAwaited && !failed,
     /** Tells the user why the last load has failed. */
     failure: failed?.message,
     /** What the server replied when the last load failed. */
