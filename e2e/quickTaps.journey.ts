@@ -86,17 +86,22 @@ journey('quick taps on a colleague leave alone the buttons that move up when ano
   await expect(page.getByRole('button', { name: 'Favourite', pressed: false })).toBeVisible()
 })
 
-journey('quick taps at the edge of a menu open it, and choose nothing there', async ({ page }) => {
+journey('quick taps at the edge of the dots open a menu, and choose nothing there', async ({ page }) => {
   await page.goto('/')
-  await signIn(page, 'aina')
-  await page.getByRole('tab', { name: /Notifications/ }).click()
-  const dots = page.getByRole('button', { name: /^Options, / }).first()
-  await dots.click({ trial: true })
-  const { x, y, height } = (await dots.boundingBox())!
-  await page.mouse.click(x + 20, y + height - 4)
-  await page.mouse.click(x + 20, y + height + 4, { delay: 70 })
-  await page.waitForTimeout(500)
-  await expect(page.getByRole('menu')).toBeVisible()
+  await signIn(page, 'farid')
+  await page.getByRole('tab', { name: 'Notifications' }).click()
+  // Those of the inbox, and those of a notification.
+  for (const name of [/^Options$/, /^Options, /]) {
+    const dots = page.getByRole('button', { name }).first()
+    await dots.click({ trial: true })
+    const { x, y, height } = (await dots.boundingBox())!
+    await page.mouse.click(x + 20, y + height - 4)
+    await page.mouse.click(x + 20, y + height + 10, { delay: 70 })
+    await page.waitForTimeout(500)
+    await expect(page.getByRole('menu')).toBeVisible()
+    await page.keyboard.press('Escape')
+    await expect(page.getByRole('menu')).toBeHidden()
+  }
 })
 
 journey('whoever goes on tapping "Back" gets to the main screen', async ({ page }) => {
@@ -106,18 +111,4 @@ journey('whoever goes on tapping "Back" gets to the main screen', async ({ page 
     await page.mouse.click(22, 28)
     await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible({ timeout: 300 })
   }).toPass({ intervals: [0], timeout: 5000 })
-})
-
-journey('quick taps on the dots choose nothing in the menu that they bring', async ({ page }) => {
-  await page.goto('/')
-  await signIn(page, 'farid')
-  await page.getByRole('tab', { name: 'Notifications' }).click()
-  const dots = page.getByRole('button', { name: 'Options', exact: true })
-  await dots.click({ trial: true })
-  const { x, y, height } = (await dots.boundingBox())!
-  await page.mouse.click(x + 20, y + height - 5)
-  await page.waitForTimeout(100)
-  await page.mouse.click(x + 20, y + height + 10)
-  await page.waitForTimeout(600)
-  await expect(page.getByRole('menu')).toBeVisible()
 })
