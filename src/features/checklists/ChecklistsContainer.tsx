@@ -15,8 +15,8 @@ import { fetchChecklists } from './CompanyChecklist'
 
 /** What the company wants its people to get done. */
 export default function ChecklistsContainer() {
-  const { busy, call } = useCall()
-  const { data: checklists, failure, reload } = useLoad(() => fetchChecklists(call))
+  const { call } = useCall()
+  const { data: checklists, isAwaited, failure, reload } = useLoad(() => fetchChecklists(call))
   useRecordChanges(reload)
 
   function section(isCompleted: boolean) {
@@ -45,7 +45,7 @@ export default function ChecklistsContainer() {
   return (
     <ScreenLayout
       headerText={t('checklist.checklist_title')}
-      busy={busy && !checklists}
+      busy={isAwaited && !checklists}
       backEvent="click_back_checklist_screen"
       firebase={{ sceneName: 'checklist_screen', className: 'ChecklistScreen', logEvent: 'view_checklist_screen' }}
     >

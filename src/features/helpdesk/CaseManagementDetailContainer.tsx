@@ -31,8 +31,7 @@ import { CommentsSheet } from './CommentsSheet'
 /** One case in full: what was asked, what was written about it since, and how to take it back. */
 export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }) {
   const scene = useScene()
-  const loading = useCall()
-  const { busy, call } = useCall()
+  const { busy, call, callQuietly } = useCall()
   const [threads, setThreads] = useState<CaseThreadEntry[]>([])
   const [draft, setDraft] = useUnsent(`comment on case ${caseId}`, noComment)
   const [withdrawReason, setWithdrawReason] = useUnsent(`withdrawal of case ${caseId}`, '')
@@ -40,10 +39,11 @@ export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }
   const [hasOptions, setHasOptions] = useState(false)
   const {
     data: details,
+    isAwaited,
     failure,
     reload,
   } = useLoad(
-    () => fetchCase(loading.call, caseId),
+    () => fetchCase(callQuietly, caseId),
     (loaded) => setThreads(loaded.threads),
   )
   useRecordChanges(reload)
@@ -121,7 +121,7 @@ export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }
   return (
     <ScreenLayout
       headerText={t('helpdesk.case_detail')}
-      busy={busy || (loading.busy && !details)}
+      busy={busy || (isAwaited && !details)}
       actions={details?.status_display === IN_REVIEW ? [options] : []}
       onBack={goBack}
       backEvent="click_back_case_details_screen"
