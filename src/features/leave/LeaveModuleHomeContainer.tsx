@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 
 import { leaveActionExecute } from '../../actions/leave'
 import { useRecordChanges } from '../../api/recordChanges'
-import { as, isUnanswered } from '../../api/reply'
+import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -37,10 +37,7 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
 
   async function findIncomplete() {
     firebaseLogEvent('click_incomplete_leaves')
-    const send = isDialogOpen ? callQuietly : call
-    const reply = await send(leaveActionExecute, 'get_getInProgressRequest').then(as(firstIncomplete))
-    // Who comes back to the open question without a connection still has to answer it.
-    if (isDialogOpen && isUnanswered(reply)) return
+    const reply = await call(leaveActionExecute, 'get_getInProgressRequest').then(as(firstIncomplete))
     const found = reply.ok ? reply.data : undefined
     setIncomplete(found)
     setIsDialogOpen(Boolean(found))
@@ -57,8 +54,8 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
   const { data: policies, failure, reload } = useLoad(() => fetchPolicies(callQuietly, manager_details))
   useRecordChanges((by) => {
     reload(by)
-    // There may be another one.
-    if (incomplete) void findIncomplete()
+    // Once the user has dealt with one, there may be another.
+    if (incomplete && by === 'user') void findIncomplete()
   })
 
   function retry() {
