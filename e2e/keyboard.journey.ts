@@ -170,6 +170,24 @@ journey('whoever types on, or holds Enter down, leaves the answer to a form to b
   await expect(answer).toBeHidden()
 })
 
+journey('a busy page takes no key for itself that is pressed at a notice', async ({ page, control }) => {
+  await openModule(page, 'aina', 'Helpdesk')
+  await press(page, /HD\d+-/, 'Comments')
+  const comment = page.getByRole('textbox', { name: 'Add comment here' })
+  await comment.fill('Any news?')
+  control.refuse('POST v1/cases/create-thread', 'Not today')
+  await pressEnter(page, 'Send')
+  await expect(page.getByRole('alertdialog')).toBeFocused()
+  const busy = page.evaluate(() => {
+    const end = Date.now() + 500
+    while (Date.now() < end);
+  })
+  await Promise.all([busy, page.keyboard.press('Escape'), page.keyboard.press('Enter')])
+  await press(page, 'OK')
+  await expect(comment).toHaveValue('Any news?')
+  expect(control.calls.filter(({ path }) => path === 'v1/cases/create-thread')).toHaveLength(1)
+})
+
 journey.describe('with a finger', () => {
   journey.use({ hasTouch: true, isMobile: true })
 

@@ -49,8 +49,13 @@ export function askOnPage<Value>({ title, message, buttons }: Question<Value>): 
       })
       dialog.append(button)
     }
-    // Escape doesn't reach what lies below. Browsers insist on closing the dialog at it; without an answer it comes back.
-    for (const key of ['keydown', 'keyup']) dialog.addEventListener(key, (event) => event.stopPropagation())
+    dialog.addEventListener('keydown', (event) => {
+      event.stopPropagation()
+      // The browser would close the dialog, and a busy page hear the next key before it comes back.
+      if (event.key === 'Escape') event.preventDefault()
+    })
+    dialog.addEventListener('keyup', (event) => event.stopPropagation())
+    // The back button of a phone closes it all the same. Without an answer it comes back.
     dialog.addEventListener('close', () => dialog.isConnected && show())
     document.body.append(dialog)
     show()
