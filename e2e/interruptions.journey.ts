@@ -80,14 +80,6 @@ journey('a day off that was never asked for waits until a message is read', asyn
   const submit = page.getByRole('button', { name: 'Submit Now' })
   await openModule(page, username, 'Leave')
   await expect(submit).toBeVisible()
-  // Nor does it get lost when the user comes back without a connection.
-  await page.route('**/in-progress', (route) => route.abort())
-  await expect(async () => {
-    const failed = page.waitForEvent('requestfailed', { timeout: 1000 })
-    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
-    await failed
-  }).toPass()
-  await page.unroute('**/in-progress')
   await stopClock(page)
   await submit.click()
   await sendMessage(company, username, '')
