@@ -49,7 +49,7 @@ export function createRenderer() {
     if (!known.has(view.tag)) {
       known.add(view.tag)
       if (view.props.onLayout) send(view, 'topLayout', { layout: { x: 0, y: 0, width: WIDTH, height: HEIGHT } })
-      if (view.name === 'ModalHostView') send(view, 'topShow')
+      if (view.name === 'RCTModalHostView') send(view, 'topShow')
       if (view.name === 'RNSScreen') send(view, 'topAppear')
     }
     view.children.forEach(welcome)

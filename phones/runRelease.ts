@@ -27,18 +27,21 @@ function release(platform: string): vm.Script {
   return script
 }
 
-/** The timers of an application, which end with it. */
-function createTimers() {
+/** The timers of an application, which end with it. On Android they stand still while it isn't in front. */
+function createTimers(device: Device) {
   /** Those that have yet to run, with the milliseconds after which they do. */
   const pending = new Map<NodeJS.Timeout, number>()
   let isOver = false
 
   const later = (run: (...args: unknown[]) => void, delay = 0, ...args: unknown[]) => {
-    const timer = setTimeout(() => {
-      pending.delete(timer)
+    const ring = () => {
       // An answer may still have come to an application that has ended.
-      if (!isOver) run(...args)
-    }, delay)
+      if (isOver || !pending.has(timer)) return
+      if (device.platform === 'android' && !device.isInFront) return void setTimeout(ring, 10)
+      pending.delete(timer)
+      run(...args)
+    }
+    const timer = setTimeout(ring, delay)
     pending.set(timer, delay)
     return timer
   }
@@ -61,7 +64,7 @@ function createTimers() {
       requestAnimationFrame: (draw: (time: number) => void) => later(() => draw(performance.now()), 16),
       cancelAnimationFrame: cancel,
     },
-    isFading: () => [...pending.values()].some((delay) => delay <= LONGEST_FADE),
+    isFading: () => device.isInFront && [...pending.values()].some((delay) => delay <= LONGEST_FADE),
     end() {
       isOver = true
       pending.forEach((_, timer) => clearTimeout(timer))
@@ -77,7 +80,7 @@ export async function runRelease(device: Device, address: string) {
   const renderer = createRenderer()
   const modules = await expoModules(device)
   const callable: Callable = {}
-  const { timers, isFading, end } = createTimers()
+  const { timers, isFading, end } = createTimers(device)
 
   const scope = vm.createContext({
     ...timers,
