@@ -37,11 +37,14 @@ journey('decides on the overtime of the team', async ({ page, company, control }
 
   await claims.filter({ hasText: 'Joshua' }).click()
   await expect(page.getByText('06h : 30m : 00s')).toBeVisible()
-  company.timeTracking.claims.find(({ session }) => session.person.username === 'joshua')!.description = 'Stocktaking'
+  const claim = company.timeTracking.claims.find(({ session }) => session.person.username === 'joshua')!
+  claim.description = 'Stocktaking'
+  claim.session.end! += 3_600_000
   await press(page, 'Approve')
   await expect(page.getByText('There have been changes.')).toBeVisible()
   await press(page, 'OK')
   await expect(page.getByText('Stocktaking')).toBeVisible()
+  await expect(page.getByText('07h : 30m : 00s')).toBeVisible()
   // It counts, though nobody hears of it: the list tells.
   control.loseReply('POST v1/rostering/overtime-claim-requests/approve-reject/:id')
   await press(page, 'Approve')

@@ -63,7 +63,7 @@ export function begin<Item>(rows: PagedRows<Item>, load: Load, by?: ChangedBy): 
     ...((loading === 'first' || loading === 'refresh') && { wanted: AppConfig.PAGINATION_SIZE }),
     loading,
     failed: null,
-    isStale: rows.isStale || loading === 'update',
+    isStale: rows.isStale || rows.isOutdated || loading === 'update',
     isOutdated: false,
     isAwaited: rows.isAwaited || by !== 'others',
     turn: rows.turn + 1,

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import { briefly } from '../platform/briefly'
 import { t } from '../texts/translator'
@@ -7,13 +7,37 @@ import { isUnchanged } from './isUnchanged'
 import { type ChangedBy, recordsChanged, rememberRecords } from './recordChanges'
 import { isUnanswered, notSent, type Reply } from './reply'
 
-/** How a load has ended. */
-interface Ended<Data> {
-  /** The number of the load; -1 while none has ended. */
-  turn: number
-  /** The data that the screen then shows, which an earlier load may have brought. */
+/** What a screen has loaded, and what is known of its loads. */
+interface Loads<Data> {
+  /** What the last successful one has brought. */
   loaded?: { data: Data; body: ApiResponse }
+  /** Why the last one failed, if the screen has to know. */
   failed?: Extract<Reply, { ok: false }>
+  /** Who wanted the one under way. The user waits for the first one, too, and for what they have changed themselves. */
+  loading: ChangedBy | null
+  /** Others may have changed the data since it began. */
+  isOutdated: boolean
+  /** Counts them, so that each begins once. */
+  turn: number
+}
+
+const isRefusal = (failed?: Reply): boolean => failed !== undefined && !isUnanswered(failed)
+
+/** When a load begins, which takes the place of one under way. */
+function begin<Data>(now: Loads<Data>, by?: ChangedBy): Loads<Data> {
+  const loading = by === 'others' && now.loading !== 'user' ? 'others' : 'user'
+  // Data that the server has refused to hand out isn't seen again while the server is asked once more.
+  const loaded = loading === 'user' && isRefusal(now.failed) ? undefined : now.loaded
+  return { ...now, loaded, loading, isOutdated: false, turn: now.turn + 1 }
+}
+
+/** When the load under way has ended. */
+function end<Data>(now: Loads<Data>, reply: Reply<Data>): Loads<Data> {
+  if (now.isOutdated && !reply.ok) return begin(now, 'others')
+  const ended = { ...now, loading: null }
+  if (!reply.ok) return isUnanswered(reply) && now.loading === 'others' ? ended : { ...ended, failed: reply }
+  const loaded = { ...ended, loaded: reply, failed: undefined }
+  return now.isOutdated ? begin(loaded, 'others') : loaded
 }
 
 /**
@@ -28,36 +52,24 @@ interface Ended<Data> {
  * What a list hands over, `known`, shows at once. The server is asked for it only when it may have changed.
  */
 export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data: Data) => void, known?: Data) {
-  /**
-   * The number of the load under way, or of the last one, so that each begins once; and whether the user waits for it,
-   * because nothing has come yet, because they have asked for it, or because they have changed the data themselves.
-   */
-  const [{ turn, isAwaited }, setAsked] = useState({ turn: 0, isAwaited: !known })
-  const [last, setLast] = useState<Ended<Data>>(known ? { turn, loaded: { data: known, body: {} } } : { turn: -1 })
-
-  /** Others may have changed the data since the load under way began. */
-  const isOutdated = useRef(false)
-
-  const isLoading = last.turn !== turn
-  const isRefused = last.failed !== undefined && !isUnanswered(last.failed)
-  // Data that the server has refused to hand out isn't seen again while the server is asked once more.
-  const loaded = isAwaited && isRefused ? undefined : last.loaded
-  const failed = isAwaited ? undefined : last.failed
+  const [now, setNow] = useState<Loads<Data>>({
+    loaded: known && { data: known, body: {} },
+    loading: known ? null : 'user',
+    isOutdated: false,
+    turn: 0,
+  })
+  const { loaded, loading, turn } = now
+  const isAwaited = loading === 'user'
+  const failed = isAwaited ? undefined : now.failed
 
   const attempt = useEffectEvent(async (isOvertaken: () => boolean) => {
-    if (!isLoading) return
+    if (!loading) return
     const isUpToDate = rememberRecords()
     const reply = await load()
     if (isOvertaken()) return
-    const isOld = isOutdated.current
-    isOutdated.current = false
-    if (isOld || !isUpToDate()) setAsked((asked) => ({ ...asked, turn: asked.turn + 1 }))
-    if (!isUpToDate() || (isOld && !reply.ok)) return
-    if (isUnanswered(reply) && !isAwaited) return setLast((before) => ({ ...before, turn }))
-    setAsked((asked) => ({ ...asked, isAwaited: false }))
-    if (!reply.ok) return setLast({ turn, loaded, failed: reply })
-    setLast({ turn, loaded: reply })
-    onLoaded?.(reply.data)
+    if (!isUpToDate()) return setNow((before) => begin(before, 'others'))
+    setNow((before) => end(before, reply))
+    if (reply.ok) onLoaded?.(reply.data)
   })
   useEffect(() => {
     let isOvertaken = false
@@ -72,7 +84,7 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
     data: loaded?.data,
     /** The whole reply that has brought `data`. */
     body: loaded?.body,
-    isLoading,
+    isLoading: loading !== null,
     /** The user waits for it, so the screen may be covered meanwhile. */
     isAwaited,
     /** `data` is what the server holds now, as far as anybody knows. A mere look whether it still does leaves that be. */
@@ -82,25 +94,24 @@ export function useLoad<Data>(load: () => Promise<Reply<Data>>, onLoaded?: (data
     /** What the server replied when the last load failed. */
     refusal: failed?.body,
     /** The server has answered, but no longer hands out `data`. */
-    isRefused,
+    isRefused: isRefusal(now.failed),
     /**
      * Sends what the user wants done with `data`, if the server still has what they saw when they pressed the button. If it
      * has something else, that is shown instead. When it doesn't say, nothing stands in the way.
      */
     async sendAsSeen<Sent>(send: () => Promise<Reply<Sent>>): Promise<Reply<Sent>> {
-      const now = await briefly(load())
-      if (!now?.ok || isUnchanged(now.data, loaded?.data)) return send()
+      const held = await briefly(load())
+      if (!held?.ok || isUnchanged(held.data, loaded?.data)) return send()
       // What the server writes anew each time, such as a key in a file's address, is no change.
       const again = await briefly(load())
-      if (again?.ok && !isUnchanged(again.data, now.data)) return send()
-      setLast((before) => ({ turn: before.turn, loaded: now }))
+      if (again?.ok && !isUnchanged(again.data, held.data)) return send()
+      setNow((before) => ({ ...before, loaded: held, failed: undefined }))
       recordsChanged('others')
       return notSent(t('common.has_changed'))
     },
     /** As `onPress` of a button it is given the press, which counts as the user's wish. */
     reload(by?: ChangedBy) {
-      if (by === 'others' && isLoading) isOutdated.current = true
-      else setAsked((asked) => ({ turn: asked.turn + 1, isAwaited: asked.isAwaited || by !== 'others' }))
+      setNow((before) => (by === 'others' && before.loading ? { ...before, isOutdated: true } : begin(before, by)))
     },
   }
 }

@@ -113,3 +113,12 @@ it('shows what comes slowly to somebody who keeps returning to the application, 
   expect(result.current.shown).toEqual([2])
   expect(answers).toHaveLength(2)
 })
+
+it('follows what others change while the next page comes and the user marks a row', async () => {
+  const { server, list } = await openList({ count: 50, shows: () => true })
+  act(() => list().loadMore())
+  server.numbers = [99, ...server.numbers]
+  act(() => list().update('others'))
+  await act(async () => list().setItems((items) => [...items]))
+  expect(list().shown).toEqual(server.numbers.slice(0, 40))
+})

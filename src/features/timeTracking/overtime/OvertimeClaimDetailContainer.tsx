@@ -73,7 +73,7 @@ export default function OvertimeClaimDetailContainer({ overtimeDetails, totalTim
         <SessionTimes
           start={momentOf(claim.clock_in_date, claim.clock_in_time)}
           end={momentOf(claim.clock_out_date, claim.clock_out_time)}
-          total={totalTime}
+          total={claim === overtimeDetails ? totalTime : formatDuration(secondsOf(claim.total_hour))}
           timeFormat="h:mm:ss A"
         />
         <SummaryItem
