@@ -121,3 +121,16 @@ journey('quick taps on the dots choose nothing in the menu that they bring', asy
   await page.waitForTimeout(600)
   await expect(page.getByRole('menu')).toBeVisible()
 })
+
+journey('quick taps on "Next" skip no page of the orientation', async ({ page }) => {
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  await openScene(page, 'OnboardingModulesContainer')
+  const next = page.getByRole('button', { name: 'Next' })
+  for (const title of ['Your first week', 'Staying safe', 'Orientation']) {
+    await next.dblclick({ ...twoTaps, position: { x: 250, y: 20 } })
+    await page.waitForTimeout(500)
+    await expect(page.getByRole('main', { name: title, exact: true })).toBeVisible()
+  }
+})
