@@ -134,3 +134,15 @@ journey('quick taps on "Next" skip no page of the orientation', async ({ page })
     await expect(page.getByRole('main', { name: title, exact: true })).toBeVisible()
   }
 })
+
+journey('quick taps on a day at the foot of the calendar choose it, and no more', async ({ page }) => {
+  await openModule(page, 'aina', 'Leave')
+  await press(page, 'Apply for Leaves', /^Annual Leave.* left$/, 'Next month')
+  const day = page.getByRole('button', { name: /^\w+day \d+ \w+ \d+$/ }).last()
+  const { y, height } = (await day.boundingBox())!
+  // The button comes at the lower edge of the window.
+  await page.setViewportSize({ width: 360, height: Math.ceil(y + height) })
+  await day.dblclick(twoTaps)
+  await page.waitForTimeout(500)
+  await expect(page.getByRole('button', { name: 'Next', exact: true })).toBeVisible()
+})
