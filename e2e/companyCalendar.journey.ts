@@ -45,6 +45,12 @@ journey('browses the company calendar from month to month', async ({ page, contr
   await press(page, 'Previous month')
   await shows(1)
   expect(asked()).toHaveLength(before)
+
+  const { arrived } = control.hold(route)
+  for (const name of ['Next month', 'Next month', 'Next month']) await press(page, name)
+  await arrived
+  await press(page, 'Previous month')
+  await shows(3)
 })
 
 journey('sees who of the team is away', async ({ page, company, control }) => {

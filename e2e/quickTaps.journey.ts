@@ -112,3 +112,28 @@ journey('whoever goes on tapping "Back" gets to the main screen', async ({ page 
     await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible({ timeout: 300 })
   }).toPass({ intervals: [0], timeout: 5000 })
 })
+
+journey('quick taps on "Next" skip no page of the orientation', async ({ page }) => {
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  await openScene(page, 'OnboardingModulesContainer')
+  const next = page.getByRole('button', { name: 'Next' })
+  for (const title of ['Your first week', 'Staying safe', 'Orientation']) {
+    await next.dblclick({ ...twoTaps, position: { x: 250, y: 20 } })
+    await page.waitForTimeout(500)
+    await expect(page.getByRole('main', { name: title, exact: true })).toBeVisible()
+  }
+})
+
+journey('quick taps on a day at the foot of the calendar choose it, and no more', async ({ page }) => {
+  await openModule(page, 'aina', 'Leave')
+  await press(page, 'Apply for Leaves', /^Annual Leave.* left$/, 'Next month')
+  const day = page.getByRole('button', { name: /^\w+day \d+ \w+ \d+$/ }).last()
+  const { y, height } = (await day.boundingBox())!
+  // The button comes at the lower edge of the window.
+  await page.setViewportSize({ width: 360, height: Math.ceil(y + height) })
+  await day.dblclick(twoTaps)
+  await page.waitForTimeout(500)
+  await expect(page.getByRole('button', { name: 'Next', exact: true })).toBeVisible()
+})

@@ -114,3 +114,24 @@ journey(
     expect(control.calls.filter(({ body }) => body.process_flag === 1)).toEqual([])
   },
 )
+
+journey('goes on tapping after the clock-in, and stays in the shift', async ({ page, context, company, control }) => {
+  await context.grantPermissions(['geolocation'])
+  await context.setGeolocation({ latitude: 3.1, longitude: 101.64 })
+  await page.goto('/')
+  await signIn(page, 'aina')
+  await expect(page.getByRole('button', { name: 'Time Tracker' })).toBeVisible()
+  await openScene(page, 'RosteringShiftClockInContainer', { shiftData: shiftOfAina(company) })
+  const confirm = page.getByRole('button', { name: 'Confirm' })
+  await confirm.click({ trial: true })
+  const { x, y, width, height } = (await confirm.boundingBox())!
+  for (let tap = 0; tap < 10; tap++) {
+    await page.mouse.click(x + width * 0.75, y + height / 2)
+    await page.waitForTimeout(250)
+  }
+  const steps = () => control.calls.flatMap(({ body }) => body.process_flag ?? [])
+  expect(steps()).toEqual([1])
+  await page.waitForTimeout(400)
+  await press(page, 'Clock Out')
+  await expect.poll(steps).toEqual([1, 4])
+})

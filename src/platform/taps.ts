@@ -7,18 +7,32 @@ interface Tap {
   /** Missing where the phone doesn't tell. */
   place?: { x: number; y: number }
   until: number
+  /** It follows another one at the same place. */
+  isRepeated?: boolean
 }
+
+/** About as far from the first tap as the second may land, in each direction. */
+export const REACH = 40
 
 let latest: Tap = { until: 0 }
 
 /** Remembers where a touch begins. For the view around all others, which leaves the touch to them. */
 export function noteTap({ nativeEvent }: GestureResponderEvent): boolean {
-  latest = { place: { x: nativeEvent.pageX, y: nativeEvent.pageY }, until: Date.now() + SECOND_TAP }
+  const place = { x: nativeEvent.pageX, y: nativeEvent.pageY }
+  const last = recentTap()?.place
+  const isRepeated = last && Math.abs(place.x - last.x) <= REACH && Math.abs(place.y - last.y) <= REACH
+  latest = { place, until: Date.now() + SECOND_TAP, isRepeated }
   return false
 }
 
 /** Where the user has tapped, as long as a second tap may follow. */
 export const recentTap = () => (Date.now() < latest.until ? latest : undefined)
+
+/**
+ * Whether the user goes on tapping at one place. A shield lets them get on after a moment; what acts unasked and can't be
+ * taken back must not count then.
+ */
+export const isTappingOn = () => Boolean(recentTap()?.isRepeated)
 
 const shields = new Set<() => void>()
 

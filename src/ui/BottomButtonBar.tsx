@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { catchSecondTap } from '../platform/taps'
 import { AppText } from './AppText'
 import { colors } from './colors'
 import type { Glyph } from './glyphs'
@@ -26,6 +27,9 @@ interface Props {
 
 /** The foot of a form or summary, with what can be done there. */
 export function BottomButtonBar({ buttons, children }: Props) {
+  // It may come, or get another button, just where the user has tapped.
+  useEffect(catchSecondTap, [buttons.length])
+
   return (
     <View style={styles.bar}>
       {children}

@@ -1,12 +1,9 @@
 import { useEffect, useState } from 'react'
 import { useWindowDimensions } from 'react-native'
 
-import { onCatchSecondTap, recentTap, SECOND_TAP } from '../platform/taps'
+import { onCatchSecondTap, REACH, recentTap, SECOND_TAP } from '../platform/taps'
 import { TouchShield } from './TouchShield'
 import { useWidth } from './windowSize'
-
-/** About as far from the first tap as the second may land, in each direction. */
-const REACH = 40
 
 /**
  * Lies where the last tap was, above what has just appeared: the second of two quick taps would hit whatever is there now.

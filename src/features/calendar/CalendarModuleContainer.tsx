@@ -45,7 +45,8 @@ export default function CalendarModuleContainer() {
       entries={loaded[month] && companyEntries(Object.values(loaded).flat())}
       dotsOf={dotsOf}
       onMonthChange={setMonth}
-      busy={busy}
+      // The months beside it come quietly: whoever goes on tapping the arrows gets on.
+      busy={busy && !loaded[month]}
       failure={loaded[month] ? undefined : failure}
       reload={() => void loadAround(month)}
     />

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { orientationActionExecute } from '../../actions/orientation'
@@ -8,6 +8,7 @@ import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { reset, useScene } from '../../platform/navigation'
+import { catchSecondTap } from '../../platform/taps'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
@@ -37,6 +38,9 @@ export default function OnboardingModulesContainer() {
 
   const total = data?.pages.length ?? 0
   const page = data?.pages[step - 1]
+
+  // The next page has its button at the same place, and after the last one comes the way out.
+  useEffect(catchSecondTap, [step])
 
   function goNext() {
     firebaseLogEvent(step < total ? `click_next_onboarding_${step + 1}_${total}` : 'view_completed_onboarding_screen')

@@ -9,6 +9,7 @@ import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { useScene } from '../../../platform/navigation'
+import { isTappingOn } from '../../../platform/taps'
 import { closeSummary } from '../../../requests/closeSummary'
 import { decisionButtons } from '../../../requests/decisionButtons'
 import { t } from '../../../texts/translator'
@@ -49,7 +50,8 @@ export default function OvertimeClaimDetailContainer({ overtimeDetails, totalTim
   }
 
   async function decide(isApproved: boolean) {
-    if (isBusy()) return
+    // The list has a row there, and nothing is asked before it counts.
+    if (isBusy() || isTappingOn()) return
     firebaseLogEvent(`click_${isApproved ? 'approve' : 'reject'}_ot_claims_time_tracking`)
     const answer = { is_approved: isApproved ? 1 : 0, ot_claim_id: claim.id }
     const reply = await track(sendAsSeen(() => call(rosteringActionExecute, 'post_approveRejectClaim', answer)))

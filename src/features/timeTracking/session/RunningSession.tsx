@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open, useScene } from '../../../platform/navigation'
+import { isTappingOn } from '../../../platform/taps'
 import { t } from '../../../texts/translator'
 import { type BarButton, BottomButtonBar } from '../../../ui/BottomButtonBar'
 import { colors } from '../../../ui/colors'
@@ -63,6 +64,8 @@ export function RunningSession({ timesheet, onStep, clock, enterOffice }: Props)
   }
 
   async function clockOut() {
+    // The clock-in had its button there, too, and a shift ends unasked.
+    if (isTappingOn()) return
     const entry = await enterOffice(team)
     if (!entry) return
     if (isRostered && !isPastShift(timesheet, dayjs())) return finish(entry.whereabouts)
