@@ -65,16 +65,21 @@ journey('quick taps on the bin of a leg leave the others as they are', async ({ 
   await press(page, 'Submit Travel Request', 'Multi-City', '+ Add Travel Leg')
   const leg = page.getByRole('group', { name: 'Travel Leg 2' })
   const bin = page.getByRole('button', { name: 'Remove Travel Leg 2' })
+  // The form scrolls to its end first.
+  await expect(leg.getByRole('textbox').last()).toBeInViewport({ ratio: 1 })
   await bin.dblclick(twoTaps)
+  await expect(leg).toBeHidden()
   await press(page, '+ Add Travel Leg')
   await expect(leg).toBeVisible()
   await expect(ticked(page)).toHaveCount(0)
 
   // Nor does a key that is pressed twice remove the one that moves up.
   await press(page, '+ Add Travel Leg')
+  const third = page.getByRole('group', { name: 'Travel Leg 3' })
+  await expect(third).toBeVisible()
   await bin.focus()
   for (const key of ['Enter', 'Enter']) await page.keyboard.press(key)
-  await expect(page.getByRole('group', { name: 'Travel Leg 3' })).toBeHidden()
+  await expect(third).toBeHidden()
   await expect(leg).toBeVisible()
 })
 
