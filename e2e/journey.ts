@@ -34,7 +34,7 @@ export const journey = test.extend<Fixtures>({
 
   page: async ({ page, baseURL }, provide) => {
     const errors: string[] = []
-    page.on('pageerror', (error) => errors.push(error.stack ?? error.message))
+    page.on('pageerror', (error) => errors.push(error.stack || String(error)))
     page.on('console', (message) => {
       const { url } = message.location()
       const isRefusal = ['api/', 'development/messages?', 'pages/files/'].some((refused) =>
