@@ -1,9 +1,10 @@
-import { expect } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 
 import type { Company } from '../server/company'
 import { personNamed } from '../server/people'
 import { inZone } from '../server/zones'
 import { journey } from './journey'
+import { openModule } from './openModule'
 import { openScene } from './openScene'
 import { press } from './press'
 import { signIn } from './signIn'
@@ -115,6 +116,17 @@ journey(
   },
 )
 
+/** Goes on tapping at one place, whatever comes there. */
+async function tapOnAndOn(page: Page, name: string) {
+  const button = page.getByRole('button', { name, exact: true })
+  await button.click({ trial: true })
+  const { x, y, width, height } = (await button.boundingBox())!
+  for (let tap = 0; tap < 10; tap++) {
+    await page.mouse.click(x + width * 0.75, y + height / 2)
+    await page.waitForTimeout(250)
+  }
+}
+
 journey('goes on tapping after the clock-in, and stays in the shift', async ({ page, context, company, control }) => {
   await context.grantPermissions(['geolocation'])
   await context.setGeolocation({ latitude: 3.1, longitude: 101.64 })
@@ -122,16 +134,20 @@ journey('goes on tapping after the clock-in, and stays in the shift', async ({ p
   await signIn(page, 'aina')
   await expect(page.getByRole('button', { name: 'Time Tracker' })).toBeVisible()
   await openScene(page, 'RosteringShiftClockInContainer', { shiftData: shiftOfAina(company) })
-  const confirm = page.getByRole('button', { name: 'Confirm' })
-  await confirm.click({ trial: true })
-  const { x, y, width, height } = (await confirm.boundingBox())!
-  for (let tap = 0; tap < 10; tap++) {
-    await page.mouse.click(x + width * 0.75, y + height / 2)
-    await page.waitForTimeout(250)
-  }
+  await tapOnAndOn(page, 'Confirm')
   const steps = () => control.calls.flatMap(({ body }) => body.process_flag ?? [])
   expect(steps()).toEqual([1])
   await page.waitForTimeout(400)
   await press(page, 'Clock Out')
   await expect.poll(steps).toEqual([1, 4])
+})
+
+journey('goes on tapping "Clock Out" after the shift, and can still claim the overtime', async ({ page, company }) => {
+  await openModule(page, 'bijay', 'Time Tracker')
+  await tapOnAndOn(page, 'Clock Out')
+  await page.getByRole('radio', { name: 'Yes' }).click()
+  await page.getByPlaceholder('I was working on...').fill('A late lorry')
+  await press(page, 'Confirm')
+  await expect(page.getByText('Clocked Out')).toBeVisible()
+  expect(company.timeTracking.claims.at(-1)).toMatchObject({ description: 'A late lorry' })
 })

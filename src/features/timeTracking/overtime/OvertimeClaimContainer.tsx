@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { day, id, record, text, type ValueOf } from '../../../api/readers'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { useScene } from '../../../platform/navigation'
+import { isTappingOn } from '../../../platform/taps'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
@@ -43,6 +44,8 @@ export default function OvertimeClaimContainer({ shiftData: shift }: ValueOf<typ
   }
 
   async function clockOut() {
+    // The session has "Clock Out" there, and whoever leaves without a claim can't make it later.
+    if (isTappingOn()) return
     const timesheet = await clock(Step.clockOut, {
       applyOT: isClaiming,
       ot_description: claim,
