@@ -142,3 +142,24 @@ journey('quick taps on a day at the foot of the calendar choose it, and no more'
   await page.waitForTimeout(500)
   await expect(page.getByRole('button', { name: 'Next', exact: true })).toBeVisible()
 })
+
+journey(
+  'whoever goes on tapping "Clock In" is clocked in for no team that they have not chosen',
+  async ({ page, control }) => {
+    // The last team lies where the sheet has that option.
+    await page.setViewportSize({ width: 360, height: 520 })
+    await openModule(page, 'aina', 'Time Tracker')
+    await press(page, 'Clock In')
+    const option = page.getByRole('dialog').getByRole('button', { name: 'Clock In', exact: true })
+    await option.click({ trial: true })
+    const { x, y, width, height } = (await option.boundingBox())!
+    for (let tap = 0; tap < 8; tap++) {
+      await page.mouse.click(x + width / 2, y + height / 2)
+      await page.waitForTimeout(250)
+    }
+    expect(control.calls.flatMap(({ body }) => body.process_flag ?? [])).toEqual([])
+    await page.waitForTimeout(400)
+    await page.mouse.click(x + width / 2, y + height / 2)
+    await expect(page.getByText('Your shift is in progress')).toBeVisible()
+  },
+)

@@ -4,6 +4,7 @@ import { FlatList } from 'react-native'
 import { list, record, type ValueOf } from '../../api/readers'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { useScene } from '../../platform/navigation'
+import { isTappingOn } from '../../platform/taps'
 import { t } from '../../texts/translator'
 import { colors } from '../../ui/colors'
 import { notify } from '../../ui/dialogs'
@@ -52,6 +53,8 @@ export default function TimeTrackingTeamContainer({ filtered_teams }: ValueOf<ty
   }
 
   async function choose(team: TimeTrackingTeam) {
+    // The way to clock in was chosen there, and a team counts at once.
+    if (isTappingOn()) return
     firebaseLogEvent('click_select_team_time_tracking')
     const entry = await office.enter(team)
     if (!entry) return
