@@ -10,6 +10,7 @@ import { openModule } from './openModule'
 import { press } from './press'
 import { sendMessage } from './sendMessage'
 import { signIn, signInAgain } from './signIn'
+import { waitUntilDrawn } from './waitUntilDrawn'
 
 async function openList(page: Page, username: string, list: string) {
   await openModule(page, username, 'Leave')
@@ -225,6 +226,25 @@ journey('approves several requests only as they are listed', async ({ page, comp
   await press(page, 'Approve Selected', 'Yes')
   await expect(page.getByText('Approved 1 request')).toBeVisible()
   expect(requests.map(({ status }) => status)).toEqual([Status.pending, Status.withdrawn, Status.approved])
+})
+
+journey('moves no row while requests are being ticked', async ({ page, company, control }) => {
+  const rows = page.getByRole('checkbox')
+  await openList(page, 'farid', 'Team Requests')
+  await page.getByRole('tab', { name: 'Pending' }).click()
+  await expect(page.getByRole('button', { name: /-00004.*Pending/ })).toBeVisible()
+  const { arrived, release } = control.hold('GET v1/users/leaves/approval-requests')
+  await sendMessage(company, 'farid', '', false)
+  await arrived
+  await press(page, 'Bulk approve')
+  const first = await rows.first().textContent()
+  const { id } = company.leave.requests.find((request) => first!.includes(`-${String(request.id).padStart(5, '0')})`))!
+  company.leave.requests = company.leave.requests.filter((request) => request.id !== id)
+  const reply = page.waitForResponse(/approval-requests\?/)
+  release()
+  await (await reply).finished()
+  await waitUntilDrawn(page)
+  expect(await rows.first().textContent()).toBe(first)
 })
 
 journey('looks at files that could not be shown at first', async ({ page, company, control }) => {

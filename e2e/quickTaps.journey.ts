@@ -37,10 +37,11 @@ const ticked = (page: Page) => page.getByRole('checkbox', { checked: true })
 
 journey.use({ viewport: { width: 360, height: 560 } })
 
-journey('quick taps tick no request that nobody has chosen', async ({ page }) => {
+journey('quick taps tick no request that nobody has chosen', async ({ page, control }) => {
   await openModule(page, 'farid', 'Leave')
   await press(page, 'Team Requests')
   const requests = page.getByRole('checkbox')
+  control.delay = 500
   await tapOnAndOn(page, 'Bulk approve', requests.nth(3))
   await requests.first().click()
   await expect(ticked(page)).toHaveCount(1)

@@ -71,6 +71,8 @@ export function useBulkApproval<Module extends RequestModule, Item extends Liste
     start() {
       log('startBulk')
       setTicked([])
+      // What a load under way brings would move the rows while they are being ticked.
+      if (list.loading) list.reload()
     },
     leave,
   }

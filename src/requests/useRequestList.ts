@@ -65,8 +65,9 @@ export function useRequestList<Module extends RequestModule, Item extends Listed
   const ticked = chosen && chosen.filter((id) => listed.has(id))
   if (ticked && ticked.length < chosen.length && !list.loading && !list.failed) setChosen(ticked)
 
-  // Other buttons come where the user has tapped: in the header, and below the list with the first tick.
-  useEffect(catchSecondTap, [ticked?.length])
+  // Other buttons come where the user has tapped: in the header, and below the list with the first tick. So do rows.
+  const hasRows = list.page > 0
+  useEffect(catchSecondTap, [ticked?.length, hasRows])
 
   function toggle({ company_approval_routing_request_id: id }: Item) {
     if (id) setChosen((ids) => (ids?.includes(id) ? ids.filter((other) => other !== id) : [...(ids ?? []), id]))

@@ -54,8 +54,8 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
   const { data: policies, failure, reload } = useLoad(() => fetchPolicies(callQuietly, manager_details))
   useRecordChanges((by) => {
     reload(by)
-    // Once the user has dealt with one, there may be another.
-    if (incomplete && by === 'user') void findIncomplete()
+    // Once the user has dealt with one, there may be another. A message may also have kept them from it.
+    if (incomplete && (by === 'user' || !isDialogOpen)) void findIncomplete()
   })
 
   function retry() {
