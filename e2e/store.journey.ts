@@ -274,19 +274,23 @@ journey('a payment that nobody has heard of is looked at before the next one', a
 })
 
 journey('an order that is refused for its price goes out at the new one', async ({ page, control }) => {
-  await page.route(
-    '**/services/featured',
-    async (route) => {
-      const response = await route.fetch()
-      await route.fulfill({ response, body: (await response.text()).replaceAll('15.00', '13.00') })
-    },
-    // The home of the store, and the product.
-    { times: 2 },
-  )
+  let price = '13.00'
+  await page.route('**/services/featured', async (route) => {
+    const response = await route.fetch()
+    await route.fulfill({ response, body: (await response.text()).replaceAll('15.00', price) })
+  })
   await openStore(page)
   await orderCoffee(page, 'RM13.00')
   await expect(page.getByText('costs RM15.00, not RM13.00')).toBeVisible()
+  price = '14.00'
   await press(page, 'OK', 'Back')
+  await expect(page.getByRole('main').getByText('RM 14.00')).toBeVisible()
+  await press(page, 'Pay now')
+  const question = page.getByText('Are you sure you want to pay')
+  await expect(question).toContainText('RM14.00')
+  price = '15.00'
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await expect(question).toBeHidden()
   await expect(page.getByRole('main').getByText('RM 15.00')).toBeVisible()
   await confirmPrice(page, 'RM15.00')
   await press(page, /^FPX/)

@@ -54,14 +54,15 @@ export default function StoreProductDetailContainer({ item: known }: ValueOf<typ
   const [typedNumber, setTypedNumber] = useState<string>()
   const [amount, setAmount] = useState('')
   const [account, setAccount] = useState('')
-  const [isAsking, setIsAsking] = useState(false)
+  /** The price that the user is being asked about, in cents. When it changes, the question goes. */
+  const [askedPrice, setAskedPrice] = useState<number>()
   const number = typedNumber ?? knownNumber ?? ''
   const sum = sumOf(item, amount)
   const isComplete = number.trim().length >= SHORTEST_NUMBER && (!item.isEtu || account.trim() !== '')
   const isReload = item.category === t('store.product_detail.prepaid_reloads')
 
   function answer(isSure: boolean) {
-    setIsAsking(false)
+    setAskedPrice(undefined)
     firebaseLogEvent(isSure ? 'click_confirm_product_services' : 'click_cancel_product_services', {
       product_name: title,
     })
@@ -162,7 +163,7 @@ export default function StoreProductDetailContainer({ item: known }: ValueOf<typ
               disabled: !sum || !isComplete,
               onPress: () => {
                 firebaseLogEvent('click_buy_product_services', { product_name: title })
-                setIsAsking(true)
+                setAskedPrice(sum?.total)
               },
             },
           ]}
@@ -170,7 +171,7 @@ export default function StoreProductDetailContainer({ item: known }: ValueOf<typ
       )}
       {sum ? (
         <StoreConfirmationModal
-          visible={isAsking}
+          visible={askedPrice === sum.total}
           title={title}
           sum={sum}
           showBreakdown={hasDiscount(item)}
