@@ -164,3 +164,21 @@ journey(
     await expect(page.getByText('Your shift is in progress')).toBeVisible()
   },
 )
+
+journey('taps that go on after the last choice of a form send nothing', async ({ page, control }) => {
+  await page.setViewportSize({ width: 360, height: 640 })
+  await openModule(page, 'farid', 'Time Tracker')
+  await press(page, 'Generate Report', 'Report Type', 'Summary', /^Start Date/, 'Confirm', /^End Date/, 'Confirm')
+  await press(page, 'Report Format')
+  const last = page.getByRole('dialog').getByRole('button', { name: 'Excel' })
+  await last.click({ trial: true })
+  const { x, y, width, height } = (await last.boundingBox())!
+  for (let taps = 0; taps < 5; taps++) {
+    await page.mouse.click(x + width / 2, y + height / 2)
+    await page.waitForTimeout(250)
+  }
+  await page.waitForTimeout(250)
+  expect(control.calls.filter(({ path }) => path.includes('report'))).toEqual([])
+  await press(page, 'Generate')
+  await expect(page.getByText('Success!')).toBeVisible()
+})

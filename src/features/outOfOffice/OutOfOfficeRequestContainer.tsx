@@ -7,6 +7,7 @@ import { useCall } from '../../api/useCall'
 import { useSender } from '../../api/useSender'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { open, useScene } from '../../platform/navigation'
+import { isTappingOn } from '../../platform/taps'
 import { t } from '../../texts/translator'
 import { AppText } from '../../ui/AppText'
 import { addDays, todaysDate } from '../../ui/calendarDates'
@@ -37,7 +38,8 @@ export default function OutOfOfficeRequestContainer() {
   const goBack = useGuardedBack(false)
 
   async function submit() {
-    if (isBusy()) return
+    // The last choice may have been made there, and nothing is asked before it counts.
+    if (isBusy() || isTappingOn()) return
     firebaseLogEvent('click_submit_ooo')
     const missing = [!delegate && 'Delegate request to', !start && 'Start Date', !end && 'End Date'].filter(Boolean)
     if (!delegate || missing.length > 0) {

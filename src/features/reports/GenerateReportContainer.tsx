@@ -8,6 +8,7 @@ import { timeTrackingActionExecute } from '../../actions/timeTracking'
 import { useCall } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { useScene } from '../../platform/navigation'
+import { isTappingOn } from '../../platform/taps'
 import { t } from '../../texts/translator'
 import { AlertText } from '../../ui/AlertText'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
@@ -84,7 +85,8 @@ export default function GenerateReportContainer({ isLeaves, isExpense, generate_
   }
 
   async function generate() {
-    if (isBusy()) return
+    // The last choice may have been made there, and nothing is asked before it counts.
+    if (isBusy() || isTappingOn()) return
     const missing =
       types.length > 0 && !type ? t('validation.report_type') : format ? '' : t('validation.report_format')
     const found = validateRequeryDate(start, end).errorText || missing

@@ -8,6 +8,7 @@ import { useCall } from '../../../api/useCall'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { useScene } from '../../../platform/navigation'
 import type { Place } from '../../../platform/places'
+import { isTappingOn } from '../../../platform/taps'
 import { t } from '../../../texts/translator'
 import { AlertText } from '../../../ui/AlertText'
 import { AppText } from '../../../ui/AppText'
@@ -92,7 +93,8 @@ export default function SessionFormContainer({ clock_in_data: session }: ValueOf
   }
 
   async function submit() {
-    if (isBusy()) return
+    // The last choice may have been made there, and nothing is asked before it counts.
+    if (isBusy() || isTappingOn()) return
     firebaseLogEvent('click_save_manual_time_tracking')
     const [title, text] = formFault(session, form) ?? []
     if (title && text) return notify(t(title), t(text))
