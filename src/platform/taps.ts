@@ -29,8 +29,8 @@ export function noteTap({ nativeEvent }: GestureResponderEvent): boolean {
 export const recentTap = () => (Date.now() < latest.until ? latest : undefined)
 
 /**
- * Whether the user goes on tapping at one place. A shield lets them get on after a moment; what acts unasked and can't be
- * taken back must not count then.
+ * Whether the user goes on tapping at one place, where they may have made the choice before. A shield lets them get on after
+ * a moment; what acts unasked and can't be taken back must not count then.
  */
 export const isTappingOn = () => Boolean(recentTap()?.isRepeated)
 

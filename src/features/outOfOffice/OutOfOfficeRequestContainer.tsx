@@ -38,7 +38,6 @@ export default function OutOfOfficeRequestContainer() {
   const goBack = useGuardedBack(false)
 
   async function submit() {
-    // The last choice may have been made there, and nothing is asked before it counts.
     if (isBusy() || isTappingOn()) return
     firebaseLogEvent('click_submit_ooo')
     const missing = [!delegate && 'Delegate request to', !start && 'Start Date', !end && 'End Date'].filter(Boolean)

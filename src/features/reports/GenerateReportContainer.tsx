@@ -85,7 +85,6 @@ export default function GenerateReportContainer({ isLeaves, isExpense, generate_
   }
 
   async function generate() {
-    // The last choice may have been made there, and nothing is asked before it counts.
     if (isBusy() || isTappingOn()) return
     const missing =
       types.length > 0 && !type ? t('validation.report_type') : format ? '' : t('validation.report_format')

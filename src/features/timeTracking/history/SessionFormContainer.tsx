@@ -93,7 +93,6 @@ export default function SessionFormContainer({ clock_in_data: session }: ValueOf
   }
 
   async function submit() {
-    // The last choice may have been made there, and nothing is asked before it counts.
     if (isBusy() || isTappingOn()) return
     firebaseLogEvent('click_save_manual_time_tracking')
     const [title, text] = formFault(session, form) ?? []
