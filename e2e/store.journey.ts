@@ -292,6 +292,13 @@ journey('an order that is refused for its price goes out at the new one', async 
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
   await expect(question).toBeHidden()
   await expect(page.getByRole('main').getByText('RM 15.00')).toBeVisible()
+  price = '14.00'
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await expect(page.getByRole('main').getByText('RM 14.00')).toBeVisible()
+  await expect(question).toBeHidden()
+  price = '15.00'
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await expect(page.getByRole('main').getByText('RM 15.00')).toBeVisible()
   await confirmPrice(page, 'RM15.00')
   await press(page, /^FPX/)
   await expect(payment(page, 'Pay')).toBeVisible()

@@ -15,9 +15,13 @@ interface Tap {
 export const REACH = 40
 
 let latest: Tap = { until: 0 }
+let lastEvent: object | undefined
 
 /** Remembers where a touch begins. For the view around all others, which leaves the touch to them. */
 export function noteTap({ nativeEvent }: GestureResponderEvent): boolean {
+  // On a phone, a dialog and the scene around it both hear of the same touch.
+  if (nativeEvent === lastEvent) return false
+  lastEvent = nativeEvent
   const place = { x: nativeEvent.pageX, y: nativeEvent.pageY }
   const last = recentTap()?.place
   const isRepeated = last && Math.abs(place.x - last.x) <= REACH && Math.abs(place.y - last.y) <= REACH

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Alert, type GestureResponderEvent, StyleSheet } from 'react-native'
 
-import { catchSecondTap, noteTap } from '../platform/taps'
+import { catchSecondTap, isTappingOn, noteTap } from '../platform/taps'
 import { AppText } from './AppText'
 import { notify } from './dialogs'
 import { RemoveButton } from './RemoveButton'
@@ -46,6 +46,16 @@ it('lies there for the next tap, too, which comes just as the time of the last o
     jest.advanceTimersByTime(10)
   })
   expect(find()).not.toBeNull()
+})
+
+it('tells two taps from one that a dialog and the scene around it both hear of', () => {
+  wait(1000)
+  const event = { nativeEvent: { pageX: 100, pageY: 200 } } as GestureResponderEvent
+  noteTap(event)
+  noteTap(event)
+  expect(isTappingOn()).toBe(false)
+  touch(100, 200)
+  expect(isTappingOn()).toBe(true)
 })
 
 it('covers everything after an alert of the phone, which may have been tapped anywhere', async () => {

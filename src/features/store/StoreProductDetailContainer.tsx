@@ -54,10 +54,12 @@ export default function StoreProductDetailContainer({ item: known }: ValueOf<typ
   const [typedNumber, setTypedNumber] = useState<string>()
   const [amount, setAmount] = useState('')
   const [account, setAccount] = useState('')
-  /** The price that the user is being asked about, in cents. When it changes, the question goes. */
+  /** The price that the user is being asked about, in cents. */
   const [askedPrice, setAskedPrice] = useState<number>()
   const number = typedNumber ?? knownNumber ?? ''
   const sum = sumOf(item, amount)
+  // The question is over once that has changed, even if it changes back.
+  if (askedPrice !== undefined && askedPrice !== sum?.total) setAskedPrice(undefined)
   const isComplete = number.trim().length >= SHORTEST_NUMBER && (!item.isEtu || account.trim() !== '')
   const isReload = item.category === t('store.product_detail.prepaid_reloads')
 
@@ -171,7 +173,7 @@ export default function StoreProductDetailContainer({ item: known }: ValueOf<typ
       )}
       {sum ? (
         <StoreConfirmationModal
-          visible={askedPrice === sum.total}
+          visible={askedPrice !== undefined}
           title={title}
           sum={sum}
           showBreakdown={hasDiscount(item)}
