@@ -22,6 +22,9 @@ const KEPT = 200
  * route ends. Routes are named as their area names them, such as "GET v1/news/get-news".
  */
 export function createControl(routes: string[]) {
+  /** The answers before the last change. */
+  const told = new Map<string, Reply>()
+  let changedAt = 0
   const plans: { route: string; fate: () => Fate | Promise<Fate> }[] = []
 
   function plan(route: string, fate: () => Fate | Promise<Fate>) {
@@ -35,6 +38,10 @@ export function createControl(routes: string[]) {
     calls: [] as Arrival[],
     /** Milliseconds by which every answer comes late. */
     delay: 0,
+    /** Milliseconds for which the server goes on telling what it told before a change. */
+    lag: 0,
+    /** A list without entries is refused. */
+    refusesEmptyLists: false,
 
     refuse(route: string, message: string, status?: number, httpStatus?: number) {
       plan(route, () => refuse(message, status, {}, httpStatus))
@@ -74,6 +81,19 @@ export function createControl(routes: string[]) {
       const [planned] = index < 0 ? [] : plans.splice(index, 1)
       await new Promise((resolve) => setTimeout(resolve, this.delay))
       return planned?.fate()
+    },
+
+    /** What the server says to a question, with all that belongs to it, where it would reply this. */
+    tell(question: string, reply: Reply): Reply {
+      const isEmpty = String(reply.body).includes('"data":[]')
+      const answer = isEmpty && this.refusesEmptyLists ? refuse('No record found.', 404) : reply
+      if (!question.startsWith('GET ')) {
+        changedAt = Date.now()
+        return answer
+      }
+      const before = Date.now() - changedAt < this.lag ? told.get(question) : undefined
+      told.set(question, before ?? answer)
+      return before ?? answer
     },
   }
 }

@@ -219,3 +219,19 @@ test('a test decides how the next call of a route ends', async () => {
   expect(() => control.hold('GET v1/news')).toThrow('no route')
   expect(control.calls.at(-1)).toMatchObject({ method: 'GET', path: 'v1/news/get-news' })
 })
+
+test('it can answer as another server may: an empty list is refused, and a change is seen only later', async () => {
+  Object.assign(server.control, { refusesEmptyLists: true, lag: 150 })
+  const token = await signIn('aina')
+  const count = async () => {
+    const { status, data } = await call('GET v1/outofoffice/get-user-delegation', { token })
+    return status === 200 ? data.length : status
+  }
+  expect(await count()).toBe(404)
+  const colleague = person('hafiz').employmentId
+  const days = { start_date: '05/01/2099', end_date: '06/01/2099' }
+  await call('POST v1/outofoffice/create-delegation', { token, body: { delegated_to: colleague, ...days } })
+  expect(await count()).toBe(404)
+  await new Promise((resolve) => setTimeout(resolve, 200))
+  expect(await count()).toBe(1)
+})

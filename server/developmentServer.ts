@@ -129,7 +129,10 @@ export function createDevelopmentServer(company = createCompany()) {
       const fate = isCall ? await control.decide(route) : undefined
       if (fate === 'disconnect' || fate instanceof Reply) return fate
       const reply = replyOf(handler, { ...call, params })
-      return fate === 'loseReply' ? 'disconnect' : reply
+      if (!isCall) return reply
+      const question = [route, JSON.stringify(params), call.query, call.headers.authorization].join(' ')
+      const told = control.tell(question, reply)
+      return fate === 'loseReply' ? 'disconnect' : told
     } catch (error) {
       if (error instanceof Reply) return error
       console.error(`${route} failed:`, error)
