@@ -62,15 +62,31 @@ journey('asks a colleague to stand in, and withdraws it', async ({ page, company
   await press(page, 'Withdraw Delegation Request', 'Confirm')
   await expect(page.getByRole('alertdialog')).toContainText('The system is busy.')
   await press(page, 'OK')
+  // Nor has one that refuses twice, however often: the colleague goes on acting.
+  for (const refusal of ['It is too late today.', 'It is still too late.']) {
+    control.refuse('POST v1/outofoffice/delete-delegation', refusal)
+    control.refuse('GET v1/outofoffice/get-user-delegation', 'Please come back later.', 403)
+    control.refuse('GET v1/outofoffice/get-user-delegation', 'Please come back later.', 403)
+    await press(page, 'Withdraw Delegation Request', 'Confirm')
+    await expect(page.getByRole('alertdialog')).toContainText(refusal)
+    await press(page, 'OK')
+    await expect(page.getByText('Please come back later.')).toBeVisible()
+    await expect(page.getByText('Pending')).toBeVisible()
+  }
+  // Once it is confirmed, an older answer doesn't bring it back.
+  control.lag = 3000
+  control.refusesEmptyLists = true
   await press(page, 'Withdraw Delegation Request')
   await press(page, 'Confirm')
   await expect(page.getByText('Turn on Out of Office delegation?')).toBeVisible()
   expect(own()).toEqual([])
+  control.lag = 0
 
   control.loseReply('POST v1/outofoffice/create-delegation')
   await ask()
   await expect(page.getByText('Pending')).toBeVisible()
   // It has ended elsewhere.
+  control.refusesEmptyLists = false
   company.delegations = company.delegations.filter((one) => !own().includes(one))
   await press(page, 'Withdraw Delegation Request', 'Confirm')
   await expect(page.getByText('Turn on Out of Office delegation?')).toBeVisible()

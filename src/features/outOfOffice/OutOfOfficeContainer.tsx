@@ -1,5 +1,7 @@
+import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
+import { type Id, isSame } from '../../api/byValue'
 import { useRecordChanges } from '../../api/recordChanges'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
@@ -10,34 +12,30 @@ import { LoadFailure } from '../../ui/LoadFailure'
 import { Picture } from '../../ui/Picture'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { Toggle } from '../../ui/Toggle'
-import { fetchDelegations } from './Delegation'
+import { type Delegation, fetchDelegations } from './Delegation'
 import { OutOfOfficeDetails } from './OutOfOfficeDetails'
 import { outOfOfficeScreen } from './outOfOfficeScreen'
 
 /** The colleague who acts for the user while the user is away, or the way to name one. */
 export default function OutOfOfficeContainer() {
   const { busy, call, callQuietly } = useCall()
-  const { data, isAwaited, failure, refusal, reload } = useLoad(() => fetchDelegations(callQuietly))
+  /** Stays when the server refuses to list any: the colleague may go on acting. */
+  const [known, setKnown] = useState<Delegation[]>()
+  const { isAwaited, failure, refusal, reload } = useLoad(() => fetchDelegations(callQuietly), setKnown)
   useRecordChanges(reload)
-
-  function content() {
-    if (failure) {
-      return (
-        <>
-          <LoadFailure message={failure} onRetry={reload} />
-          {/* The server may also refuse because there is no delegation. */}
-          {refusal ? <Invitation /> : null}
-        </>
-      )
-    }
-    if (!data) return null
-    const [current] = data
-    return current ? <OutOfOfficeDetails data={current} call={call} reload={reload} /> : <Invitation />
-  }
+  /** An older answer may still list it. */
+  const [ended, setEnded] = useState<Id>()
+  const current = known?.find(({ id }) => !isSame(id, ended))
 
   return (
     <ScreenLayout headerText={t('profile.my_ooos')} busy={busy || isAwaited} firebase={outOfOfficeScreen}>
-      {content()}
+      {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
+      {current ? (
+        <OutOfOfficeDetails data={current} call={call} reload={reload} onEnded={() => setEnded(current.id)} />
+      ) : known || refusal ? (
+        // The server may also refuse because there is no delegation.
+        <Invitation />
+      ) : null}
     </ScreenLayout>
   )
 }

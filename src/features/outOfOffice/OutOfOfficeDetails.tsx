@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { oooActionExecute } from '../../actions/ooo'
 import { isSame } from '../../api/byValue'
-import { atHand, doneIf } from '../../api/reply'
+import { doneIf, onlyIf } from '../../api/reply'
 import type { Call } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { t } from '../../texts/translator'
@@ -13,7 +13,7 @@ import { IconButton } from '../../ui/IconButton'
 import { oooStatus } from '../../ui/statusLabels'
 import { SummaryItem } from '../../ui/SummaryItem'
 import { useScreenView } from '../../ui/useScreenView'
-import { type Delegation, findDelegation } from './Delegation'
+import { type Delegation, fetchDelegations } from './Delegation'
 import { DelegationSwitch } from './DelegationSwitch'
 import { outOfOfficeScreen } from './outOfOfficeScreen'
 
@@ -24,9 +24,10 @@ interface Props {
   /** Of the screen around it, which covers itself meanwhile. */
   call: Call
   reload: () => void
+  onEnded: () => void
 }
 
-export function OutOfOfficeDetails({ data, call, reload }: Props) {
+export function OutOfOfficeDetails({ data, call, reload, onEnded }: Props) {
   const isActive = data.status === ACTIVE
 
   // Analytics counts a delegation as a view of its own, besides that of the screen around it.
@@ -37,13 +38,11 @@ export function OutOfOfficeDetails({ data, call, reload }: Props) {
     const question = t(isActive ? 'profile.my_ooo.ask_cancel' : 'profile.my_ooo.ask_withdraw')
     if (!(await confirm(question, { confirmText: t('common.confirm') }))) return
     const reply = await doneIf(
-      async () => {
-        const held = await findDelegation(call, ({ id }) => isSame(id, data.id))
-        return held.ok ? atHand(!held.data) : held
-      },
+      () => fetchDelegations(call).then(onlyIf((held) => held.every(({ id }) => !isSame(id, data.id)))),
       call(oooActionExecute, 'deleteDelegation', { delegation_id: data.id }),
     )
-    if (!reply.ok) await notifyFailure(reply, t('common.error'))
+    if (reply.ok) onEnded()
+    else await notifyFailure(reply, t('common.error'))
     reload()
   }
 

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import { oooActionExecute } from '../../actions/ooo'
 import { recordsMayHaveChanged } from '../../api/recordChanges'
+import { onlyIf } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useSender } from '../../api/useSender'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -19,7 +20,7 @@ import { OutlinedValueBox } from '../../ui/OutlinedTextInput'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
 import type { AddressBookEntry } from '../addressbook/AddressBookEntry'
-import { findDelegation } from './Delegation'
+import { fetchDelegations } from './Delegation'
 import { DelegationSwitch } from './DelegationSwitch'
 import { outOfOfficeScreen } from './outOfOfficeScreen'
 
@@ -51,7 +52,10 @@ export default function OutOfOfficeRequestContainer() {
     }
     const sending = sendOnce(delegation, {
       send: () => call(oooActionExecute, 'createDelegation', delegation),
-      find: () => findDelegation(call, ({ start_date, end_date }) => start_date === start && end_date === end),
+      find: () =>
+        fetchDelegations(call).then(
+          onlyIf((held) => held.some(({ start_date, end_date }) => start_date === start && end_date === end)),
+        ),
     })
     const reply = await stayWhileSending(scene.key, sending)
     recordsMayHaveChanged(reply)
