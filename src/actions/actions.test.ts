@@ -61,6 +61,8 @@ test('every action sends one call under an operation of its own, and slices list
   ]
   for (const action of signIns) operations.add((await run(action)).operation)
   expect(mockListenedTo.filter((operation) => !operations.has(operation))).toEqual([
+    // No call brings it: the user has changed their name.
+    'USER_RENAMED',
     // Workflow requests have neither of the two: they share the rules of expense claims.
     'WORKFLOW_GET_WITHDRAWN_REQUESTS',
     'WORKFLOW_GET_WITHDRAWN_REQUEST_SUMMARY',

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { knownModules } from '../features/home/homeTiles'
@@ -6,7 +5,7 @@ import { firebaseLogEvent } from '../platform/analytics'
 import { AppConfig } from '../platform/configuration'
 import { openLink } from '../platform/links'
 import { open } from '../platform/navigation'
-import { type AccountLogin, storage } from '../platform/storage'
+import { storage } from '../platform/storage'
 import { useAppSelector } from '../reducers/store'
 import { storePage } from '../reducers/versionReducer'
 import { type TextKey, t } from '../texts/translator'
@@ -29,16 +28,12 @@ interface MenuEntry {
 }
 
 export function MenuScreen({ onLogOut }: { onLogOut: () => void }) {
-  const [account, setAccount] = useState<AccountLogin>()
+  const { name, username } = useAppSelector((state) => state.authReducer)
   const branding = useBranding()
   const isBranded = useIsBranded()
   const storeAddress = useAppSelector((state) => storePage(state.versionReducer))
 
   useScreenView({ sceneName: 'menu_screen', className: 'MenuScreen', logEvent: 'view_menu_screen' })
-
-  useEffect(() => {
-    void storage.get('account_login').then(setAccount)
-  }, [])
 
   function visit(scene: 'AppSettingsContainer' | 'AboutContainer', event: string) {
     firebaseLogEvent(event)
@@ -88,8 +83,8 @@ export function MenuScreen({ onLogOut }: { onLogOut: () => void }) {
     <ScrollView contentContainerStyle={styles.menu}>
       {isBranded && branding?.logo ? <CompanyLogo logo={branding.logo} style={styles.logo} /> : null}
       <View>
-        <AppText textStyle={styles.name}>{account?.name}</AppText>
-        <AppText textStyle={styles.username}>{account?.username}</AppText>
+        <AppText textStyle={styles.name}>{name}</AppText>
+        <AppText textStyle={styles.username}>{username}</AppText>
       </View>
       <View>
         {entries.map(({ iconName, label, onPress }) => {

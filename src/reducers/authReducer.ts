@@ -65,6 +65,7 @@ export const authReducer = slice(initial, {
   LOGIN_USER_ACCOUNT: { success: signedIn, fail: (action) => ({ isAuthenticated: false, ...failed(action) }) },
   LOGIN_USER_ACCOUNT_BIOMETRIC: { success: signedIn },
   LOGIN_USER_POST_LOGIN_SSO: { success: signedIn },
+  USER_RENAMED: { plain: ({ name }) => ({ name: text(name) }) },
   USER_CHANGE_PASSWORD: {
     success: (action) => ({ resetPasswordSuccess: true, token: text(fromData(action)) }),
     fail: (action) => ({ resetPasswordSuccess: false, ...failed(action) }),

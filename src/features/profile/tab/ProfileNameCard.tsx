@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { open } from '../../../platform/navigation'
-import { type AccountLogin, storage } from '../../../platform/storage'
+import { useAppSelector } from '../../../reducers/store'
 import { t } from '../../../texts/translator'
 import { AppText } from '../../../ui/AppText'
 import { colors } from '../../../ui/colors'
@@ -11,21 +10,15 @@ import { IconButton } from '../../../ui/IconButton'
 
 /** Who is signed in, and the way to the user's QR code. */
 export function ProfileNameCard({ profilePhoto }: { profilePhoto: string }) {
-  const [account, setAccount] = useState<AccountLogin>()
-  useEffect(() => {
-    void storage.get('account_login').then(setAccount)
-  }, [])
-  const { name: nameText = '', username: emailText = '' } = account ?? {}
-  /** Keeps a line for what is still read from the phone, so that nothing moves. */
-  const room = '\u00a0'
+  const { name: nameText, username: emailText } = useAppSelector((state) => state.authReducer)
 
   return (
     <View style={styles.card}>
       <AppText numberOfLines={2} textStyle={styles.name}>
-        {nameText || room}
+        {nameText}
       </AppText>
       <AppText numberOfLines={1} textStyle={styles.email}>
-        {emailText || room}
+        {emailText}
       </AppText>
       <IconButton
         buttonText={t('profile.show_qr_code')}
