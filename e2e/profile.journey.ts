@@ -2,6 +2,7 @@ import { writeFile } from 'node:fs/promises'
 
 import { expect, type Page } from '@playwright/test'
 
+import { personNamed } from '../server/people'
 import { choose } from './choose'
 import { choiceField, save } from './formFields'
 import { journey } from './journey'
@@ -224,24 +225,64 @@ journey('leaves a form about the family unasked, until something was entered', a
   await expect(page.getByText('Changes made will be lost. Are you sure?')).toBeVisible()
 })
 
-journey('adds a contact that resembles one whom the server did not list', async ({ page, company, control }) => {
-  const contacts = () => company.profile.records.filter(({ kind }) => kind.section === 'emergency_contact')
-  const { length } = contacts()
-  const refusal = { status: 400, message: 'Please come back later.', is_editable: 1 }
-  const older = contacts().find(({ person }) => person.username === 'aina')!.values
+journey('keeps what the company corrects while a form is open', async ({ page, company, control }) => {
+  const aina = personNamed(company.people, 'aina')
+  const contact = company.profile.records.find(
+    ({ person, kind }) => person === aina && kind.section === 'emergency_contact',
+  )!
+  const edit = page.getByRole('button', { name: /^Edit, Ahmad/ })
   await openProfile(page, 'My Contacts')
   await press(page, 'Emergency Contact')
-  await page.route('**/api/v1/users/user-emergency-contacts', (route) => route.fulfill({ json: refusal }), { times: 1 })
-  await press(page, 'Add, Emergency Contact')
-  await page.getByLabel('Name').fill('Rosnah')
-  await page.getByLabel('Contact Number').fill(String(older.contact_no))
-  await page.getByLabel('Email').fill(String(older.email))
-  control.disconnect('POST v1/users/user-emergency-contacts')
+  await edit.click()
+  await choose(page, choiceField(page, 'City'), 'Shah Alam')
+  const place = { country_id: contact.values.country_id, state_id: contact.values.state_id }
+  Object.assign(contact.values, { contact_no: '0123456789', country_id: 2, state_id: null, city_id: null })
   await save(page)
   await press(page, 'OK')
+  expect(contact.values).toMatchObject({ ...place, city_id: expect.any(Number), contact_no: '0123456789' })
+
+  // What the server doesn't show stands in no one's way.
+  await press(page, 'Emergency Contact')
+  await edit.click()
+  await page.getByLabel('Contact Number').fill('0198765432')
+  control.refuse('GET v1/users/user-emergency-contacts', 'Please come back later.')
   await save(page)
-  await expect(page.getByText('Success!')).toBeVisible()
-  expect(contacts()).toHaveLength(length + 1)
+  await press(page, 'OK')
+  expect(contact.values).toMatchObject({ ...place, contact_no: '0198765432' })
+
+  await press(page, 'Back', 'My Details', 'Personal Info', 'Edit, Personal Info')
+  await page.getByLabel('Full Name').fill('Aina Yusof')
+  const answers = [...company.profile.customValues.get(aina)!]
+  const [, card] = answers.find(([{ name }]) => name === 'Medical Card')!
+  card.value = 'MC 9'
+  await save(page)
+  await press(page, 'OK', 'Back')
+  expect([...company.profile.customValues.get(aina)!.values()]).toContainEqual(card)
+  // The helpdesk tells the user's own comments by the name, too.
+  await expect(page.getByText('Aina Yusof').last()).toBeVisible()
+})
+
+journey('takes no other account for one that never arrived', async ({ page, company }) => {
+  const aina = personNamed(company.people, 'aina')
+  const accounts = () =>
+    company.profile.records.filter(({ person, kind }) => person === aina && kind.section === 'my_bank')
+  const others = accounts()
+  await openProfile(page, 'My Compensation')
+  await press(page, 'My Bank')
+  await press(page, 'Add, My Bank')
+  await page.getByLabel('Name on Account').fill('Aina')
+  await choose(page, choiceField(page, 'Bank Name'), 'Selat Bank')
+  await page.getByLabel('Bank Account Number').fill('0012')
+  const other = { account_name: 'Aina', bank_id: 4, account_number: '5555' }
+  await page.route('**/api/v1/users/user-bank-info', (route) => {
+    if (route.request().method() === 'GET') return route.fallback()
+    // Another tab is quicker.
+    company.profile.records.push({ ...others[0]!, id: 999, values: { ...other } })
+    return route.abort()
+  })
+  await save(page)
+  await expect(page.getByText('This may have been done all the same.')).toBeVisible()
+  expect(accounts().slice(others.length)).toMatchObject([{ values: other }])
 })
 
 journey(
@@ -271,8 +312,6 @@ journey(
     await save(page)
     await expect(page.getByText('This may have been done all the same.')).toBeVisible()
     await press(page, 'OK')
-    const added = contacts().at(-1)
-    if (added) added.values.contact_no = '+60 12-345 6789'
     await page.getByLabel('Name').fill('Rahman bin Ali')
     await save(page)
     await expect(page.getByText('Success!')).toBeVisible()

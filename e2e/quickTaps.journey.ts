@@ -55,7 +55,7 @@ journey('quick taps tick no request that nobody has chosen', async ({ page, cont
 
 journey('quick taps on "Try again" change nothing in the form that comes', async ({ page, control }) => {
   await openModule(page, 'aina', 'Leave')
-  control.refuse('GET v1/users/user-statutory-info', 'Not now')
+  control.disconnect('GET v1/users/user-statutory-info')
   control.delay = 500
   await openScene(page, 'StatutoryInformationEditContainer')
   await tapOnAndOn(page, 'Try again', page.getByRole('checkbox', { name: 'EPF Contribution' }))

@@ -2,6 +2,7 @@ import { atHand } from '../../api/reply'
 import { bankForm } from './compensation/bankAccounts'
 import { previousIncomeForm } from './compensation/previousIncome'
 import { statutoryForm } from './compensation/statutoryInfo'
+import { emergencyContactForm } from './contacts/emergencyContacts'
 import { personalContactForm } from './contacts/personalContacts'
 import { workContactForm } from './contacts/workContact'
 import { identificationForm } from './details/identification'
@@ -9,10 +10,10 @@ import { personalInfoForm } from './details/personalInfo'
 import { beneficiaryForm } from './family/beneficiaries'
 import { dependentForm } from './family/dependents'
 import { spouseForm } from './family/spouses'
-import { bodyFrom, shownFields, type Values, valuesFrom } from './fields/Field'
+import { bodyFrom, ownValues, shownFields, type Values, valuesFrom } from './fields/Field'
 import { findFault } from './form/findFault'
 import type { FormKind } from './form/FormKind'
-import { resembles } from './form/useRecordSender'
+import { holds } from './form/useRecordSender'
 import type { Contents } from './StoredRecord'
 
 const all = { isVisible: true, showsAll: true, listed: [] }
@@ -97,11 +98,20 @@ const account = { account_name: 'Aina', bank_id: 4, account_number: '0012' }
 const picture = { attachment: 'iVBORw0KGgo=', attachment_file_name: 'book.png' }
 
 test.each<[string, boolean, Contents]>([
-  ['whose picture the server has stored', true, { ...account, attachment: '/a.png' }],
-  ['that the office has corrected', true, { ...account, account_name: 'Nur Aina', account_number: '00-12' }],
-  ['of somebody else', false, { ...account, account_name: 'Farid', account_number: '77', attachment: '/b.png' }],
+  ['whose picture the server has stored', true, { ...account, bank_id: '4', attachment: '/a.png' }],
+  ['without its number, which the server keeps to itself', true, { account_name: 'Aina', bank_id: 4 }],
+  ['at the same bank', false, { ...account, account_number: '12', attachment: '/a.png' }],
+  ['without a number', false, { ...account, account_number: null, attachment: '/a.png' }],
 ])('an account %s is the one that was sent: %s', (_, isIt, record) => {
-  expect(resembles(bankForm, all, { id: 9, ...record }, { ...account, ...picture })).toBe(isIt)
+  expect(holds(bankForm, all, { id: 9, ...record }, { ...account, ...picture })).toBe(isIt)
+})
+
+test.each<[string, Values, Values]>([
+  ['a changed city keeps its state and country', { city_id: 7 }, { country_id: 1, state_id: 2, city_id: 7 }],
+  ['a changed name keeps nothing else', { name: 'Aina' }, { name: 'Aina' }],
+])('%s when the record is read anew', (_, changes, own) => {
+  const shown = { name: 'A', country_id: 1, state_id: 2, city_id: 3, postal_code: '46000', ...changes }
+  expect(ownValues(emergencyContactForm.fields, shown, changes)).toEqual(own)
 })
 
 const lookups = { read: async () => atHand([{ id: 1, name: 'One' }]), known: () => undefined }

@@ -1,11 +1,26 @@
 import { record, text, type ValueOf } from '../../../api/readers'
 import { atHand } from '../../../api/reply'
 import { customFields } from '../../../ui/customFields'
+import type { FormKind } from '../form/FormKind'
 import { CustomFieldsScreen } from './CustomFieldsScreen'
 
 export const reads = record({ custom_fields: customFields, headerText: text })
 
+interface Props extends ValueOf<typeof reads> {
+  /** Reads the section to which they belong. */
+  read?: FormKind['calls']['read']
+}
+
 /** Changes the extra fields of one section. */
-export default function CustomFieldContainer({ custom_fields, headerText }: ValueOf<typeof reads>) {
-  return <CustomFieldsScreen headerText={headerText} load={async () => atHand(custom_fields)} />
+export default function CustomFieldContainer({ custom_fields, headerText, read }: Props) {
+  return (
+    <CustomFieldsScreen
+      headerText={headerText}
+      known={custom_fields}
+      load={async (call) => {
+        const reply = await read?.(call)
+        return reply?.ok ? { ...reply, data: customFields(reply.body.custom_fields) } : atHand(custom_fields)
+      }}
+    />
+  )
 }

@@ -1,40 +1,39 @@
 import dayjs from 'dayjs'
+import type { Dispatch, SetStateAction } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import type { Id } from '../../../api/byValue'
 import { day, text } from '../../../api/readers'
 import { t } from '../../../texts/translator'
 import { AttachmentList } from '../../../ui/AttachmentList'
-import { customFieldText } from '../../../ui/customFields'
+import { type CustomField, customFieldText } from '../../../ui/customFields'
 import { FormDatePicker } from '../../../ui/FormDatePicker'
 import { FormDropdown } from '../../../ui/FormDropdown'
 import { FormTextInput } from '../../../ui/FormTextInput'
 import { StoredAttachments } from '../../../ui/StoredAttachments'
-import type { FilledField } from './FilledField'
-
-/** Takes a state setter: other fields may have changed while the user was picking a file. */
-export type ChangeFields = (update: (before: FilledField[]) => FilledField[]) => void
+import { type Entries, type FilledField, filledWith } from './FilledField'
 
 interface Props {
-  fields: FilledField[]
-  /** The same function at each drawing, or all fields are drawn anew. */
-  onChange: ChangeFields
+  /** As the server has them. */
+  fields?: CustomField[]
+  entries: Entries
+  /** A state setter: other fields may have changed while the user was picking a file. */
+  onChange: Dispatch<SetStateAction<Entries>>
   track: <Result>(work: Promise<Result>) => Promise<Result>
 }
 
 /** The company's extra fields in a form. */
-export const CustomFieldInputs = ({ fields, ...form }: Props) =>
-  fields.map((field, index) => <Inputs key={index} field={field} index={index} {...form} />)
+export const CustomFieldInputs = ({ fields, entries, ...form }: Props) =>
+  filledWith(entries, fields).map((field) => <Inputs key={field.id} field={field} {...form} />)
 
-interface InputsProps extends Omit<Props, 'fields'> {
+interface InputsProps extends Omit<Props, 'fields' | 'entries'> {
   field: FilledField
-  index: number
 }
 
-function Inputs({ field, index, onChange, track }: InputsProps) {
-  const { name, is_enabled_attachment, attachments = [], picked = [] } = field
-  const change = (update: (before: FilledField) => Partial<FilledField>) =>
-    onChange((held) => held.map((one, place) => (place === index ? { ...one, ...update(one) } : one)))
+function Inputs({ field, onChange, track }: InputsProps) {
+  const { id, name, is_enabled_attachment, attachments = [], picked = [] } = field
+  const change = (update: (before?: Partial<FilledField>) => Partial<FilledField>) =>
+    onChange((held) => ({ ...held, [id]: { ...held[id], ...update(held[id]) } }))
 
   return (
     <View style={styles.field}>
@@ -48,7 +47,7 @@ function Inputs({ field, index, onChange, track }: InputsProps) {
           owner={name}
           attachments={picked}
           max={1}
-          onChange={(update) => change((before) => ({ picked: update(before.picked ?? []) }))}
+          onChange={(update) => change((before) => ({ picked: update(before?.picked ?? []) }))}
           track={track}
         />
       )}

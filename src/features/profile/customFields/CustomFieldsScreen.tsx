@@ -4,6 +4,7 @@ import { userActionExecute } from '../../../actions/user'
 import type { Reply } from '../../../api/reply'
 import { type Call, useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
+import { briefly } from '../../../platform/briefly'
 import { t } from '../../../texts/translator'
 import type { CustomField } from '../../../ui/customFields'
 import { CustomFieldRows } from '../../../ui/CustomFieldsCard'
@@ -14,32 +15,29 @@ import { useGuardedBack } from '../../../ui/useGuardedBack'
 import type { ScreenView } from '../../../ui/useScreenView'
 import { FormScreen } from '../form/FormScreen'
 import { type Saving, useSaving } from '../form/useSaving'
-import { type ChangeFields, CustomFieldInputs } from './CustomFieldInputs'
-import { type FilledField, missingIn, updatesOf } from './FilledField'
+import { CustomFieldInputs } from './CustomFieldInputs'
+import { type Entries, filledWith, missingIn, updatesOf } from './FilledField'
 
 interface Props {
   headerText: string
   firebase?: ScreenView
   load: (call: Call) => Promise<Reply<CustomField[]>>
+  /** What the screen below has loaded. */
+  known?: CustomField[]
   isReadOnly?: boolean
   /** How saving is spoken of. */
   saving?: Pick<Saving, 'heading' | 'refusalTitle' | 'done'> & { agree?: string }
 }
 
 /** A form of extra fields alone. */
-export function CustomFieldsScreen({ headerText, firebase, load, isReadOnly, saving }: Props) {
-  const { busy, call, track } = useCall()
+export function CustomFieldsScreen({ headerText, firebase, load, known, isReadOnly, saving }: Props) {
+  const { busy, call, callQuietly, track } = useCall()
   const save = useSaving()
-  const [fields, setFields] = useState<FilledField[]>([])
-  const [isChanged, setIsChanged] = useState(false)
-  const goBack = useGuardedBack(isChanged && t('profile.discard_changes_alert'))
-  const { data, failure, reload } = useLoad(() => load(call), setFields)
-
-  // Apart from what depends on the fields, so that it stays the same while the user types.
-  const change: ChangeFields = (update) => {
-    setFields(update)
-    setIsChanged(true)
-  }
+  /** What the user has changed, apart from the rest: the company may correct that meanwhile. */
+  const [entries, setEntries] = useState<Entries>({})
+  const goBack = useGuardedBack(Object.keys(entries).length > 0 && t('profile.discard_changes_alert'))
+  const { data, failure, reload } = useLoad(() => load(call), undefined, known)
+  const fields = filledWith(entries, data)
 
   const saveForm = () =>
     save({
@@ -51,10 +49,14 @@ export function CustomFieldsScreen({ headerText, firebase, load, isReadOnly, sav
       },
       async prepare() {
         const missing = missingIn(fields)
-        if (missing.length === 0) return { custom_fields: updatesOf(fields) }
+        if (missing.length === 0) return entries
         await notify(t('alert.profile.field_required_err', { fieldName: missing.join(',') }))
       },
-      send: (body) => call(userActionExecute, 'put_userPutCustomFields', body),
+      async send(own) {
+        const now = await track(briefly(load(callQuietly)))
+        const custom_fields = updatesOf(now?.ok ? filledWith(own, now.data) : fields)
+        return call(userActionExecute, 'put_userPutCustomFields', { custom_fields })
+      },
     })
 
   return (
@@ -70,7 +72,7 @@ export function CustomFieldsScreen({ headerText, firebase, load, isReadOnly, sav
       {isReadOnly ? (
         <CustomFieldRows customFields={data ?? []} />
       ) : (
-        <CustomFieldInputs fields={fields} onChange={change} track={track} />
+        <CustomFieldInputs fields={data} entries={entries} onChange={setEntries} track={track} />
       )}
     </FormScreen>
   )

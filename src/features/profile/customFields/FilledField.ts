@@ -1,3 +1,4 @@
+import type { Id } from '../../../api/byValue'
 import { text } from '../../../api/readers'
 import { t } from '../../../texts/translator'
 import type { PickedAttachment } from '../../../ui/attachments'
@@ -8,6 +9,13 @@ export interface FilledField extends CustomField {
   /** Takes the place of the stored file once that was removed. */
   picked?: PickedAttachment[]
 }
+
+/** What the user has entered, by the fields' identifiers. */
+export type Entries = Readonly<Record<Id, Partial<FilledField>>>
+
+/** The fields as the server has them, with what the user has entered on top. */
+export const filledWith = (entries: Entries, fields: CustomField[] = []): FilledField[] =>
+  fields.map((field) => ({ ...field, ...entries[field.id] }))
 
 const hasInput = ({ type, select_options }: CustomField) =>
   type === 1 || type === 3 || (type === 2 && select_options.length > 0)

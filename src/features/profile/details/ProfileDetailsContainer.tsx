@@ -50,14 +50,14 @@ export default function ProfileDetailsContainer() {
       <RecordSection
         kind={identificationSection}
         read={identification}
+        {...identificationLinks}
         action={!hasAllIdentifications && inEnglish('Add', identificationLinks.action)}
-        onEdit={identificationLinks.onEdit}
       />
       <RecordSection
         kind={vehicleSection}
         read={vehicles}
+        {...vehicleLinks}
         action={inEnglish('Add', vehicleLinks.action)}
-        onEdit={vehicleLinks.onEdit}
       />
     </SectionScreen>
   )

@@ -1,5 +1,7 @@
 import { myDetailsActionExecute } from '../../../actions/myDetails'
 import { day, number, text as textOf } from '../../../api/readers'
+import { keepName } from '../../../api/session'
+import { useAppDispatch } from '../../../api/useCall'
 import { open } from '../../../platform/navigation'
 import { todaysDate } from '../../../ui/calendarDates'
 import { bumiputeraStatus } from '../../../ui/statusLabels'
@@ -7,6 +9,7 @@ import { validateName } from '../../../ui/validators'
 import { ageText, fullYears } from '../age'
 import { choice } from '../fields/choice'
 import { date } from '../fields/date'
+import type { Values } from '../fields/Field'
 import { fixedChoice } from '../fields/fixedChoice'
 import { placeFields } from '../fields/placeFields'
 import { readOnly } from '../fields/readOnly'
@@ -189,5 +192,14 @@ export const personalInfoForm: FormKind = {
 }
 
 export default function ProfileDetailsEditContainer() {
-  return <RecordForm kind={personalInfoForm} />
+  const dispatch = useAppDispatch()
+
+  /** The helpdesk knows the user's own comments by the name. */
+  function rename({ name }: Values) {
+    const newName = textOf(name).trim()
+    if (!newName) return
+    dispatch({ type: 'USER_RENAMED', name: newName })
+    void keepName(newName)
+  }
+  return <RecordForm kind={personalInfoForm} onSaved={rename} />
 }

@@ -106,6 +106,7 @@ export const beneficiaryForm: FormKind = {
     add: 'post_userBeneficiaryInfo',
     change: 'put_userBeneficiaryInfo',
   }),
+  newRecord: { id: '' },
   open: (props) => open('MyBeneficiaryEditContainer', props),
   events: { add: 'click_add_beneficiaries_details', edit: 'click_edit_beneficiaries_details' },
   leaveQuestion: 'profile.family_card.changes_alert',

@@ -234,6 +234,7 @@ export const dependentForm: FormKind = {
     add: 'post_userDependantsInfo',
     change: 'put_userDependantsInfo',
   }),
+  newRecord: { id: '' },
   open: (props) => open('MyDependentEditContainer', props),
   events: { add: 'click_add_dependents_details', edit: 'click_edit_dependents_details' },
   leaveQuestion: 'profile.family_card.changes_alert',

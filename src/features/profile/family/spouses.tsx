@@ -229,6 +229,7 @@ export const spouseForm: FormKind = {
     add: 'post_userSpouseInfo',
     change: 'put_userSpouseInfo',
   }),
+  newRecord: { id: '' },
   open: (props) => open('MySpouseEditContainer', props),
   events: { add: 'click_add_spouses_details', edit: 'click_edit_spouses_details' },
   leaveQuestion: 'profile.family_card.changes_alert',

@@ -56,6 +56,8 @@ export interface FormKind {
   /** The titles of listed fields carry no mark. */
   isUnmarked?: boolean
   calls: RecordCalls
+  /** What a new record is sent with besides its fields. */
+  newRecord?: object
   /** The user has no more than one: the form always changes that. */
   isSingle?: boolean
   /** Stands in the form when there is none, and none can be added. */

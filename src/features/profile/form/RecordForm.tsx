@@ -4,23 +4,24 @@ import { profileSettingsActionExecute } from '../../../actions/profileSettings'
 import { atHand, type Reply } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
+import { briefly } from '../../../platform/briefly'
 import { useAppSelector } from '../../../reducers/store'
 import { t } from '../../../texts/translator'
 import { notify } from '../../../ui/dialogs'
 import { EmptyState } from '../../../ui/EmptyState'
 import { LoadFailure } from '../../../ui/LoadFailure'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
-import { type ChangeFields, CustomFieldInputs } from '../customFields/CustomFieldInputs'
-import { type FilledField, missingIn, updatesOf } from '../customFields/FilledField'
+import { CustomFieldInputs } from '../customFields/CustomFieldInputs'
+import { type Entries, filledWith, missingIn, updatesOf } from '../customFields/FilledField'
 import {
   bodyFrom,
+  ownValues,
   parentOf,
   settledValues,
   shownFields,
   titleOf,
   type Value,
   type Values,
-  valuesFrom,
 } from '../fields/Field'
 import { FormField } from '../fields/FormField'
 import { useLookups } from '../fields/useLookups'
@@ -28,35 +29,41 @@ import { sectionView, shows } from '../sectionView'
 import { findFault } from './findFault'
 import type { FormKind, RecordProps } from './FormKind'
 import { FormScreen } from './FormScreen'
-import { type Opened, openRecord } from './openRecord'
+import { type Opened, openedWith, openRecord } from './openRecord'
 import { useRecordSender } from './useRecordSender'
 import { useSaving } from './useSaving'
 
+interface Props extends RecordProps {
+  kind: FormKind
+  /** Hears what the user has changed, once the server has taken it. */
+  onSaved?: (changes: Values) => void
+}
+
 /** The form of one record of the profile, drawn from the description of its kind. */
-export function RecordForm({ kind, update_type, data: given }: RecordProps & { kind: FormKind }) {
-  const { busy, call, track } = useCall()
+export function RecordForm({ kind, update_type, data: given, onSaved }: Props) {
+  const { busy, call, callQuietly, track } = useCall()
   const lookups = useLookups()
   const save = useSaving()
   const settings = useAppSelector((state) => state.profileSettingsReducer.visibilityInfo)
   const view = sectionView(settings, kind.section)
   const send = useRecordSender(kind, view, call)
   const isEdit = update_type === 'edit'
-  const [values, setValues] = useState<Values>({})
-  const [customFields, setCustomFields] = useState<FilledField[]>([])
-  const [isChanged, setIsChanged] = useState(false)
+  /** What the user has changed, apart from the rest: the company may correct that meanwhile. */
+  const [changes, setChanges] = useState<Values>({})
+  const [entries, setEntries] = useState<Entries>({})
+  const isChanged = Object.keys({ ...changes, ...entries }).length > 0
 
   async function open(): Promise<Reply<Opened>> {
     if (settings.length === 0) {
       const reply = await call(profileSettingsActionExecute, 'get_visibilityInfo')
       if (!reply.ok) return reply
     }
-    return given && isEdit ? atHand({ record: given, customFields: [] }) : openRecord(kind, call, isEdit)
+    return given && isEdit ? atHand(openedWith(kind, given)) : openRecord(kind, call, isEdit)
   }
-  function fill({ record, customFields }: Opened) {
-    setValues(valuesFrom(kind.fields, record))
-    setCustomFields(customFields)
-  }
-  const { data: opened, failure, reload } = useLoad(open, fill)
+  const { data: opened, failure, reload } = useLoad(open)
+  const refusal = failure ?? opened?.refusal
+  const values = { ...opened?.values, ...changes }
+  const customFields = filledWith(entries, opened?.customFields)
 
   const isNew = opened ? !opened.record : !isEdit
   // What can't be added doesn't show an empty form.
@@ -65,18 +72,10 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
   const asks = hasInput && (isChanged || !kind.leavesUnasked)
   const goBack = useGuardedBack(asks && t(kind.leaveQuestion))
 
-  function change(name: string, value: Value, more?: Values) {
-    setValues((before) => ({ ...before, [name]: value, ...more }))
-    setIsChanged(true)
-  }
+  const change = (name: string, value: Value, more?: Values) =>
+    setChanges((before) => ({ ...before, [name]: value, ...more }))
 
-  // Apart from what depends on the fields, so that it stays the same while the user types.
-  const changeExtra: ChangeFields = (update) => {
-    setCustomFields(update)
-    setIsChanged(true)
-  }
-
-  async function prepare(): Promise<object | undefined> {
+  async function prepare(): Promise<Values | undefined> {
     const settled = await track(settledValues(kind.fields, values, lookups))
     if (!settled) {
       await notify(t('common.please_retry'))
@@ -97,17 +96,32 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
       await (kind.tellsPlainly ? notify('', fault) : notify(fault))
       return
     }
-    const extra = customFields.length > 0 ? { custom_fields: updatesOf(customFields) } : {}
-    return { ...bodyFrom(kind.fields, settled, view), ...extra }
+    return ownValues(kind.fields, settled, changes)
+  }
+
+  /** The record as the server has it now, with what the user has changed on top. Where it doesn't say, as it shows here. */
+  async function sendOnTop(own: Values): Promise<Reply> {
+    const now = await track(briefly(openRecord(kind, callQuietly, isEdit, given)))
+    const latest = now?.ok && now.data.record ? now.data : opened
+    const extra = updatesOf(filledWith(entries, latest?.customFields))
+    return send(
+      {
+        ...bodyFrom(kind.fields, { ...latest?.values, ...own }, view),
+        ...(extra.length > 0 && { custom_fields: extra }),
+      },
+      latest?.record?.id,
+    )
   }
 
   const saveForm = () =>
     save({
       prepare,
-      async send(body) {
-        const reply = await send(body, opened ?? {})
+      async send(own) {
+        const reply = await sendOnTop(own)
+        if (!reply.ok) return reply
+        onSaved?.(own)
         // Other screens show some of it from the store, as the home tab does with the name.
-        if (reply.ok) void kind.calls.read(call)
+        void kind.calls.read(call)
         return reply
       },
       refusalTitle: kind.refusalTitle,
@@ -120,7 +134,7 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
       onSave={hasInput && (() => void saveForm())}
       busy={busy}
     >
-      {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
+      {refusal ? <LoadFailure message={refusal} onRetry={reload} /> : null}
       {opened && fields.length === 0 && !hasInput ? <EmptyState emptyStateText={kind.none && t(kind.none)} /> : null}
       {fields.map((field) => (
         <FormField
@@ -136,7 +150,7 @@ export function RecordForm({ kind, update_type, data: given }: RecordProps & { k
           onSubmit={field === fields.at(-1) ? () => void saveForm() : undefined}
         />
       ))}
-      <CustomFieldInputs fields={customFields} onChange={changeExtra} track={track} />
+      <CustomFieldInputs fields={opened?.customFields} entries={entries} onChange={setEntries} track={track} />
     </FormScreen>
   )
 }

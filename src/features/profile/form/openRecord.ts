@@ -1,6 +1,8 @@
-import { atHand, type Reply } from '../../../api/reply'
+import { isSame } from '../../../api/byValue'
+import { atHand, isUnanswered, type Reply } from '../../../api/reply'
 import type { Call } from '../../../api/useCall'
 import { type CustomField, customFields } from '../../../ui/customFields'
+import { type Values, valuesFrom } from '../fields/Field'
 import { hasNone, type StoredRecord } from '../StoredRecord'
 import type { FormKind } from './FormKind'
 
@@ -8,24 +10,37 @@ import type { FormKind } from './FormKind'
 export interface Opened {
   /** The record that it changes. Without one it adds one, if the kind has a call for that. */
   record?: StoredRecord
+  /** What its fields hold, as long as the user changes nothing. */
+  values: Values
   customFields: CustomField[]
-  /** With these words the server has refused to list any, where it does so because there are none. */
-  none?: string
+  /** Why the server doesn't say whether there is a record already. */
+  refusal?: string
 }
 
-/** Finds what a form works on that was opened without a record: the only one that the user has, or a new one. */
-export async function openRecord(kind: FormKind, call: Call, isEdit: boolean): Promise<Reply<Opened>> {
+export const openedWith = ({ fields }: FormKind, record?: StoredRecord, customFields: CustomField[] = []): Opened => ({
+  record,
+  values: valuesFrom(fields, record),
+  customFields,
+})
+
+/** Asks the server for what a form works on: the record that it was given, the only one there is, or else a new one. */
+export async function openRecord(
+  kind: FormKind,
+  call: Call,
+  isEdit: boolean,
+  given?: StoredRecord,
+): Promise<Reply<Opened>> {
   const { calls, isSingle, hasCustomFields } = kind
+  const none = atHand(openedWith(kind))
+  if (!isSingle && !given) return none
   const reply = await calls.read(call)
   if (reply.ok) {
-    const record = isSingle ? reply.data[0] : undefined
-    return atHand({ record, customFields: record && hasCustomFields ? customFields(reply.body.custom_fields) : [] })
+    const record = reply.data.find(({ id }) => isSingle || isSame(id, given?.id))
+    return record
+      ? atHand(openedWith(kind, record, hasCustomFields ? customFields(reply.body.custom_fields) : []))
+      : none
   }
-  if (!reply.body) return reply
-  // One more can be added beside records that the server doesn't list. The only one must be known, or a save loses it.
-  // A refusal may say that there is none yet, but not of one that the user has seen, or that exists from the beginning.
-  const isNone = hasNone(reply.body)
-  const isFirst = isNone && !isEdit && calls.add
-  if (isSingle && !isFirst) return reply
-  return atHand({ customFields: [], none: isNone ? reply.message : undefined })
+  if (isUnanswered(reply) || isEdit || !calls.add) return reply
+  // The server may refuse because there is none yet, which must not keep the user from adding one.
+  return atHand({ ...openedWith(kind), refusal: hasNone(reply.body) ? undefined : reply.message })
 }

@@ -1,5 +1,6 @@
+import type { Id } from '../../../api/byValue'
+import { isUnchanged } from '../../../api/isUnchanged'
 import { oneMore } from '../../../api/oneMore'
-import { number, text } from '../../../api/readers'
 import { as, atHand, type Reply } from '../../../api/reply'
 import type { Call } from '../../../api/useCall'
 import { useSender } from '../../../api/useSender'
@@ -8,22 +9,11 @@ import { bodyFrom, valuesFrom } from '../fields/Field'
 import type { SectionView } from '../sectionView'
 import { hasNone, type StoredRecord, storedRecord } from '../StoredRecord'
 import type { FormKind } from './FormKind'
-import type { Opened } from './openRecord'
 
-/** The server may write the same value in another way: in small letters, without blanks, "10.50" as 10.5. */
-function isEqual(held: unknown, sent: unknown): boolean {
-  const [one, other] = [held, sent].map((value) => text(value).toLowerCase().replace(/[\s-]/g, ''))
-  return one === other || (number(one) !== undefined && number(one) === number(other))
-}
-
-/**
- * Whether a record agrees with at least half of what was sent. The server, or somebody in the office, may have changed the
- * rest. It doesn't say which picture it holds.
- */
-export function resembles({ fields }: FormKind, view: SectionView, record: StoredRecord, sent: object): boolean {
-  const held = Object(bodyFrom(fields, valuesFrom(fields, record), view))
-  const both = Object.entries(sent).filter(([name, value]) => text(value) && text(held[name]))
-  return both.filter(([name, value]) => isEqual(held[name], value)).length >= both.length / 2
+/** Whether a record holds what was sent, as far as the server hands it out. It doesn't say which picture it has. */
+export function holds({ fields }: FormKind, view: SectionView, record: StoredRecord, sent: object): boolean {
+  const handedOut = fields.filter(({ name }) => name in record)
+  return isUnchanged({ ...sent, ...bodyFrom(handedOut, valuesFrom(fields, record), view) }, sent)
 }
 
 /** Sends a record. A new one must not be added twice: nobody could delete the second. */
@@ -31,22 +21,26 @@ export function useRecordSender(kind: FormKind, view: SectionView, call: Call) {
   const { read, add, change } = kind.calls
   const addOnce = useSender<StoredRecord>()
 
-  return async function send(body: object, { record, none }: Pick<Opened, 'record' | 'none'>): Promise<Reply> {
-    if (record) return change(call, { ...body, id: record.id })
+  return async function send(body: object, id?: Id): Promise<Reply> {
+    if (id !== undefined) return change(call, { ...body, id })
     // Without a record such a form doesn't open.
     if (!add) return { ok: false, message: t('common.please_retry') }
 
-    async function list(): Promise<Reply<StoredRecord[]>> {
-      const reply = await read(call)
-      // Refused for another reason, there may be some by now.
-      return !reply.ok && hasNone(reply.body) && reply.message === none ? atHand([]) : reply
-    }
+    const addition = oneMore({
+      list: async () => {
+        const reply = await read(call)
+        return !reply.ok && hasNone(reply.body) ? atHand([]) : reply
+      },
+      isMeant: () => true,
+      send: () => add(call, { ...kind.newRecord, ...body }).then(as(storedRecord)),
+    })
     return addOnce(body, {
-      ...oneMore({
-        list,
-        isMeant: (one) => kind.isSingle || resembles(kind, view, one, body),
-        send: () => add(call, body).then(as(storedRecord)),
-      }),
+      ...addition,
+      async find() {
+        const found = await addition.find()
+        // Somebody else may have added it, or the server writes otherwise what was sent: nobody can say.
+        return found.ok && found.data && !holds(kind, view, found.data, body) ? { ok: false, message: '' } : found
+      },
       change: (arrived) => change(call, { ...body, id: arrived.id }).then(as(storedRecord)),
     })
   }

@@ -6,14 +6,14 @@ import { t, type TextKey } from '../../../texts/translator'
 import { confirm, notify, notifyFailure } from '../../../ui/dialogs'
 import { stayWhileSending } from '../../../ui/useGuardedBack'
 
-export interface Saving {
+export interface Saving<Prepared = object> {
   /** Heads the question. */
   heading?: string
   /** The names under which analytics hears that the question opens, is denied and is agreed to, where it wants to. */
   events?: { ask: string; refuse: string; agree?: string }
   /** Yields what is to be sent; nothing when something is missing or wrong, of which the user has been told. */
-  prepare: () => Promise<object | undefined>
-  send: (body: object) => Promise<Reply>
+  prepare: () => Promise<Prepared | undefined>
+  send: (prepared: Prepared) => Promise<Reply>
   /** Heads the reason of a refusal, which else is the heading itself. */
   refusalTitle?: TextKey
   /** The good news, in place of what the server says. */
@@ -27,7 +27,8 @@ export interface Saving {
 export function useSaving() {
   const form = useScene()
 
-  return async function save({ heading, events, prepare, send, refusalTitle, done }: Saving): Promise<void> {
+  return async function save<Prepared>(saving: Saving<Prepared>): Promise<void> {
+    const { heading, events, prepare, send, refusalTitle, done } = saving
     if (events) firebaseLogEvent(events.ask)
     const question = t('profile.save_changes_alert')
     const isSure = await (heading ? confirm(heading, { note: question }) : confirm(question))
@@ -38,7 +39,7 @@ export function useSaving() {
     const reply = await stayWhileSending(
       form.key,
       // Whoever has left the form meanwhile has given it up.
-      prepare().then((body) => (body && form.isOpen() ? send(body) : undefined)),
+      prepare().then((prepared) => (prepared && form.isOpen() ? send(prepared) : undefined)),
     )
     if (!reply) return
     if (reply.ok) {

@@ -15,6 +15,7 @@ import { Spinner } from '../../../ui/Spinner'
 import { storedAttachments } from '../../../ui/StoredAttachment'
 import { StoredAttachments } from '../../../ui/StoredAttachments'
 import { TitleValueRow } from '../../../ui/TitleValueRow'
+import type { FormKind } from '../form/FormKind'
 import { type SectionName, type SectionView, sectionView, shows } from '../sectionView'
 import { hasNone, type StoredRecord } from '../StoredRecord'
 
@@ -61,10 +62,12 @@ interface Props {
   /** Stands beside the title while the section is open. */
   action?: SectionLink
   onEdit?: false | ((record: StoredRecord) => void)
+  /** Reads the records anew. */
+  readAgain?: FormKind['calls']['read']
 }
 
 /** One kind of record in a screen of the profile, as far as the company shows it. */
-export function RecordSection({ kind, read, action, onEdit }: Props) {
+export function RecordSection({ kind, read, action, onEdit, readAgain }: Props) {
   const settings = useAppSelector((state) => state.profileSettingsReducer.visibilityInfo)
   const view = sectionView(settings, kind.section)
   if (!view.isVisible) return null
@@ -108,7 +111,12 @@ export function RecordSection({ kind, read, action, onEdit }: Props) {
           customFields={customFields}
           onEdit={
             isCurrent &&
-            (() => open('CustomFieldContainer', { custom_fields: customFields, headerText: t(editorTitle) }))
+            (() =>
+              open('CustomFieldContainer', {
+                custom_fields: customFields,
+                headerText: t(editorTitle),
+                read: readAgain,
+              }))
           }
         />
       ) : null}

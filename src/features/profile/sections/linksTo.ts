@@ -26,6 +26,7 @@ function edit({ events, open }: FormKind, data?: StoredRecord) {
 export const linksTo = (form: FormKind, read: SectionRead) => ({
   action: canAdd(form, read) && { text: t('common.add'), onPress: () => add(form) },
   onEdit: canEdit(read) && ((record: StoredRecord) => edit(form, record)),
+  readAgain: form.calls.read,
 })
 
 /** The same beside the title, where there is one record at most. Its form reads it by itself. */
