@@ -60,6 +60,9 @@ export async function confirm(description: string, labels?: Labels): Promise<boo
   return isSure
 }
 
+/** Asks before something is sent again that may have arrived. */
+export const mayRepeat = (): Promise<boolean> => confirm(t('common.send_again'))
+
 /** Asks before something is given up: "No" or "Yes". */
 export function warn(description: string, note?: string): Promise<boolean> {
   return ask(description, { note, cancelText: t('common.no') })
@@ -88,6 +91,7 @@ export function failureWords(reply: Reply, title: string, doubt?: string): [titl
   return doubt && isUnsure(reply) ? [reply.message, doubt] : [title, reply.message]
 }
 
-/** Tells the user so. */
-export const notifyFailure = (reply: Reply, title = t('common.oops'), doubt?: string): Promise<void> =>
-  notify(...failureWords(reply, title, doubt))
+/** Tells the user so, unless they have kept it from being sent themselves. */
+export async function notifyFailure(reply: Reply, title = t('common.oops'), doubt?: string): Promise<void> {
+  if (reply.message || !isUnsent(reply)) await notify(...failureWords(reply, title, doubt))
+}
