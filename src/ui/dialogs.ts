@@ -60,9 +60,6 @@ export async function confirm(description: string, labels?: Labels): Promise<boo
   return isSure
 }
 
-/** Asks before something is sent again that may have arrived. */
-export const mayRepeat = (): Promise<boolean> => confirm(t('common.send_again'))
-
 /** Asks before something is given up: "No" or "Yes". */
 export function warn(description: string, note?: string): Promise<boolean> {
   return ask(description, { note, cancelText: t('common.no') })
@@ -80,6 +77,14 @@ const breakable = (text: string) => text.replace(/,(?=[^\s\d])/g, ',\u200b')
 export async function notify(title: string, message?: unknown): Promise<void> {
   const text = typeof message === 'string' || message === undefined ? message : t('common.please_retry')
   await showAlert(breakable(title), breakable(text ?? ''), t('common.ok'))
+}
+
+/**
+ * Asks before something is sent again that may have arrived. What waits behind it has to hear the answer, so no other scene
+ * closes the question.
+ */
+export async function mayRepeat(): Promise<boolean> {
+  return (await showAlert('', t('common.send_again'), t('common.cancel'), t('common.yes'))) === t('common.yes')
 }
 
 /**
