@@ -83,8 +83,13 @@ journey('asks for help, and loses nothing when the answer does not come', async 
   await press(page, 'No')
   await expect(location).toHaveValue('Petaling Jaya')
 
+  // The list may only be late, so the user decides.
   control.loseReply(CREATE)
-  await submit('Your case has been submitted')
+  await press(page, 'Submit', 'Yes')
+  await expect(page.getByText('It may have been sent before.')).toBeVisible()
+  await press(page, 'Yes')
+  await expect(page.getByText('Your case has been submitted')).toBeVisible()
+  await press(page, 'OK')
   expect(company.cases).toHaveLength(count + 1)
   expect(company.cases[0]?.attachments).toHaveLength(2)
   await press(page, /Guarantee Letter/)

@@ -85,7 +85,7 @@ export function createControl(routes: string[]) {
 
     /** What the server says to a question, with all that belongs to it, where it would reply this. */
     tell(question: string, reply: Reply): Reply {
-      const isEmpty = String(reply.body).includes('"data":[]')
+      const isEmpty = /"data":(\{"\w+":)?\[\]/.test(String(reply.body))
       const answer = isEmpty && this.refusesEmptyLists ? refuse('No record found.', 404) : reply
       if (!question.startsWith('GET ')) {
         changedAt = Date.now()

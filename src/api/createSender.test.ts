@@ -4,13 +4,16 @@ import { atHand, type Reply } from './reply'
 const refused: Reply<string> = { ok: false, body: { status: 422 }, message: 'No' }
 const silent: Reply<string> = { ok: false, message: 'No reply' }
 
-/** A server that keeps what arrives, whatever the sender hears of it. */
-function open(replies: (Reply<string> | 'late')[], sendOnce = createSender<string>()) {
+/** A server that keeps what arrives, whatever the sender hears of it, and a user who may agree to send it again. */
+function open(replies: (Reply<string> | 'late')[], isSure = false) {
+  const mayRepeat = jest.fn(async () => isSure)
+  const sendOnce = createSender<string>(mayRepeat)
   const kept: string[] = []
   const onTheWay: string[] = []
   let isReachable = true
   return {
     kept,
+    mayRepeat,
     arriveLate: () => kept.push(...onTheWay.splice(0)),
     setReachable: (is: boolean) => (isReachable = is),
     send: (what: string, canChange = false) =>
@@ -48,15 +51,22 @@ test('a refusal is one, and the next attempt is free', async () => {
   expect(kept).toEqual(['a'])
 })
 
-test('nothing is sent again while nobody can say what has become of it', async () => {
-  const { kept, send, setReachable } = open([silent])
-  setReachable(false)
-  expect(await send('a')).toMatchObject({ ok: false })
-  expect(await send('a')).toMatchObject({ ok: false })
-  setReachable(true)
-  expect(await send('a')).toMatchObject({ ok: true, data: 'a' })
-  expect(kept).toEqual(['a'])
-})
+test.each([
+  [false, ['a']],
+  [true, ['a', 'a']],
+])(
+  'where nobody can say what has become of it, it is sent again only if the user wants that: %s',
+  async (isSure, expected) => {
+    const { kept, send, setReachable, mayRepeat } = open([silent], isSure)
+    setReachable(false)
+    expect(await send('a')).toMatchObject({ ok: false })
+    expect(mayRepeat).not.toHaveBeenCalled()
+    expect(await send('a')).toMatchObject({ ok: isSure })
+    expect(mayRepeat).toHaveBeenCalledTimes(1)
+    setReachable(true)
+    expect(kept).toEqual(expected)
+  },
+)
 
 test('what arrives late is found by the next attempt', async () => {
   const { kept, send, arriveLate } = open(['late'])
@@ -78,7 +88,7 @@ test.each([
 })
 
 test('what ends with an error stands in the way of nothing', async () => {
-  const sendOnce = createSender<string>()
+  const sendOnce = createSender<string>(async () => false)
   const deliver = (what: string, send = async () => atHand(what)) =>
     sendOnce(what, { send, find: async () => atHand(undefined) })
   const broken = deliver('a', () => Promise.reject(new Error('Out of memory')))

@@ -1,11 +1,11 @@
 import { t } from '../texts/translator'
-import { atHand, isUnsure, type Reply } from './reply'
+import { atHand, isUnsure, notSent, type Reply } from './reply'
 import { rememberSession } from './session'
 
 /** How something reaches the server that must not count twice, such as a comment, a new record or a clock-in. */
 export interface Delivery<Data> {
   send: () => Promise<Reply<Data>>
-  /** Asks the server whether the delivery has arrived, and yields what the server has of it; no data where it hasn't. */
+  /** Asks the server whether the delivery has arrived. Yields what it has of it, and no data where it doesn't say so. */
   find: () => Promise<Reply<Data | undefined>>
   /**
    * Turns what the server has of an earlier delivery into what the user wants now, where the reply to the earlier one was
@@ -18,40 +18,38 @@ export interface Delivery<Data> {
 interface Memory<Data> {
   isSameUser: () => boolean
   underWay?: { key: string; reply: Promise<Reply<Data>> }
-  /** The last delivery without a reply. It may still arrive, so it is looked for before anything else is sent. */
+  /** The last delivery without a reply. */
   unanswered?: { key?: string; find: Delivery<Data>['find'] }
-}
-
-/** What the server has of the unanswered delivery: nothing where it hasn't arrived, a failure while nobody can say. */
-async function findUnanswered<Data>({ unanswered }: Memory<Data>): Promise<Reply<Data> | undefined> {
-  const found = await unanswered?.find()
-  if (found?.ok === false) return { ok: false, message: t('common.may_be_done') }
-  return found?.data === undefined ? undefined : atHand(found.data)
-}
-
-async function deliver<Data>(memory: Memory<Data>, key: string, delivery: Delivery<Data>): Promise<Reply<Data>> {
-  const { send, find, change } = delivery
-  const earlier = await findUnanswered(memory)
-  const isRepeated = memory.unanswered?.key === key
-  if (earlier && (!earlier.ok || isRepeated)) return earlier
-  if (earlier && change) {
-    // Until a change succeeds, each further delivery is a change, too, even back to what was sent first.
-    memory.unanswered = { find: async () => earlier }
-    return change(earlier.data)
-  }
-  const reply = await send()
-  if (!isUnsure(reply)) return reply
-  memory.unanswered = { key, find }
-  return (await findUnanswered(memory)) ?? reply
 }
 
 /**
  * Makes the function `sendOnce` for deliveries that must not count twice. Where the server doesn't reply, `sendOnce` finds
- * out whether the delivery has arrived, and looks for it once more before it sends anything again. `what` tells deliveries
- * apart: the second of two quick taps shares the reply to the first, and a delivery of anything else waits for it.
+ * out whether the delivery has arrived, and looks for it once more before it is sent again. Where it isn't found it may
+ * still arrive, or be listed later, so the user decides: `mayRepeat`. `what` tells deliveries apart: the second of two
+ * quick taps shares the reply to the first, and a delivery of anything else waits for it.
  */
-export function createSender<Data>() {
+export function createSender<Data>(mayRepeat: () => Promise<boolean>) {
   let memory: Memory<Data> = { isSameUser: rememberSession() }
+
+  async function deliver(own: Memory<Data>, key: string, delivery: Delivery<Data>): Promise<Reply<Data>> {
+    const { send, find, change } = delivery
+    const isRepeated = own.unanswered?.key === key
+    if (own.unanswered && (isRepeated || change)) {
+      const earlier = await own.unanswered.find()
+      if (earlier.ok && earlier.data !== undefined) {
+        if (isRepeated || !change) return atHand(earlier.data)
+        // Until a change succeeds, each further delivery is a change, too, even back to what was sent first.
+        own.unanswered = { find: async () => earlier }
+        return change(earlier.data)
+      }
+      if (!(await mayRepeat())) return notSent()
+    }
+    const reply = await send()
+    if (!isUnsure(reply)) return reply
+    own.unanswered = { key, find }
+    const found = await find()
+    return found.ok && found.data !== undefined ? atHand(found.data) : { ok: false, message: t('common.may_be_done') }
+  }
 
   return async function sendOnce(what: unknown, delivery: Delivery<Data>): Promise<Reply<Data>> {
     // The reply that the last user of the phone was waiting for never comes.

@@ -38,8 +38,12 @@ export const common = {
   ],
   'common.may_be_sent': ['May have been sent', 'Mungkin telah dihantar'],
   'common.may_be_done': [
-    "This may have been done all the same. You can try again: it won't be done twice.",
-    'Tindakan ini mungkin telah dilaksanakan. Anda boleh cuba lagi: ia tidak akan dilaksanakan dua kali.',
+    'This may have been done all the same. Please check before you try again.',
+    'Tindakan ini mungkin telah dilaksanakan. Sila semak sebelum mencuba lagi.',
+  ],
+  'common.send_again': [
+    'It may have been sent before. Send it again?',
+    'Ia mungkin pernah dihantar. Hantar sekali lagi?',
   ],
   'common.has_changed': ['There have been changes. Please check them first.', 'Terdapat perubahan. Sila semak dahulu.'],
   'common.check_status': [

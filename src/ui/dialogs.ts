@@ -80,6 +80,14 @@ export async function notify(title: string, message?: unknown): Promise<void> {
 }
 
 /**
+ * Asks before something is sent again that may have arrived. What waits behind it has to hear the answer, so no other scene
+ * closes the question.
+ */
+export async function mayRepeat(): Promise<boolean> {
+  return (await showAlert('', t('common.send_again'), t('common.cancel'), t('common.yes'))) === t('common.yes')
+}
+
+/**
  * Title and text that say why something failed. Without a reply, or when the server failed, it may have been done all the
  * same: `doubt`.
  */
@@ -88,6 +96,7 @@ export function failureWords(reply: Reply, title: string, doubt?: string): [titl
   return doubt && isUnsure(reply) ? [reply.message, doubt] : [title, reply.message]
 }
 
-/** Tells the user so. */
-export const notifyFailure = (reply: Reply, title = t('common.oops'), doubt?: string): Promise<void> =>
-  notify(...failureWords(reply, title, doubt))
+/** Tells the user so, unless they have kept it from being sent themselves. */
+export async function notifyFailure(reply: Reply, title = t('common.oops'), doubt?: string): Promise<void> {
+  if (reply.message || !isUnsent(reply)) await notify(...failureWords(reply, title, doubt))
+}

@@ -5,10 +5,9 @@ import { companyActionExecute } from '../../actions/company'
 import { profileSettingsActionExecute } from '../../actions/profileSettings'
 import { type Id, isSame } from '../../api/byValue'
 import { recordsChanged, useRecordChanges } from '../../api/recordChanges'
-import { onlyIf, type Reply } from '../../api/reply'
+import type { Reply } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
-import { useSender } from '../../api/useSender'
 import { open, useScene } from '../../platform/navigation'
 import { t } from '../../texts/translator'
 import { BottomButtonBar } from '../../ui/BottomButtonBar'
@@ -40,7 +39,6 @@ interface Props {
 export default function ChecklistItemsContainer({ id }: Props) {
   const scene = useScene()
   const { busy, call, callQuietly } = useCall()
-  const sendOnce = useSender()
   const { data: checklists, isAwaited, failure, reload } = useLoad(() => fetchChecklists(callQuietly))
   useRecordChanges(reload)
   /** What the user has changed since. */
@@ -60,16 +58,12 @@ export default function ChecklistItemsContainer({ id }: Props) {
   /** The server wants to hear of every item. What was ticked on another phone meanwhile stays. */
   async function send(): Promise<Reply> {
     const now = await fetchChecklists(call)
-    if (!now.ok) return now
+    const known = now.ok ? now.data : checklists
     const responses =
-      ticks.size > 0 ? Object.fromEntries(itemsOf(now.data, id).map((item) => [item.id, Number(isTicked(item))])) : []
-    return sendOnce(responses, {
-      send: () =>
-        call(companyActionExecute, 'post_companyChecklistCheckbox', { company_checklist_id: checklist?.id, responses }),
-      find: () =>
-        fetchChecklists(call).then(
-          onlyIf((then) => itemsOf(then, id).every((item) => item.response === isTicked(item))),
-        ),
+      ticks.size > 0 ? Object.fromEntries(itemsOf(known, id).map((item) => [item.id, Number(isTicked(item))])) : []
+    return call(companyActionExecute, 'post_companyChecklistCheckbox', {
+      company_checklist_id: checklist?.id,
+      responses,
     })
   }
 

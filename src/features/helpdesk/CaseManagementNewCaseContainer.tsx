@@ -8,7 +8,7 @@ import { recordsMayHaveChanged } from '../../api/recordChanges'
 import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
-import { useSender } from '../../api/useSender'
+import { useSender } from '../../ui/useSender'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { useScene } from '../../platform/navigation'
 import { closeForm } from '../../requests/closeForm'
@@ -23,7 +23,7 @@ import { OutlinedTextInput } from '../../ui/OutlinedTextInput'
 import { ScreenLayout } from '../../ui/ScreenLayout'
 import { TitleValueRow } from '../../ui/TitleValueRow'
 import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
-import { asCreated, fetchCases } from './Case'
+import { asCreated, fetchCase, fetchCases } from './Case'
 import { caseCategory, caseSubCategory } from './CaseCategory'
 
 const caseType = record({ id, name: text })
@@ -75,7 +75,13 @@ export default function CaseManagementNewCaseContainer({ rowcategory, subcategor
     }
     const addition = oneMore({
       list: () => fetchCases(call),
-      isMeant: (one) => one.category_name === rowcategory.name && one.sub_category_name === subcategory.name,
+      async isMeant({ id, category_name, sub_category_name }) {
+        if (category_name !== rowcategory.name || sub_category_name !== subcategory.name) return false
+        const one = await fetchCase(call, id)
+        return (
+          one.ok && one.data.location.trim() === location.trim() && one.data.description.trim() === description.trim()
+        )
+      },
       send: () => call(casesActionExecute, 'post_case_create_case', body).then(asCreated),
     })
     const sending = sendOnce({ ...body, attachments: attachments.map(({ uri }) => uri) }, addition)

@@ -3,12 +3,12 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { casesActionExecute } from '../../actions/cases'
+import { createSender } from '../../api/createSender'
 import { oneMore } from '../../api/oneMore'
 import { record } from '../../api/readers'
 import { recordsMayHaveChanged } from '../../api/recordChanges'
 import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
-import { useSender } from '../../api/useSender'
 import { firebaseLogEvent } from '../../platform/analytics'
 import { useScene } from '../../platform/navigation'
 import { useAppSelector } from '../../reducers/store'
@@ -16,7 +16,7 @@ import { t } from '../../texts/translator'
 import { AppTextInput } from '../../ui/AppTextInput'
 import { type AttachmentChoice, AttachmentSheet } from '../../ui/AttachmentSheet'
 import { colors } from '../../ui/colors'
-import { notifyFailure } from '../../ui/dialogs'
+import { mayRepeat, notifyFailure } from '../../ui/dialogs'
 import { Heading } from '../../ui/Heading'
 import { HorizontalScrollView } from '../../ui/HorizontalScrollView'
 import { Icons } from '../../ui/Icons'
@@ -38,6 +38,9 @@ const CHOICE_EVENTS: Record<AttachmentChoice, string> = {
   cancel: 'click_cancel_attachment_case_details_screen',
 }
 
+/** Outlives the sheet, as what was typed does. */
+const sendOnce = createSender(mayRepeat)
+
 const threadsOf = (data: unknown) => record({ threads: caseThreads })(data).threads
 
 interface Props {
@@ -55,7 +58,6 @@ interface Props {
 export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, draft, setDraft }: Props) {
   const scene = useScene()
   const { busy, isBusy, call, track } = useCall()
-  const sendOnce = useSender()
   const { bottom } = useSafeAreaInsets()
   const ownName = useAppSelector((state) => state.authReducer.name)
   const heading = useId()
@@ -80,7 +82,7 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
     const { message, attachments } = draft
     const addition = oneMore({
       list: () => fetchCase(call, caseId).then(as(threadsOf)),
-      isMeant: (entry) => entry.user_name === ownName && saysTheSame(entry, draft),
+      isMeant: (entry) => saysTheSame(entry, draft),
       send: () =>
         call(casesActionExecute, 'post_case_create_case_thread', {
           message,
@@ -88,7 +90,10 @@ export function CommentsSheet({ visible, onClose, caseId, threads, onThreads, dr
           attachments: attachments.map(({ name, content }) => ({ file_name: name, file_url: content })),
         }).then(asCreated),
     })
-    const reply = await stayWhileSending(scene.key, sendOnce([message, attachments.map(({ uri }) => uri)], addition))
+    const reply = await stayWhileSending(
+      scene.key,
+      sendOnce([caseId, message, attachments.map(({ uri }) => uri)], addition),
+    )
     // The case may be open twice, or hold more than is shown here.
     recordsMayHaveChanged(reply)
     if (!reply.ok) return notifyFailure(reply)

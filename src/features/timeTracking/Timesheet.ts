@@ -74,6 +74,12 @@ export interface Timesheet extends ValueOf<typeof timesheetStatus> {
   projects: Project[]
 }
 
+/** What is left to know before a step where the server refuses to say how things stand. */
+export const unknownBefore = (step: ProcessFlag): Timesheet => ({
+  ...timesheetStatus({ is_clock_in: step !== Step.clockIn }),
+  projects: [],
+})
+
 /** Nothing when the reply holds no timesheet. */
 export function timesheetFrom({ data, team_project_list }: ApiResponse): Timesheet | undefined {
   if (!data || Array.isArray(data)) return undefined

@@ -9,10 +9,10 @@ import { as, atHand, isUnanswered, notSent, type Reply } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useWaiting } from '../../api/useWaiting'
 import { t } from '../../texts/translator'
-import { notify, notifyFailure } from '../../ui/dialogs'
+import { mayRepeat, notify, notifyFailure } from '../../ui/dialogs'
 import { lookForWhereabouts, Patience, readWhereabouts, type Whereabouts } from './office/readWhereabouts'
 import { afterStep, hasTaken, wordsForTaken } from './steps'
-import { type ProcessFlag, Step, type Timesheet } from './Timesheet'
+import { type ProcessFlag, Step, type Timesheet, unknownBefore } from './Timesheet'
 import { useTimesheet, zoneQuery } from './useTimesheet'
 
 interface Details {
@@ -33,7 +33,7 @@ interface StepResult {
 export const LATE = 120_000
 
 /** Outlives a screen, since the user may leave it and try again from another. */
-const sendStep = createSender<StepResult>()
+const sendStep = createSender<StepResult>(mayRepeat)
 
 /** Takes the place of a reply when the user has gone back before the step could be sent. */
 const GIVEN_UP = notSent()
@@ -86,12 +86,14 @@ export function useClock(patience = Patience.short) {
         // The session may have gone on elsewhere, and a step that comes twice counts twice.
         const held = await load()
         if (!isWanted()) return GIVEN_UP
-        if (!held.ok) return notSent(held.message)
-        if (hasTaken(held.data, step)) return atHand({ timesheet: held.data, fault: wordsForTaken(held.data, step) })
+        if (isUnanswered(held)) return notSent(held.message)
+        if (held.ok && hasTaken(held.data, step)) {
+          return atHand({ timesheet: held.data, fault: wordsForTaken(held.data, step) })
+        }
         // A phone that was put away goes on hours later: no time to begin anything, but still one to clock out.
         const isLate = step !== Step.clockOut && Date.now() - agreedAt > LATE
         if (isLate) return notSent(t('timetracking.not_recorded_description'))
-        return post(held.data, step, details, whereabouts)
+        return post(held.ok ? held.data : unknownBefore(step), step, details, whereabouts)
       },
       async find() {
         const held = await load()
