@@ -69,11 +69,12 @@ journey('completes what the company has locked for others', async ({ page, compa
   await press(page, 'OK')
   expect(records().at(-1)?.values).toMatchObject({ account_name: 'Lina', account_number: '0012' })
 
-  // There is one record at most: a save must not take the place of one that can't be read. She has none yet.
+  // There is one record at most, so the form says when it can't be read. She has none yet.
   control.refuse('GET v1/users/company-user-employment-income', 'Please come back later.')
   await press(page, 'Previous income')
   await expect(page.getByText('Please come back later.')).toBeVisible()
   await press(page, 'Try again')
+  await expect(page.getByText('Please come back later.')).toBeHidden()
   await page.getByLabel(/^Total Gross Remuneration/).fill('1200.50')
   await press(page, 'From Date*')
   await chooseDate(page, '2024-01-01')

@@ -275,14 +275,22 @@ journey('takes no other account for one that never arrived', async ({ page, comp
   await page.getByLabel('Bank Account Number').fill('0012')
   const other = { account_name: 'Aina', bank_id: 4, account_number: '5555' }
   await page.route('**/api/v1/users/user-bank-info', (route) => {
-    if (route.request().method() === 'GET') return route.fallback()
+    if (route.request().method() === 'GET' || accounts().length > others.length) return route.fallback()
     // Another tab is quicker.
-    company.profile.records.push({ ...others[0]!, id: 999, values: { ...other } })
+    company.profile.records.push({ ...others[0]!, id: 999, values: other })
     return route.abort()
   })
   await save(page)
   await expect(page.getByText('This may have been done all the same.')).toBeVisible()
-  expect(accounts().slice(others.length)).toMatchObject([{ values: other }])
+  await press(page, 'OK')
+  await save(page)
+  await press(page, 'Yes')
+  await expect(page.getByText('Success!')).toBeVisible()
+  expect(accounts().map(({ values }) => values.account_number)).toEqual([
+    ...others.map(({ values }) => values.account_number),
+    '5555',
+    '0012',
+  ])
 })
 
 journey(

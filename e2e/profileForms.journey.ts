@@ -26,6 +26,8 @@ interface Form {
   fill: (page: Page) => Promise<void>
   /** Part of what is kept then. */
   record: object
+  /** What a new one is sent with. */
+  id?: ''
 }
 
 /** Every form that adds a record, opened as a checklist opens it: with nothing. */
@@ -128,6 +130,7 @@ const forms: Form[] = [
   {
     scene: 'MySpouseEditContainer',
     path: 'user-spouses',
+    id: '',
     async fill(page) {
       await type(page, 'Legal Name', 'Irfan')
       await pick(page, 'Relationship', 'Husband')
@@ -141,6 +144,7 @@ const forms: Form[] = [
   {
     scene: 'MyDependentEditContainer',
     path: 'user-dependents',
+    id: '',
     async fill(page) {
       await type(page, 'Legal Name', 'Hana')
       await pick(page, 'Relationship', 'Child')
@@ -153,6 +157,7 @@ const forms: Form[] = [
   {
     scene: 'MyBeneficiaryEditContainer',
     path: 'user-beneficiaries',
+    id: '',
     async fill(page) {
       await type(page, 'Legal Name', 'Irfan')
       await pick(page, 'Relationship', 'Spouse')
@@ -166,7 +171,7 @@ const forms: Form[] = [
   },
 ]
 
-for (const { scene, path, username = 'aina', fill, record } of forms) {
+for (const { scene, path, username = 'aina', fill, record, id } of forms) {
   journey(`${scene} adds one record, refused at first and then unheard`, async ({ page, company, control }) => {
     const records = () =>
       company.profile.records.filter(({ person, kind }) => person.username === username && kind.path === path)
@@ -186,6 +191,7 @@ for (const { scene, path, username = 'aina', fill, record } of forms) {
     await save(page)
     await expect(page.getByText('Success!', { exact: true })).toBeVisible()
     expect(records().slice(before)).toMatchObject([{ values: record }])
+    expect(control.calls.findLast(({ method }) => method === 'POST')?.body.id).toBe(id)
     await press(page, 'OK')
     await expect(page.getByRole('tab', { name: 'My Profile' })).toBeVisible()
   })

@@ -1,13 +1,13 @@
 import type { Id } from '../../../api/byValue'
 import { isUnchanged } from '../../../api/isUnchanged'
 import { oneMore } from '../../../api/oneMore'
-import { as, atHand, type Reply } from '../../../api/reply'
+import { as, type Reply } from '../../../api/reply'
 import type { Call } from '../../../api/useCall'
-import { useSender } from '../../../ui/useSender'
 import { t } from '../../../texts/translator'
+import { useSender } from '../../../ui/useSender'
 import { bodyFrom, valuesFrom } from '../fields/Field'
 import type { SectionView } from '../sectionView'
-import { hasNone, type StoredRecord, storedRecord } from '../StoredRecord'
+import { type StoredRecord, storedRecord } from '../StoredRecord'
 import type { FormKind } from './FormKind'
 
 /** Whether a record holds what was sent, as far as the server hands it out. It doesn't say which picture it has. */
@@ -26,21 +26,12 @@ export function useRecordSender(kind: FormKind, view: SectionView, call: Call) {
     // Without a record such a form doesn't open.
     if (!add) return { ok: false, message: t('common.please_retry') }
 
-    const addition = oneMore({
-      list: async () => {
-        const reply = await read(call)
-        return !reply.ok && hasNone(reply.body) ? atHand([]) : reply
-      },
-      isMeant: () => true,
-      send: () => add(call, { ...kind.newRecord, ...body }).then(as(storedRecord)),
-    })
     return addOnce(body, {
-      ...addition,
-      async find() {
-        const found = await addition.find()
-        // Somebody else may have added it, or the server writes otherwise what was sent: nobody can say.
-        return found.ok && found.data && !holds(kind, view, found.data, body) ? { ok: false, message: '' } : found
-      },
+      ...oneMore({
+        list: () => read(call),
+        isMeant: (one) => holds(kind, view, one, body),
+        send: () => add(call, { ...kind.newRecord, ...body }).then(as(storedRecord)),
+      }),
       change: (arrived) => change(call, { ...body, id: arrived.id }).then(as(storedRecord)),
     })
   }
