@@ -40,7 +40,7 @@ interface Props extends RecordProps {
 }
 
 /** The form of one record of the profile, drawn from the description of its kind. */
-export function RecordForm({ kind, update_type, data: given, onSaved }: Props) {
+export function RecordForm({ kind, update_type, data, onSaved }: Props) {
   const { busy, call, callQuietly, track } = useCall()
   const lookups = useLookups()
   const save = useSaving()
@@ -48,6 +48,7 @@ export function RecordForm({ kind, update_type, data: given, onSaved }: Props) {
   const view = sectionView(settings, kind.section)
   const send = useRecordSender(kind, view, call)
   const isEdit = update_type === 'edit'
+  const given = isEdit ? data : undefined
   /** What the user has changed, apart from the rest: the company may correct that meanwhile. */
   const [changes, setChanges] = useState<Values>({})
   const [entries, setEntries] = useState<Entries>({})
@@ -58,7 +59,7 @@ export function RecordForm({ kind, update_type, data: given, onSaved }: Props) {
       const reply = await call(profileSettingsActionExecute, 'get_visibilityInfo')
       if (!reply.ok) return reply
     }
-    return given && isEdit ? atHand(openedWith(kind, given)) : openRecord(kind, call, isEdit)
+    return given ? atHand(openedWith(kind, given)) : openRecord(kind, call, isEdit)
   }
   const { data: opened, failure, reload } = useLoad(open)
   const refusal = failure ?? opened?.refusal
