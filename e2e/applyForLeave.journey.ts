@@ -113,6 +113,17 @@ journey('finds a request whose reply was lost, and its days taken', async ({ pag
   await expect(page.getByText('It may have been sent before.')).toBeVisible()
 })
 
+journey('applies for leave though the server hands out no calendar', async ({ page, company }) => {
+  clearCalendar(company)
+  await page.route(/workandholidays/, (route) => route.fulfill({ json: { status: 404, message: 'No record found.' } }))
+  await openModule(page, 'aina', 'Leave')
+  await chooseDays(page, 'Annual Leave', thursday, thursday)
+  await page.getByLabel('Description').fill('Family visit')
+  await submit(page)
+  await press(page, 'OK')
+  expect(company.leave.requests).toHaveLength(1)
+})
+
 journey('asks for no day that a lost request has taken, however late it hears', async ({ page, company, control }) => {
   clearCalendar(company)
   await openModule(page, 'aina', 'Leave')

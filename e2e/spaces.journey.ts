@@ -8,6 +8,7 @@ import { openModule } from './openModule'
 import { press } from './press'
 import { sendMessage } from './sendMessage'
 import { signInAgain } from './signIn'
+import { waitUntilDrawn } from './waitUntilDrawn'
 
 const HOUR = 3_600_000
 
@@ -65,5 +66,26 @@ journey('sits down at a shared desk, and leaves it', async ({ page, company, con
   await expect(page.getByRole('button', { name: 'Check Out' })).toBeVisible()
   windowSide?.visitors.delete(aina)
   notify(company, aina, news)
+  await expect(page.getByRole('button', { name: /^Level 3, window side/ })).toBeVisible()
+})
+
+journey('is told what the server has confirmed, not what it told before', async ({ page, control }) => {
+  await openModule(page, 'aina', 'Spaces')
+  await press(page, /^Level 3, window side/, 'Check In')
+  control.lag = HOUR
+  const late = page.waitForResponse(/active-checkins/)
+  await readCode(page, 'CEF-SPACE-1')
+  await (await late).finished()
+  await waitUntilDrawn(page)
+  await expect(page.getByRole('button', { name: 'Check Out' })).toBeVisible()
+
+  control.lag = 0
+  await press(page, 'Back', 'More', 'Spaces')
+  await expect(page.getByRole('button', { name: 'Check Out' })).toBeVisible()
+  control.lag = HOUR
+  await press(page, 'Check Out', 'Yes')
+  await expect(page.getByText('Please try again later')).toBeVisible()
+  control.lag = 0
+  await press(page, 'Try again')
   await expect(page.getByRole('button', { name: /^Level 3, window side/ })).toBeVisible()
 })

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import dayjs from 'dayjs'
+import dayjs, { type Dayjs } from 'dayjs'
 
 import type { Control } from '../server/control'
 import { personNamed } from '../server/people'
@@ -27,6 +27,12 @@ const see = (page: Page, text: string | RegExp) =>
 async function begin(page: Page, way: string) {
   await press(page, 'Clock In')
   await page.getByRole('dialog').getByRole('button', { name: way, exact: true }).click()
+}
+
+/** Has the history show the month of a day. */
+async function openMonth(page: Page, day: Dayjs) {
+  if (day.year() !== dayjs().year()) await press(page, /^Year/, day.format('YYYY'))
+  await page.getByRole('tab', { name: day.format('MMM') }).click()
 }
 
 /** What is sent counts, but nobody hears of it: the question that was answered before it was sent isn't after it. */
@@ -301,6 +307,49 @@ journey('clocks out as agreed, whatever comes before the position is known', asy
   expect(control.calls.filter(({ body }) => body.process_flag === 1)).toHaveLength(1)
 })
 
+journey('takes each step once, though the server tells of it only later', async ({ page, company, control }) => {
+  const clockIn = async () => {
+    await begin(page, 'Clock In')
+    await press(page, 'Marketing')
+    await see(page, /^You are clocked in/)
+    await press(page, 'Back', 'Time Tracker')
+    await see(page, /^You are clocked in/)
+    control.lag = 0
+    await press(page, 'Try again')
+    await see(page, 'Your shift is in progress')
+    control.lag = HOUR
+  }
+  await openModule(page, 'aina', 'Time Tracker')
+  await see(page, 'Session Log History')
+  control.lag = HOUR
+  await clockIn()
+  const takeBreak = async () => {
+    await press(page, 'Start Break', 'Yes')
+    await see(page, "You're on your break")
+    await press(page, 'Back', 'Time Tracker')
+    await see(page, "You're on your break")
+    await press(page, 'End Break', 'Yes')
+    await see(page, 'Your shift is in progress')
+  }
+  await takeBreak()
+  await takeBreak()
+  await press(page, 'Clock Out', 'Done')
+  await see(page, 'Clocked Out')
+  await press(page, 'Done')
+  await clockIn()
+  const flags = company.timeTracking.sessions.slice(-2).map(({ steps }) => steps.map(({ flag }) => flag))
+  expect(flags).toEqual([[1, 2, 3, 2, 3, 4], [1]])
+})
+
+journey('clocks out after leaving the last team', async ({ page, company }) => {
+  const joshua = personNamed(company.people, 'joshua')
+  joshua.manager = undefined
+  await openModule(page, 'joshua', 'Time Tracker')
+  await press(page, 'Clock Out', 'Done')
+  await see(page, 'Clocked Out')
+  expect(company.timeTracking.sessions.findLast(({ person }) => person === joshua)?.end).toBeDefined()
+})
+
 journey('stays on a break that has just begun, though an older answer comes late', async ({ page, company }) => {
   await openModule(page, 'melissa', 'Time Tracker')
   await press(page, 'Start Break')
@@ -438,11 +487,7 @@ journey('logs a session of their own, and describes one that was clocked', async
   expect(end - start).toBe(2 * HOUR)
 
   const mistake = own().find(({ description }) => description === 'By mistake')!
-  if (dayjs(mistake.start).year() !== dayjs().year()) {
-    await press(page, /^Year/)
-    await press(page, dayjs(mistake.start).format('YYYY'))
-  }
-  await page.getByRole('tab', { name: dayjs(mistake.start).format('MMM') }).click()
+  await openMonth(page, dayjs(mistake.start))
   await press(page, /00h : 00m : 20s$/)
   await page.getByLabel('Description').fill('Opened the door')
   await press(page, 'Save')
@@ -451,9 +496,10 @@ journey('logs a session of their own, and describes one that was clocked', async
   expect(mistake.description).toBe('Opened the door')
 })
 
-journey('logs the last night of a month, and where it was', async ({ page }) => {
+journey('logs the last night of a month, and where it was', async ({ page, control }) => {
   const midnight = dayjs().startOf('month')
-  await openModule(page, 'aina', 'Time Tracker')
+  control.refusesEmptyLists = true
+  await openModule(page, 'priya', 'Time Tracker')
   await begin(page, 'Log Your Own Session')
   for (const [box, time] of [
     [/^Start Time/, midnight.subtract(2, 'hours')],
@@ -474,13 +520,29 @@ journey('logs the last night of a month, and where it was', async ({ page }) => 
   await expect(location).toHaveAccessibleName('Location, Ipoh, Perak, Malaysia')
   await see(page, '4.5975, 101.0901')
   await press(page, 'Save', 'OK')
+  // It belongs to the day on which it began.
+  await see(page, 'No record found.')
+  await openMonth(page, midnight.subtract(1, 'day'))
   await see(page, midnight.subtract(1, 'day').format('ddd, DD/MM/YYYY'))
+})
+
+journey('corrects a session that the company has corrected meanwhile', async ({ page, company }) => {
+  const aina = personNamed(company.people, 'aina')
+  const session = company.timeTracking.sessions.findLast((one) => one.person === aina && !one.steps.length)!
+  await openModule(page, 'aina', 'Time Tracker')
+  await openMonth(page, dayjs(session.start))
+  await press(page, /^Manual Log Session.*01h : 54m : 30s$/)
+  const end = (session.end! -= HOUR)
+  await page.getByLabel('Description').fill('Tasted the menu')
+  await press(page, 'Save', 'OK')
+  await see(page, /^00h : 54m : 30s$/)
+  expect(session).toMatchObject({ end, description: 'Tasted the menu' })
 })
 
 journey('finds the time tracker though the server fails', async ({ page, company, control }) => {
   const tile = page.getByRole('button', { name: 'Time Tracker' })
-  const fail = () =>
-    page.route(/timetracker\/timesheet/, (route) => route.fulfill({ json: { status: 500, message: 'Busy' } }))
+  const fail = (status = 500) =>
+    page.route(/timetracker\/timesheet/, (route) => route.fulfill({ json: { status, message: 'Busy' } }))
   await page.clock.install()
   await page.goto('/')
   await fail()
@@ -498,11 +560,14 @@ journey('finds the time tracker though the server fails', async ({ page, company
     await expect(tile).toBeVisible({ timeout: 1000 })
   }).toPass()
   expect(control.calls.filter(({ path }) => path.endsWith('module-lists'))).toHaveLength(1)
-  await fail()
-  const answered = page.waitForResponse(/timetracker\/timesheet/)
-  await page.reload()
-  await signInAgain(page)
-  await (await answered).finished()
-  await waitUntilDrawn(page)
-  await expect(tile).toBeVisible()
+  // Nor does a refusal say that there is none any more.
+  for (const status of [500, 400]) {
+    await fail(status)
+    const answered = page.waitForResponse(/timetracker\/timesheet/)
+    await page.reload()
+    await signInAgain(page)
+    await (await answered).finished()
+    await waitUntilDrawn(page)
+    await expect(tile).toBeVisible()
+  }
 })

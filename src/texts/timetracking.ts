@@ -96,6 +96,10 @@ export const timetracking = {
     'Kumpulan ini tidak menyokong kaedah Clock In yang dipilih. Sila pilih kaedah lain',
   ],
   'timetracking.timesheet_edited': ['Timesheet was edited by {{edited_by}}', 'Lembaran masa diedit oleh {{edited_by}}'],
+  'timetracking.shows_soon': [
+    'You are clocked in. It takes a moment until your session shows here.',
+    'Anda telah Clock In. Sesi anda akan dipaparkan di sini sebentar lagi.',
+  ],
   'timetracking.already_clocked_in': [
     'You are already clocked in to {{team}}.',
     'Anda telah pun Clock In untuk {{team}}.',

@@ -4,7 +4,7 @@ import { getModuleData, type ModuleData } from './getModuleData'
 
 export const knownModules = record({
   modules: list(moduleListEntry),
-  /** The user clocks in with at least one team. */
+  /** The user clocks in with at least one team, or is still clocked in. */
   hasTeam: flag,
 })
 export type KnownModules = ValueOf<typeof knownModules>

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 
 import { companyActionExecute } from '../../actions/company'
 import { timeTrackingActionExecute } from '../../actions/timeTracking'
-import { asItCame, list, record } from '../../api/readers'
+import { asItCame, flag, list, record } from '../../api/readers'
 import { as, isUnanswered } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { briefly } from '../../platform/briefly'
@@ -17,7 +17,7 @@ import { homeTiles, type KnownModules, knownModules } from './homeTiles'
 /** Milliseconds until the server is asked again for what it hasn't answered. */
 const PAUSE = 10_000
 
-const timesheetTeams = record({ teams: list(asItCame) })
+const timesheetTeams = record({ teams: list(asItCame), is_clock_in: flag })
 
 /** The company's modules: those of the last time at once, the present ones when the server has answered. */
 export function useHomeModules() {
@@ -54,9 +54,8 @@ export function useHomeModules() {
     if (!(await briefly(timesheetCall))) setKnown({ modules: reply.data, hasTeam: last.hasTeam })
     const timesheet = await timesheetCall
 
-    // Without an answer the user is taken to have a team if they had one the last time; a refusal means that there is none.
-    const hadTeam = isUnanswered(timesheet) && last.hasTeam
-    const hasTeam = timesheet.ok ? timesheet.data.teams.length > 0 : hadTeam
+    // Until the server says otherwise, the user has a team if they had one the last time.
+    const hasTeam = timesheet.ok ? timesheet.data.teams.length > 0 || timesheet.data.is_clock_in : last.hasTeam
     const modules = { modules: reply.data, hasTeam }
     setKnown(modules)
     await storage.save('known_modules', modules)

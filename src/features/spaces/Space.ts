@@ -1,4 +1,5 @@
 import { spacesActionExecute } from '../../actions/spaces'
+import { isUnchanged } from '../../api/isUnchanged'
 import { flag, id, list, moment, number, record, text, type ValueOf } from '../../api/readers'
 import type { Reply } from '../../api/reply'
 import type { Call } from '../../api/useCall'
@@ -35,12 +36,17 @@ interface SpacesState {
 
 const activeCheckins = record({ check_in_status: flag, check_in_list: list(spaceEntry) })
 
+/** The check-in that the user has ended, until the server tells so. It may tell of it for some seconds more. */
+let ended: ActiveSpaceCheckin | undefined
+export const noteCheckOut = (checkin?: ActiveSpaceCheckin) => void (ended = checkin)
+
 export async function fetchSpaces(call: Call): Promise<Reply<SpacesState>> {
   const reply = await call(spacesActionExecute, 'get_activeCheckins')
   if (!reply.ok) return reply
-  if (!reply.data) return { ok: false, message: t('common.please_retry') }
   const { check_in_status, check_in_list } = activeCheckins(reply.data)
   const running = check_in_status ? activeSpaceCheckin(reply.data) : undefined
+  if (!running) ended = undefined
+  if (!reply.data || (running && isUnchanged(running, ended))) return { ok: false, message: t('common.please_retry') }
   return { ...reply, data: { running, spaces: check_in_list } }
 }
 

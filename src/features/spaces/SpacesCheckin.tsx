@@ -29,6 +29,7 @@ import {
   type ActiveSpaceCheckin,
   activeSpaceCheckin,
   fetchSpaces,
+  noteCheckOut,
   occupancyOf,
   type SpaceEntry,
   spaceEntry,
@@ -61,7 +62,8 @@ export default function SpacesCheckin({ checkInDetail, checkInList }: ValueOf<ty
     if (!isUpToDate()) return findOut(send)
     if (!now.ok) return undefined
     const { running, spaces } = now.data
-    setRunning(running)
+    // Until the server tells of a check-in that it has confirmed, it tells what was before.
+    setRunning((before) => running ?? (before?.check_in === '' ? before : undefined))
     const fresh = spaces.find(({ id }) => isSame(id, space?.id))
     if (fresh) setSpace(fresh)
     return { running, space: fresh }
@@ -113,7 +115,10 @@ export default function SpacesCheckin({ checkInDetail, checkInList }: ValueOf<ty
       () => fetchSpaces(call).then(onlyIf(({ running }) => !running)),
       call(spacesActionExecute, 'post_checkout'),
     )
-    if (reply.ok) showSpaces()
+    if (reply.ok) {
+      noteCheckOut(running)
+      showSpaces()
+    }
     recordsMayHaveChanged(reply)
     if (!reply.ok) await notify(t('common.oops'), reply.message)
   }

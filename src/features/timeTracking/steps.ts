@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 
+import { rememberSession } from '../../api/session'
 import { t } from '../../texts/translator'
 import { todaysDate } from '../../ui/calendarDates'
 import { type ProcessFlag, Step, timelineEntry, type Timesheet } from './Timesheet'
@@ -17,10 +18,40 @@ export function wordsForTaken({ team }: Timesheet, step: ProcessFlag): string | 
   return step === Step.clockIn || step === Step.clockOut ? t('timetracking.already_recorded') : undefined
 }
 
-/** The session after a step that counts, without asking for it. The screens after a clock-in and a clock-out do ask. */
-export function afterStep(timesheet: Timesheet, step: ProcessFlag, time = dayjs().format('HH:mm:ss')): Timesheet {
-  if (step === Step.clockIn || step === Step.clockOut) return { ...timesheet, is_clock_in: step === Step.clockIn }
-  const status = t(step === Step.startBreak ? 'timetracking.started_break' : 'timetracking.ended_break')
-  const entry = timelineEntry({ status, status_code: step, time, date: todaysDate() })
-  return { ...timesheet, summary: [...timesheet.summary, entry] }
+/** Tells a session from all others. */
+export const beginningOf = ({ summary: [clockIn] }: Timesheet) => `${clockIn?.date} ${clockIn?.time}`
+
+/** How far the user's time tracking has come. */
+const stateOf = (timesheet: Timesheet) =>
+  [beginningOf(timesheet), timesheet.summary.length, timesheet.is_clock_in].join()
+
+/** Milliseconds for which the server may go on telling what was before a step. After that its word counts. */
+const LONGEST_LAG = 60_000
+
+/** What the server has confirmed since it last told anything new. */
+let confirmed: { isSameUser: () => boolean; at: number; past: string[]; timesheet?: Timesheet } | undefined
+
+const STATUS = {
+  [Step.startBreak]: 'timetracking.started_break',
+  [Step.endBreak]: 'timetracking.ended_break',
+  [Step.clockOut]: 'timetracking.clocked_out',
+} as const
+
+/** The session after a step that counts, without asking for it. It holds against older answers of the server. */
+export function afterStep(before: Timesheet, step: ProcessFlag, time = dayjs().format('HH:mm:ss')): Timesheet {
+  const past = [...(confirmed?.isSameUser() ? confirmed.past : []), stateOf(before)]
+  confirmed = { isSameUser: rememberSession(), at: Date.now(), past }
+  // Only the server knows the new session.
+  if (step === Step.clockIn) return { ...before, is_clock_in: true }
+  const entry = timelineEntry({ status: t(STATUS[step]), status_code: step, time, date: todaysDate() })
+  confirmed.timesheet = { ...before, is_clock_in: step !== Step.clockOut, summary: [...before.summary, entry] }
+  return confirmed.timesheet
+}
+
+/** The newer of what the server tells and what it has confirmed. Nothing while it doesn't tell of a session that has begun. */
+export function newest(told: Timesheet): Timesheet | undefined {
+  const isOld = confirmed?.past.includes(stateOf(told)) && Date.now() - confirmed.at < LONGEST_LAG
+  if (isOld && confirmed?.isSameUser()) return confirmed.timesheet
+  confirmed = undefined
+  return told
 }

@@ -3,6 +3,7 @@ import type { Reply } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { device } from '../../platform/device'
 import { t } from '../../texts/translator'
+import { newest } from './steps'
 import { type Timesheet, timesheetFrom } from './Timesheet'
 
 export const zoneQuery = () => `?curr_timezone=${device.timeZone}`
@@ -14,8 +15,10 @@ export function useTimesheet() {
   async function load(): Promise<Reply<Timesheet>> {
     const reply = await call(timeTrackingActionExecute, 'get_timetrackingTimesheet', { queryString: zoneQuery() })
     if (!reply.ok) return reply
-    const data = timesheetFrom(reply.body)
-    return data ? { ...reply, data } : { ok: false, message: t('common.please_retry') }
+    const told = timesheetFrom(reply.body)
+    if (!told) return { ok: false, message: t('common.please_retry') }
+    const data = newest(told)
+    return data ? { ...reply, data } : { ok: false, message: t('timetracking.shows_soon') }
   }
 
   return { busy, load }

@@ -43,10 +43,14 @@ test.each([
   expect(sent.map(({ call }) => call.split('?')[1])).toEqual(['year=2023', 'year=2024'])
 })
 
-test('without its calendar a year yields no days, and is asked for again', async () => {
-  answerWith({ status: 500, message: 'The calendar is being mended.' })
+test.each([
+  ['the server refuses it', { status: 404, message: 'No record found.' }, ['2024-01-01', '2024-01-02']],
+  ['the server fails', { status: 500, message: 'The calendar is being mended.' }, ['2024-01-01', '2024-01-02']],
+  ['no answer comes', undefined, 'Please try again later'],
+])('a calendar is asked for again where %s', async (_, answer, expected) => {
+  answerWith(answer)
   const daysOf = openFacts({})
-  expect(await daysOf('2024-01-02', '2024-01-02')).toBe('The calendar is being mended.')
+  expect(await daysOf('2024-01-01', '2024-01-02')).toEqual(expected)
   answerWith({ status: 200, data })
-  expect(await daysOf('2024-01-02', '2024-01-02')).toEqual(['2024-01-02'])
+  expect(await daysOf('2024-01-01', '2024-01-02')).toEqual(['2024-01-02'])
 })

@@ -39,8 +39,10 @@ export function useLeaveCalendar(application: LeaveApplication) {
     for (let year = Math.min(...touched); year <= Math.max(...touched); year++) {
       if (known[year]) continue
       const reply = await fetchYear(call, year)
-      if (!reply.ok) return reply
-      known = { ...known, [year]: reply.data }
+      if (!reply.ok && !reply.body) return reply
+      // Nobody is kept from leave by a calendar that the server doesn't hand out.
+      const calendar = reply.ok ? reply.data : (years[year] ?? workdaysAndHolidays({}))
+      known = { ...known, [year]: calendar }
     }
     return atHand(known)
   }

@@ -97,7 +97,7 @@ export default function SessionFormContainer({ clock_in_data: session }: ValueOf
     firebaseLogEvent('click_save_manual_time_tracking')
     const [title, text] = formFault(session, form) ?? []
     if (title && text) return notify(t(title), t(text))
-    const reply = await stayWhileSending(scene.key, track(save(form)))
+    const reply = await stayWhileSending(scene.key, track(save(form, opened)))
     // Also after a failure: a correction whose reply was lost may have counted.
     recordsMayHaveChanged(reply)
     await notify(t(reply.ok ? 'common.success' : 'common.oops'), reply.message)

@@ -20,20 +20,13 @@ interface Props {
 /** The days on which the user has worked in a month, the last one first. */
 export function SessionHistory({ month, onOpen }: Props) {
   const { loadDays } = useHistory()
-  const first = dayjs(`${month}-01`)
-  // A session belongs to the day on which it began. That of the last night before the month ends within it.
-  const history = useLoad(() =>
-    loadDays(first.subtract(1, 'day').format('YYYY-MM-DD'), first.endOf('month').format('YYYY-MM-DD')),
-  )
-  const days = history.data?.filter(({ date, clock_in_list }) =>
-    [date, ...clock_in_list.map(({ end_date }) => end_date)].some((day) => day.startsWith(month)),
-  )
+  const history = useLoad(() => loadDays(`${month}-01`, dayjs(`${month}-01`).endOf('month').format('YYYY-MM-DD')))
   useRecordChanges(history.reload)
 
   return (
     <LoadedList
       load={history}
-      items={days?.toReversed()}
+      items={history.data?.toReversed()}
       keyOf={({ date }) => date}
       renderItem={(day) => <ClockInDayCard {...day} rowOnPress={onOpen} />}
       header={<Heading textStyle={styles.heading}>{t('timetracking.header_homepage')}</Heading>}

@@ -1,16 +1,19 @@
 import { timeTrackingActionExecute } from '../../../actions/timeTracking'
 import { type Id, isSame } from '../../../api/byValue'
 import { day } from '../../../api/readers'
-import { atHand, notSent, type Reply } from '../../../api/reply'
+import { atHand, isUnanswered, notSent, type Reply } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
-import { useSender } from '../../../ui/useSender'
+import { briefly } from '../../../platform/briefly'
 import { device } from '../../../platform/device'
-import type { SessionForm } from './sessionForm'
-import type { TimesheetSession } from './TimesheetDay'
+import { useSender } from '../../../ui/useSender'
+import { changesOf, initialForm, type SessionForm } from './sessionForm'
+import type { TimesheetDay, TimesheetSession } from './TimesheetDay'
 import { useHistory } from './useHistory'
 
+const sessionsOf = (days: TimesheetDay[]) => days.flatMap(({ clock_in_list }) => clock_in_list)
+
 /** Saves a logged session as a whole, and of a clocked one what the user says about it. */
-export function useSaveSession({ id, is_manual }: TimesheetSession) {
+export function useSaveSession({ id, is_manual, start_date }: TimesheetSession) {
   const { call } = useCall()
   const { loadDays } = useHistory()
   const sendOnce = useSender<Id>()
@@ -38,25 +41,32 @@ export function useSaveSession({ id, is_manual }: TimesheetSession) {
   /** Looks for a new session in the history. */
   async function find({ start, end, team }: SessionForm): Promise<Reply<Id | undefined>> {
     const reply = await loadDays(day(start), day(end))
-    if (!reply.ok) return reply
-    const session = reply.data
-      .flatMap(({ clock_in_list }) => clock_in_list)
-      .find(
-        (held) =>
-          held.is_manual &&
-          `${held.start_date} ${held.start_time}` === start &&
-          `${held.end_date} ${held.end_time}` === end &&
-          isSame(held.team_id, team?.id ?? ''),
-      )
+    // The server may refuse a history without sessions.
+    if (!reply.ok) return isUnanswered(reply) ? reply : atHand(undefined)
+    const session = sessionsOf(reply.data).find(
+      (held) =>
+        held.is_manual &&
+        `${held.start_date} ${held.start_time}` === start &&
+        `${held.end_date} ${held.end_time}` === end &&
+        isSame(held.team_id, team?.id ?? ''),
+    )
     return atHand(session?.id)
   }
 
-  return function save(form: SessionForm): Promise<Reply> {
-    if (!is_manual) {
-      const edit = { description: form.description, ...projectOf(form), queryString: `/${id}` }
+  /** What the user has changed, on top of what the company may have corrected since. */
+  async function renew(form: SessionForm, opened: SessionForm): Promise<SessionForm> {
+    const reply = await briefly(loadDays(start_date, start_date))
+    const held = reply?.ok && sessionsOf(reply.data).find((session) => isSame(session.id, id))
+    return held ? { ...initialForm(held), ...changesOf(form, opened) } : form
+  }
+
+  return async function save(form: SessionForm, opened: SessionForm): Promise<Reply> {
+    if (id) {
+      const renewed = await renew(form, opened)
+      if (is_manual) return log(renewed, id)
+      const edit = { description: renewed.description, ...projectOf(renewed), queryString: `/${id}` }
       return call(timeTrackingActionExecute, 'post_timetrackingClockIn', edit)
     }
-    if (id) return log(form, id)
     return sendOnce(form, {
       // The same may have arrived for a form that the user has left. It would count twice.
       async send() {

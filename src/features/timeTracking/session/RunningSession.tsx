@@ -14,6 +14,7 @@ import { useAfterClosing } from '../../../ui/useAfterClosing'
 import { useUnsent } from '../../../ui/useUnsent'
 import type { Whereabouts } from '../office/readWhereabouts'
 import type { useOffice } from '../office/useOffice'
+import { beginningOf } from '../steps'
 import { tellUnrecorded } from '../tellUnrecorded'
 import { momentOf } from '../times'
 import { type ProcessFlag, ROSTERED, Step, type Timesheet } from '../Timesheet'
@@ -43,7 +44,7 @@ export function RunningSession({ timesheet, onStep, clock, enterOffice }: Props)
   const [isScanning, setIsScanning] = useState(false)
 
   const [clockIn] = summary
-  const [form, setForm] = useUnsent(`session since ${clockIn?.date} ${clockIn?.time}`, blankForm)
+  const [form, setForm] = useUnsent(`session since ${beginningOf(timesheet)}`, blankForm)
   const isRostered = timesheet.clock_in_type === ROSTERED
   const isOnBreak = summary.at(-1)?.status_code === Step.startBreak
 

@@ -8,6 +8,7 @@ import { LoadFailure } from '../../../ui/LoadFailure'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
 import { useOffice } from '../office/useOffice'
+import { beginningOf } from '../steps'
 import type { Timesheet } from '../Timesheet'
 import { useClock } from '../useClock'
 import { useTimesheet } from '../useTimesheet'
@@ -27,7 +28,10 @@ export default function RunningSessionContainer() {
   const { busy: isClocking, clock } = useClock()
   const office = useOffice()
   const [timesheet, setTimesheet] = useState<Timesheet>()
-  const { isAwaited, failure, reload } = useLoad(load, show)
+  const { isAwaited, failure, reload } = useLoad(load, (held) => {
+    // The end of any other session doesn't say that the user has clocked out of this one.
+    if (held.is_clock_in || (timesheet && beginningOf(held) === beginningOf(timesheet))) show(held)
+  })
   useRecordChanges((by) => {
     // A step that is taken here brings the session itself.
     if (!isClocking) reload(by)
@@ -50,9 +54,9 @@ export default function RunningSessionContainer() {
     >
       {timesheet ? (
         <RunningSession timesheet={timesheet} onStep={show} clock={clock} enterOffice={office.enter} />
-      ) : failure ? (
-        <LoadFailure message={failure} onRetry={reload} />
-      ) : null}
+      ) : isAwaited ? null : (
+        <LoadFailure message={failure ?? t('common.please_retry')} onRetry={reload} />
+      )}
       {office.dialog}
     </ScreenLayout>
   )
