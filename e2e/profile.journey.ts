@@ -77,12 +77,15 @@ journey("fills in the company's extra fields, with one file each", async ({ page
   await expect(page.getByText('Your changes will be discarded. Are you sure?')).toBeVisible()
   await press(page, 'No')
 
+  // The company corrects another one meanwhile.
+  const answers = [...company.profile.customValues.get(personNamed(company.people, 'aina'))!]
+  answers.find(([{ name }]) => name === 'Bus Stop')![1].value = 'Taman Maju'
   control.refuse(FIELDS, 'The kitchen is closed.')
   await save(page)
   await expect(page.getByText('The kitchen is closed.')).toBeVisible()
   await press(page, 'OK')
   const kept = { value: 'Read and signed', attachments: [{ file_name: 'house-rules.pdf' }] }
-  expect(sent()).toMatchObject([{ value: 3 }, { value: 'Taman Jaya' }, { value: '12 Mar 2025', attachments: [] }, kept])
+  expect(sent()).toMatchObject([{ value: 3 }, { value: 'Taman Maju' }, { value: '12 Mar 2025', attachments: [] }, kept])
 
   await press(page, 'Remove house-rules.pdf')
   await save(page)
