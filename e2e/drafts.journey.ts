@@ -147,3 +147,27 @@ journey('says when a draft could not be kept, and keeps it the next time', async
   await page.unroute(code)
   await press(page, 'Save', 'Yes', 'OK', /^Annual Leave.*Saved on/)
 })
+
+journey(
+  'covers a form from "Yes" to the news, also while another tab is busy with the drafts',
+  async ({ page, context, control }) => {
+    const first = await context.newPage()
+    await openModule(first, 'aina', 'Leave')
+    await press(first, 'Apply for Leaves')
+    await fillLeave(first)
+    await press(first, 'Save', 'Yes', 'OK', /^Annual Leave.*Saved on/)
+    await page.goto('/')
+    await signInAgain(page)
+    await press(page, 'Leave', 'Drafts', /^Annual Leave.*Saved on/, 'Submit')
+    const covered = page.locator('[inert]').getByLabel('Description')
+    const isSent = () => control.calls.some(({ path }) => path.endsWith('leaves/apply'))
+    const isFree = first.evaluate(() => {
+      for (const end = Date.now() + 2000; Date.now() < end;);
+    })
+    await press(page, 'Yes')
+    await expect(covered).toBeAttached()
+    expect(isSent()).toBe(false)
+    await isFree
+    await expect(page.getByText('submitted')).toBeVisible()
+  },
+)
