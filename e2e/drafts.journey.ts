@@ -159,15 +159,16 @@ journey(
     await page.goto('/')
     await signInAgain(page)
     await press(page, 'Leave', 'Drafts', /^Annual Leave.*Saved on/, 'Submit')
-    const covered = page.locator('[inert]').getByLabel('Description')
-    const isSent = () => control.calls.some(({ path }) => path.endsWith('leaves/apply'))
-    const isFree = first.evaluate(() => {
-      for (const end = Date.now() + 2000; Date.now() < end;);
-    })
+    // While this message is open, its tab does nothing.
+    const message = first.waitForEvent('dialog')
+    const isFree = first.evaluate(() => alert())
+    const busyTab = await message
     await press(page, 'Yes')
-    await expect(covered).toBeAttached()
-    expect(isSent()).toBe(false)
+    await page.keyboard.press('Escape')
+    await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible({ timeout: 5000 })
+    expect(control.calls.filter(({ path }) => path.endsWith('leaves/apply'))).toEqual([])
+    await busyTab.accept()
     await isFree
-    await expect(page.getByText('submitted')).toBeVisible()
+    await expect(page.getByText('submitted for review')).toBeVisible()
   },
 )

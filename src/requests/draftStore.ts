@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 
-import { flag, type Read } from '../api/readers'
+import type { Read } from '../api/readers'
 import { query } from '../platform/database'
 import type { Person } from '../reducers/usePerson'
 import type { PickedAttachment } from '../ui/attachments'
@@ -118,10 +118,10 @@ export function draftStore<Content extends object>(kind: DraftKind, read: Read<C
         created_by,
         user_id,
       )
-      return rows.map(({ content, may_be_sent, ...row }) => ({
+      return rows.map(({ content, ...row }) => ({
         ...read(JSON.parse(content)),
         ...row,
-        may_be_sent: flag(may_be_sent),
+        may_be_sent: row.may_be_sent === 1,
       }))
     },
 
