@@ -166,9 +166,10 @@ const config: ExpoConfig = {
   plugins: [
     ['./plugins/withRegisteredName', 'velmora'],
     './plugins/withMailQuery',
+    './plugins/withKotlinFiles',
     './plugins/withTrustedPages',
     './plugins/withTappedMessages',
-    './plugins/withoutKeptReplies',
+    './plugins/withPlainNetworking',
     // The key file that signs releases for Android. Gradle reads TAVLO_KEYSTORE_PASSWORD, TAVLO_KEY_ALIAS and
     // TAVLO_KEY_PASSWORD itself, so that no file holds them.
     ['./plugins/withReleaseKey', env.TAVLO_KEYSTORE],

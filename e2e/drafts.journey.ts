@@ -147,3 +147,28 @@ journey('says when a draft could not be kept, and keeps it the next time', async
   await page.unroute(code)
   await press(page, 'Save', 'Yes', 'OK', /^Annual Leave.*Saved on/)
 })
+
+journey(
+  'covers a form from "Yes" to the news, also while another tab is busy with the drafts',
+  async ({ page, context, control }) => {
+    const first = await context.newPage()
+    await openModule(first, 'aina', 'Leave')
+    await press(first, 'Apply for Leaves')
+    await fillLeave(first)
+    await press(first, 'Save', 'Yes', 'OK', /^Annual Leave.*Saved on/)
+    await page.goto('/')
+    await signInAgain(page)
+    await press(page, 'Leave', 'Drafts', /^Annual Leave.*Saved on/, 'Submit')
+    // While this message is open, its tab does nothing.
+    const message = first.waitForEvent('dialog')
+    const isFree = first.evaluate(() => alert())
+    const busyTab = await message
+    await press(page, 'Yes')
+    await page.keyboard.press('Escape')
+    await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible({ timeout: 5000 })
+    expect(control.calls.filter(({ path }) => path.endsWith('leaves/apply'))).toEqual([])
+    await busyTab.accept()
+    await isFree
+    await expect(page.getByText('submitted for review')).toBeVisible()
+  },
+)

@@ -45,6 +45,12 @@ journey('claims a receipt, and finds it among the requests', async ({ page, comp
   }
   await page.getByLabel('Project Code').fill('MKT-2210')
   await addPicture(page)
+  control.refuseAtGateway('POST v1/users/expenses/requests', 413)
+  await submitClaim(page)
+  await expect(page.getByText('File size should not be more than 15MB')).toBeVisible()
+  await press(page, 'OK', 'Submit Claim')
+  await expect(page.getByRole('alertdialog').or(page.getByRole('dialog'))).not.toContainText('sent before')
+  await press(page, 'Cancel')
   const { arrived, release } = control.hold('POST v1/users/expenses/requests')
   await submitClaim(page)
   await arrived

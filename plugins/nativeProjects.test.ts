@@ -96,10 +96,13 @@ test.concurrent.each([
     )
     expect(activity).toContain('getMainComponentName(): String = "velmora"')
     const application = await AndroidConfig.Paths.getMainApplicationAsync(project)
-    const trustedPages = readFileSync(join(application.path, '../TrustedPages.kt'), 'utf8')
     expect(application.contents).toMatch(/PackageList\(this\)\.packages\.apply \{\s+add\(TrustedPages\(\)\)/)
-    expect(trustedPages).toMatch(new RegExp(`^package ${identifier}\n`))
-    expect(application.contents).toMatch(/setOkHttpClientFactory[^]*loadReactNative\(this\)/)
+    expect(application.contents).toMatch(
+      /setOkHttpClientFactory[^]*addInterceptor\(SentOnce\)[^]*loadReactNative\(this\)/,
+    )
+    for (const name of ['TrustedPages.kt', 'SentOnce.kt']) {
+      expect(readFileSync(join(application.path, '..', name), 'utf8')).toMatch(new RegExp(`^package ${identifier}\n`))
+    }
     // The listeners look for a message as soon as the activity starts.
     expect(activity).toMatch(/removeExtra\(.*MESSAGE_ID_KEY\)[^]*addOnNewIntentListener[^]*super\.onCreate\(/)
 

@@ -47,6 +47,11 @@ export function createControl(routes: string[]) {
       plan(route, () => refuse(message, status, {}, httpStatus))
     },
 
+    /** A gateway refuses the call, and speaks no JSON. */
+    refuseAtGateway(route: string, httpStatus: number) {
+      plan(route, () => new Reply('<h1>Refused</h1>', { 'Content-Type': 'text/html' }, httpStatus))
+    },
+
     /** The call, once it has arrived, waits for its release: for ever, if that never comes. */
     hold(route: string) {
       let arrive = () => {}

@@ -33,10 +33,12 @@ export async function sendRequest({ route, token, parameters, headers, reasonIn 
       body: sent,
       signal,
       // A browser would hold the call back until an equal one, which nobody waits for any more, has its answer. Phones
-      // ignore this: there, plugins/withoutKeptReplies.ts has no replies kept.
+      // ignore this: there, plugins/withPlainNetworking.ts has no replies kept.
       cache: 'no-store',
     })
-    const body = bodyOf(await reply.json(), reasonIn)
+    const said = bodyOf(await reply.json().catch(() => undefined), reasonIn)
+    // A gateway refuses without JSON, as when the files are too large.
+    const body = said ?? (reply.status >= 400 && reply.status < 500 ? { status: reply.status } : undefined)
     // A body without a status comes from a server that broke down, or from a gateway: the call may have been done all
     // the same.
     if (!body || (body.status === undefined && reply.status >= 500)) throw new Error('No reply of the server')

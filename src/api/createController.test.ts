@@ -39,6 +39,7 @@ test.each([
   ['a refusal', { status: 422, message: 'No balance' }, 200, 'FAIL', false],
   ['a refusal, since the status is text', { status: '200' }, 200, 'FAIL', false],
   ['a list whose first element is a refusal', [{ status: 500 }], 200, 'FAIL', false],
+  ['a refusal by a gateway', null, 413, 'FAIL', false],
   ['the end of the session', signedInElsewhere, 401, 'FAIL', true],
   ['a refusal that ends no session', signedInElsewhere, 200, 'FAIL', false],
 ])('a reply can be %s', async (_, body, status, ending, endsSession) => {

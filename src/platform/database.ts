@@ -25,6 +25,12 @@ const STEPS: [version: number, statements: string][] = [
   ],
   // The starred colleagues, by the identifier of their employment.
   [15, 'CREATE TABLE favourites (id TEXT PRIMARY KEY NOT NULL)'],
+  // The drafts whose request was sent and not refused. A mark beside the attachments would have them all written anew.
+  [
+    16,
+    `CREATE TABLE sent_drafts (id INTEGER PRIMARY KEY NOT NULL);
+    INSERT INTO sent_drafts SELECT DISTINCT id FROM drafts WHERE json_extract(content, '$.may_be_sent')`,
+  ],
 ]
 
 /**

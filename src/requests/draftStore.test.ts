@@ -16,7 +16,8 @@ const FIRST_RELEASE = `
   );
   INSERT INTO drafts VALUES
     ('LeaveSchema', 1, 'Mei', 'Mei', '2024-03-05', '{"description":"Own"}', '[{"name":"a.jpg","uri":"blob:gone"}]'),
-    ('LeaveSchema', 2, 'mei', 'rahim@tavlo.example', '2024-03-05', '{"description":"For Rahim"}', '[]'),
+    ('LeaveSchema', 2, 'mei', 'rahim@tavlo.example', '2024-03-05', '{"description":"For Rahim","may_be_sent":true}', '[]'),
+    ('copy of LeaveSchema', 2, 'mei', 'rahim@tavlo.example', '2024-03-05', '{"may_be_sent":true}', '[]'),
     ('LeaveSchema', 3, 'aina', 'aina', '2024-03-05', '{"description":"Of another"}', '[]'),
     ('TravelSchema', 4, 'mei', 'mei', '2024-03-05', '{"description":"A journey"}', '[]');
   PRAGMA user_version = 14;
@@ -39,7 +40,7 @@ it('finds the drafts of an earlier release, also once there is more to store', a
   await upgrade(await database(), [[14, 'DROP TABLE drafts'], favourites])
   await upgrade(await database(), [favourites])
   await upgrade(await database())
-  expect(file.exec('SELECT * FROM favourites; PRAGMA user_version')).toMatchObject([{ values: [[15]] }])
+  expect(file.exec('SELECT * FROM favourites; PRAGMA user_version')).toMatchObject([{ values: [[16]] }])
 
   // The letter case of a user name is that of the last sign-in.
   expect(await listed(mei)).toEqual(['Own'])
@@ -48,10 +49,11 @@ it('finds the drafts of an earlier release, also once there is more to store', a
   expect(await listed(aina)).toEqual(['Of another'])
   // The number of one person may be the name of another.
   expect(await listed({ person: { id: 9, username: '5' } })).toEqual([])
+  expect([await drafts.mayBeSent(1), await drafts.mayBeSent(2)]).toEqual([false, true])
   expect(await drafts.attachmentsOf(1)).toEqual([{ name: 'a.jpg', uri: '' }])
 
   const save = (id: number, owner: DraftOwner, description: string) =>
-    drafts.save({ id, owner, content: { description }, may_be_sent: false })
+    drafts.save({ id, owner, content: { description } })
   const forManager = { ...mei, manager: managerDetails({ employment_info_id: 7 }) }
   await save(6, forManager, 'New')
   expect(await listed(forManager)).toEqual(['New'])

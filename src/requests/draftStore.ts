@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 
-import { flag, type Read } from '../api/readers'
+import type { Read } from '../api/readers'
 import { query } from '../platform/database'
 import type { Person } from '../reducers/usePerson'
 import type { PickedAttachment } from '../ui/attachments'
@@ -49,13 +49,13 @@ export interface Written<Content> {
   owner: DraftOwner
   content: Content
   attachments?: PickedAttachment[]
-  may_be_sent: boolean
 }
 
 interface Row {
   id: number
   created_at: string
   content: string
+  may_be_sent: number
 }
 
 /** What is noted of an open form whose user leaves the application. */
@@ -88,15 +88,8 @@ export const COPY_OF = 'copy of '
 export function draftStore<Content extends object>(kind: DraftKind, read: Read<Content> = Object) {
   const copyKind = COPY_OF + kind
 
-  /** One column of a draft, since the other may be large; nothing where the draft is gone. */
-  async function find(column: 'content' | 'attachments', id: number): Promise<string | undefined> {
-    const statement = `SELECT ${column} AS found FROM drafts WHERE kind = ? AND id = ?`
-    const [draft] = await query<{ found: string }>(statement, kind, id)
-    return draft?.found
-  }
-
   async function write(rowKind: string, written: Written<Content>, notes?: object): Promise<void> {
-    const { id, owner, content, attachments = [], may_be_sent } = written
+    const { id, owner, content, attachments = [] } = written
     const { created_by, user_id } = namesOf(owner)
     await query(
       `INSERT INTO drafts VALUES (?, ?, ?, ?, ?, ?, ?) ${REPLACE}`,
@@ -105,7 +98,7 @@ export function draftStore<Content extends object>(kind: DraftKind, read: Read<C
       created_by,
       user_id,
       dayjs().format('YYYY-MM-DD'),
-      JSON.stringify({ ...content, may_be_sent, ...notes }),
+      JSON.stringify({ ...content, ...notes }),
       JSON.stringify(attachments),
     )
   }
@@ -119,26 +112,27 @@ export function draftStore<Content extends object>(kind: DraftKind, read: Read<C
       await renameEarlierDrafts(owner)
       const { created_by, user_id } = namesOf(owner)
       const rows = await query<Row>(
-        `SELECT id, created_at, content FROM drafts
+        `SELECT id, created_at, content, id IN sent_drafts AS may_be_sent FROM drafts
           WHERE kind = ? AND created_by = ? AND user_id = ? COLLATE NOCASE ORDER BY id`,
         kind,
         created_by,
         user_id,
       )
-      return rows.map(({ content, ...row }) => {
-        const written = JSON.parse(content)
-        return { ...read(written), ...row, may_be_sent: flag(written.may_be_sent) }
-      })
+      return rows.map(({ content, ...row }) => ({
+        ...read(JSON.parse(content)),
+        ...row,
+        may_be_sent: row.may_be_sent === 1,
+      }))
     },
 
-    /** Also what is gone may have been sent, from another form. */
     async mayBeSent(id: number): Promise<boolean> {
-      const content = await find('content', id)
-      return !content || flag(JSON.parse(content).may_be_sent)
+      return (await query('SELECT id FROM sent_drafts WHERE id = ?', id)).length > 0
     },
 
     async attachmentsOf(id: number): Promise<PickedAttachment[]> {
-      const files: PickedAttachment[] = JSON.parse((await find('attachments', id)) ?? '[]')
+      const statement = 'SELECT attachments FROM drafts WHERE kind = ? AND id = ?'
+      const [draft] = await query<{ attachments: string }>(statement, kind, id)
+      const files: PickedAttachment[] = JSON.parse(draft?.attachments ?? '[]')
       // Where a file lay when it was picked, nothing may lie any more.
       return files.map((file) => ({ ...file, uri: '' }))
     },
@@ -158,13 +152,15 @@ export function draftStore<Content extends object>(kind: DraftKind, read: Read<C
 
     dropCopy,
 
-    /** Notes whether the request may have been sent; what was saved stays. */
+    /** Notes whether the request may have been sent. */
     async mark(id: number, may_be_sent: boolean): Promise<void> {
-      const statement =
-        "UPDATE drafts SET content = json_set(content, '$.may_be_sent', json(?)) WHERE kind IN (?, ?) AND id = ?"
-      await query(statement, String(may_be_sent), kind, copyKind, id)
+      await query(
+        may_be_sent ? 'INSERT OR IGNORE INTO sent_drafts VALUES (?)' : 'DELETE FROM sent_drafts WHERE id = ?',
+        id,
+      )
     },
 
+    /** The mark stays, for other forms of the same draft. */
     async remove(id: number): Promise<void> {
       await query('DELETE FROM drafts WHERE kind IN (?, ?) AND id = ?', kind, copyKind, id)
     },

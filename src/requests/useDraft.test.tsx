@@ -32,7 +32,7 @@ const listed = async () => (await drafts.list(owner)).map(({ may_be_sent }) => m
 /** A draft of before. */
 async function saveDraft() {
   const id = newDraftId()
-  await drafts.save({ id, owner, content: { description: 'As it was' }, may_be_sent: false })
+  await drafts.save({ id, owner, content: { description: 'As it was' } })
   return id
 }
 

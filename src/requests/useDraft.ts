@@ -78,11 +78,10 @@ export function useDraft<Content extends object>(form: Form<Content>) {
 
   /** Writes the form down, as a draft or as a copy. Yields the number under which it is kept. */
   async function keep(writeDown: (written: Written<Content>) => Promise<void>): Promise<number> {
-    const { content, attachments } = write()
-    await mayBeSent()
     const { request } = known.current
     const id = keptAs() ?? (known.current.copyId = newDraftId())
-    await writeDown({ id, owner, content, attachments, may_be_sent: request !== 'new' })
+    if (request !== 'new') await drafts.mark(id, true)
+    await writeDown({ id, owner, ...write() })
     // The answer came while it was being written.
     if (known.current.request !== request) await note(known.current.request)
     return id

@@ -18,7 +18,7 @@ test.each<[string, Reply, boolean]>([
     notes.push(dialog.note)
     if (dialog.kind === 'question') dialog.answer(true)
   })
-  const { result } = renderHook(useSubmission)
+  const { result } = renderHook(() => useSubmission((work) => work))
   const submit = () =>
     result.current({
       question: 'Send it?',

@@ -34,10 +34,10 @@ interface Submission {
 /**
  * Sends the form of a request, from the question whether to do so to the list that shows the request. Without a plain
  * success the form keeps everything. Where no reply came, or the server failed, the request may have arrived all the same:
- * the list opens above the form, so that the user can look before sending it again. `begun` is for a form that keeps no
- * drafts, where the screen below may open it anew.
+ * the list opens above the form, so that the user can look before sending it again. `track` covers the form meanwhile: what
+ * was typed then would be lost. `begun` is for a form that keeps no drafts, where the screen below may open it anew.
  */
-export function useSubmission(begun?: BegunRequest) {
+export function useSubmission(track: <Result>(work: Promise<Result>) => Promise<Result>, begun?: BegunRequest) {
   const form = useScene()
   const { waitFor } = useWaiting()
   /** What is known of a request that has no draft to tell it. */
@@ -46,7 +46,7 @@ export function useSubmission(begun?: BegunRequest) {
   return async function submit({ question, events, findFaults, send, ...rest }: Submission): Promise<void> {
     const { refusalTitle, done, draft, home, openList } = rest
     firebaseLogEvent(events.ask)
-    const mayBeSent = await waitFor(draft ? draft.mayBeSent() : Promise.resolve(known.current.request !== 'new'))
+    const mayBeSent = await waitFor(track(draft ? draft.mayBeSent() : Promise.resolve(known.current.request !== 'new')))
     if (mayBeSent === undefined) return
     const note = mayBeSent ? t('common.sent_before') : undefined
     if (!(await confirm(question, { note }))) return firebaseLogEvent(events.refuse)
@@ -55,7 +55,7 @@ export function useSubmission(begun?: BegunRequest) {
     if (faults.length > 0) return
 
     firebaseLogEvent(events.send)
-    const reply = await stayWhileSending(form.key, draft ? draft.send(send) : send())
+    const reply = await stayWhileSending(form.key, track(draft ? draft.send(send) : send()))
     if (!reply.ok) {
       recordsMayHaveChanged(reply)
       if (!isUnsure(reply)) return notify(refusalTitle, reply.message)

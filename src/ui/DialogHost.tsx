@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 
+import { onBackButton } from '../platform/backButton'
 import { onStackChange, topOfStack } from '../platform/navigation'
 import { ConfirmModal } from './ConfirmModal'
 import { CLOSING_TIME, type Dialog, hostDialogs } from './dialogs'
@@ -39,6 +40,9 @@ export function DialogHost() {
   useEffect(() => onStackChange(() => setDialogs((waiting) => waiting.filter(isCurrent))), [])
 
   const shown = dialogs[0]
+  const hasAgreed = shown?.answer === 'agreed'
+  // Nobody leaves a screen that is about to send something.
+  useEffect(() => (hasAgreed ? onBackButton(() => true) : undefined), [hasAgreed])
   if (!shown) return null
   const { id, dialog } = shown
   const visible = !shown.answer

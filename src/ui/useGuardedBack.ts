@@ -1,3 +1,4 @@
+import { noteWrite } from '../api/writes'
 import { useHeldInput } from '../platform/heldInput'
 import { useScene } from '../platform/navigation'
 import { useBackButton } from '../platform/useBackButton'
@@ -13,7 +14,7 @@ const sending = new Set<string | undefined>()
 export async function stayWhileSending<Result>(key: string | undefined, work: Promise<Result>): Promise<Result> {
   sending.add(key)
   try {
-    return await work
+    return await noteWrite(work)
   } finally {
     sending.delete(key)
   }

@@ -37,7 +37,7 @@ export function useClaimForm<Form extends ClaimForm>(props: ClaimFormProps<Form>
   const { drafts, amountOf, complete } = kind
   const manager = expense_request_type.manager_details
   const { busy, call, track } = useCall()
-  const submit = useSubmission()
+  const submit = useSubmission(track)
   const save = useDraftSaving(() => import('./ExpenseDraftListContainer'))
   const [form, setForm] = useState(kind.start)
   const [isChanged, setIsChanged] = useState(false)

@@ -56,7 +56,7 @@ export default function LeaveApplicationForm(application: LeaveFormProps) {
   const scene = useScene()
   const { busy, call, track } = useCall()
   const { busy: isLooking, policy, calendar, find } = useLeaveCalendar(application)
-  const submit = useSubmission()
+  const submit = useSubmission(track)
   const save = useDraftSaving(() => import('./LeaveModuleDraftListContainer'))
   const [today] = useState(todaysDate)
   const [entered, setEntered] = useState(application.entered)

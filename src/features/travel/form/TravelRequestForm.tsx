@@ -41,7 +41,7 @@ export function TravelRequestForm({ travel_type, travel_request_type, settings, 
   const manager = travel_request_type.manager_details
   const scene = useScene()
   const { busy, call, track } = useCall()
-  const submit = useSubmission()
+  const submit = useSubmission(track)
   const save = useDraftSaving(() => import('./TravelDraftListContainer'))
   const scroll = useRef<ScrollView>(null)
   const { form, isChanged, change, addLeg, changeLeg, deleteLeg, toggleLeg } = useTravelForm(() =>

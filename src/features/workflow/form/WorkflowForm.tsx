@@ -36,8 +36,8 @@ interface Props {
 
 /** A form that the company has made up, drawn from its fields. */
 export default function WorkflowForm({ workflow_template_id, workflow_template_name, user_data = [], begun }: Props) {
-  const { busy, call } = useCall()
-  const submit = useSubmission(begun)
+  const { busy, call, track } = useCall()
+  const submit = useSubmission(track, begun)
   const [values, setValues] = useState<FormValues>({})
   const [isChanged, setIsChanged] = useState(false)
   const goBack = useGuardedBack(isChanged && t('workflow.workflow_form_labels.request_discard_alert'))

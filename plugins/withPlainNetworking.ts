@@ -6,8 +6,10 @@ const IMPORTS = 'import com.facebook.react.PackageList\n'
 
 const WHY = '    // Replies hold what people earn. The phone would keep them on its disk, also after a logout.\n'
 
-/** The second line removes what earlier versions have left. */
-const ANDROID = `${WHY}    OkHttpClientProvider.setOkHttpClientFactory(OkHttpClientFactory { OkHttpClientProvider.createClientBuilder().build() })
+/** The last line removes what earlier versions have left. */
+const ANDROID = `${WHY}    OkHttpClientProvider.setOkHttpClientFactory(OkHttpClientFactory {
+      OkHttpClientProvider.createClientBuilder().addInterceptor(SentOnce).build()
+    })
     cacheDir.resolve("http-cache").deleteRecursively()
 `
 /** The first line removes what earlier versions have left. */
@@ -20,8 +22,8 @@ function insert(source: string, place: string, lines: string): string {
   return source.replace(place, place + lines)
 }
 
-/** Has the phone keep nothing of what servers reply. */
-const withoutKeptReplies: ConfigPlugin = (config) => {
+/** Has the phone keep nothing of what servers reply, and repeat nothing that it has sent. */
+const withPlainNetworking: ConfigPlugin = (config) => {
   const android = withMainApplication(config, (project) => {
     const networking = 'import com.facebook.react.modules.network.OkHttpClient'
     const imports = `${networking}Factory\n${networking}Provider\n`
@@ -35,4 +37,4 @@ const withoutKeptReplies: ConfigPlugin = (config) => {
   })
 }
 
-export default withoutKeptReplies
+export default withPlainNetworking
