@@ -19,7 +19,8 @@ export default function CustomFieldContainer({ custom_fields, headerText, read }
       known={custom_fields}
       load={async (call) => {
         const reply = await read?.(call)
-        return reply?.ok ? { ...reply, data: customFields(reply.body.custom_fields) } : atHand(custom_fields)
+        if (reply?.ok) return { ...reply, data: customFields(reply.body.custom_fields) }
+        return reply ?? atHand(custom_fields)
       }}
     />
   )

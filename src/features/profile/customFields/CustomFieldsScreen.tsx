@@ -1,10 +1,9 @@
 import { useState } from 'react'
 
 import { userActionExecute } from '../../../actions/user'
-import type { Reply } from '../../../api/reply'
+import { isUnanswered, notSent, type Reply } from '../../../api/reply'
 import { type Call, useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
-import { briefly } from '../../../platform/briefly'
 import { t } from '../../../texts/translator'
 import type { CustomField } from '../../../ui/customFields'
 import { CustomFieldRows } from '../../../ui/CustomFieldsCard'
@@ -53,8 +52,9 @@ export function CustomFieldsScreen({ headerText, firebase, load, known, isReadOn
         await notify(t('alert.profile.field_required_err', { fieldName: missing.join(',') }))
       },
       async send(own) {
-        const now = await track(briefly(load(callQuietly)))
-        const custom_fields = updatesOf(now?.ok ? filledWith(own, now.data) : fields)
+        const now = await track(load(callQuietly))
+        if (isUnanswered(now)) return notSent(now.message)
+        const custom_fields = updatesOf(now.ok ? filledWith(own, now.data) : fields)
         return call(userActionExecute, 'put_userPutCustomFields', { custom_fields })
       },
     })

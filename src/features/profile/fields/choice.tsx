@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { type Id, isSame } from '../../../api/byValue'
+import { isUnanswered } from '../../../api/reply'
 import type { LookupEntry } from '../../../reducers/typesReducer'
 import { t } from '../../../texts/translator'
 import { FormValueBox } from '../../../ui/FormTextInput'
@@ -22,10 +23,10 @@ export interface ListOptions extends ChoiceOptions {
   saysParent?: boolean
 }
 
-/** Where the list can't be read there may be something to choose. */
+/** Where no answer comes there may be something to choose. The server may refuse a list without entries. */
 export async function hasEntries(lookups: Lookups, list: LookupName, of?: Id): Promise<boolean> {
   const reply = await lookups.read(list, of)
-  return !reply.ok || reply.data.length > 0
+  return reply.ok ? reply.data.length > 0 : isUnanswered(reply)
 }
 
 /** What a field holds after the one that it depends on has been chosen anew; a record without a choice has null. */
@@ -49,7 +50,8 @@ export function choice(name: string, options: ListOptions): Field {
       const of = entryFrom(parent)
       if (!choosesOnlyOne || value !== NOT_YET || !of) return value
       const reply = await lookups.read(list, of.id)
-      return reply.ok ? (onlyOf(reply.data) ?? value) : undefined
+      if (isUnanswered(reply)) return undefined
+      return (reply.ok && onlyOf(reply.data)) || value
     },
   }
 }

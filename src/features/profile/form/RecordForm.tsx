@@ -1,10 +1,9 @@
 import { useState } from 'react'
 
 import { profileSettingsActionExecute } from '../../../actions/profileSettings'
-import { atHand, type Reply } from '../../../api/reply'
+import { atHand, isUnanswered, notSent, type Reply } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
-import { briefly } from '../../../platform/briefly'
 import { useAppSelector } from '../../../reducers/store'
 import { t } from '../../../texts/translator'
 import { notify } from '../../../ui/dialogs'
@@ -100,10 +99,11 @@ export function RecordForm({ kind, update_type, data, onSaved }: Props) {
     return ownValues(kind.fields, settled, changes)
   }
 
-  /** The record as the server has it now, with what the user has changed on top. Where it doesn't say, as it shows here. */
+  /** The record as the server has it now, with what the user has changed on top. Where it refuses, as it shows here. */
   async function sendOnTop(own: Values): Promise<Reply> {
-    const now = await track(briefly(openRecord(kind, callQuietly, isEdit, given)))
-    const latest = now?.ok && now.data.record ? now.data : opened
+    const now = await track(openRecord(kind, callQuietly, isEdit, given))
+    if (isUnanswered(now)) return notSent(now.message)
+    const latest = now.ok && now.data.record ? now.data : opened
     const extra = updatesOf(filledWith(entries, latest?.customFields))
     return send(
       {

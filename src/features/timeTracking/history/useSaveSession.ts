@@ -3,7 +3,6 @@ import { type Id, isSame } from '../../../api/byValue'
 import { day } from '../../../api/readers'
 import { atHand, isUnanswered, notSent, type Reply } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
-import { briefly } from '../../../platform/briefly'
 import { device } from '../../../platform/device'
 import { useSender } from '../../../ui/useSender'
 import { changesOf, initialForm, type SessionForm } from './sessionForm'
@@ -54,17 +53,19 @@ export function useSaveSession({ id, is_manual, start_date }: TimesheetSession) 
   }
 
   /** What the user has changed, on top of what the company may have corrected since. */
-  async function renew(form: SessionForm, opened: SessionForm): Promise<SessionForm> {
-    const reply = await briefly(loadDays(start_date, start_date))
-    const held = reply?.ok && sessionsOf(reply.data).find((session) => isSame(session.id, id))
-    return held ? { ...initialForm(held), ...changesOf(form, opened) } : form
+  async function renew(form: SessionForm, opened: SessionForm): Promise<Reply<SessionForm>> {
+    const reply = await loadDays(start_date, start_date)
+    if (isUnanswered(reply)) return notSent(reply.message)
+    const held = reply.ok && sessionsOf(reply.data).find((session) => isSame(session.id, id))
+    return atHand(held ? { ...initialForm(held), ...changesOf(form, opened) } : form)
   }
 
   return async function save(form: SessionForm, opened: SessionForm): Promise<Reply> {
     if (id) {
       const renewed = await renew(form, opened)
-      if (is_manual) return log(renewed, id)
-      const edit = { description: renewed.description, ...projectOf(renewed), queryString: `/${id}` }
+      if (!renewed.ok) return renewed
+      if (is_manual) return log(renewed.data, id)
+      const edit = { description: renewed.data.description, ...projectOf(renewed.data), queryString: `/${id}` }
       return call(timeTrackingActionExecute, 'post_timetrackingClockIn', edit)
     }
     return sendOnce(form, {
