@@ -6,7 +6,7 @@ import { useCall } from '../../../api/useCall'
 import { briefly } from '../../../platform/briefly'
 import { device } from '../../../platform/device'
 import { useSender } from '../../../ui/useSender'
-import { changesOf, initialForm, type SessionForm } from './sessionForm'
+import { initialForm, type SessionForm } from './sessionForm'
 import type { TimesheetDay, TimesheetSession } from './TimesheetDay'
 import { useHistory } from './useHistory'
 
@@ -54,15 +54,15 @@ export function useSaveSession({ id, is_manual, start_date }: TimesheetSession) 
   }
 
   /** What the user has changed, on top of what the company may have corrected since. */
-  async function renew(form: SessionForm, opened: SessionForm): Promise<SessionForm> {
+  async function renew(form: SessionForm, changes: Partial<SessionForm>): Promise<SessionForm> {
     const reply = await briefly(loadDays(start_date, start_date))
     const held = reply?.ok && sessionsOf(reply.data).find((session) => isSame(session.id, id))
-    return held ? { ...initialForm(held), ...changesOf(form, opened) } : form
+    return held ? { ...initialForm(held), ...changes } : form
   }
 
-  return async function save(form: SessionForm, opened: SessionForm): Promise<Reply> {
+  return async function save(form: SessionForm, changes: Partial<SessionForm>): Promise<Reply> {
     if (id) {
-      const renewed = await renew(form, opened)
+      const renewed = await renew(form, changes)
       if (is_manual) return log(renewed, id)
       const edit = { description: renewed.description, ...projectOf(renewed), queryString: `/${id}` }
       return call(timeTrackingActionExecute, 'post_timetrackingClockIn', edit)
