@@ -10,7 +10,7 @@ import type { FormKind } from './FormKind'
 export interface Opened {
   /** The record that it changes. Without one it adds one, if the kind has a call for that. */
   record?: StoredRecord
-  /** What its fields hold, as long as the user changes nothing. */
+  /** What its fields hold until the user changes them. Made once, or each letter would have all fields drawn anew. */
   values: Values
   customFields: CustomField[]
   /** Why the server doesn't say whether there is a record already. */
