@@ -5,17 +5,18 @@ const refused: Reply<string> = { ok: false, body: { status: 422 }, message: 'No'
 const silent: Reply<string> = { ok: false, message: 'No reply' }
 
 /** A server that keeps what arrives, whatever the sender hears of it, and a user who may agree to send it again. */
-function open(replies: (Reply<string> | 'late')[], isSure = false) {
+function open(replies: (Reply<string> | 'late')[], { isSure = false, isForm = false } = {}) {
   const mayRepeat = jest.fn(async () => isSure)
-  const sendOnce = createSender<string>(mayRepeat)
+  const sendOnce = createSender<string>(mayRepeat, isForm)
   const kept: string[] = []
   const onTheWay: string[] = []
-  let isReachable = true
+  /** What the server answers to whoever looks for something. */
+  let failure: Reply<undefined> | undefined
   return {
     kept,
     mayRepeat,
     arriveLate: () => kept.push(...onTheWay.splice(0)),
-    setReachable: (is: boolean) => (isReachable = is),
+    answerWith: (reply?: Reply<undefined>) => (failure = reply),
     send: (what: string, canChange = false) =>
       sendOnce(what, {
         async send() {
@@ -24,7 +25,7 @@ function open(replies: (Reply<string> | 'late')[], isSure = false) {
           else if (reply !== refused) kept.push(what)
           return reply === 'late' ? silent : reply
         },
-        find: async () => (isReachable ? atHand(kept.find((one) => one === what)) : silent),
+        find: async () => failure ?? atHand(kept.find((one) => one === what)),
         ...(canChange && {
           async change(arrived) {
             kept.splice(kept.indexOf(arrived), 1, what)
@@ -55,18 +56,28 @@ test.each([
   [false, ['a']],
   [true, ['a', 'a']],
 ])(
-  'where nobody can say what has become of it, it is sent again only if the user wants that: %s',
+  'where the server refuses to say what has become of it, it goes out again if the user wants that: %s',
   async (isSure, expected) => {
-    const { kept, send, setReachable, mayRepeat } = open([silent], isSure)
-    setReachable(false)
+    const { kept, send, answerWith, mayRepeat } = open([silent], { isSure })
+    answerWith(refused)
     expect(await send('a')).toMatchObject({ ok: false })
     expect(mayRepeat).not.toHaveBeenCalled()
     expect(await send('a')).toMatchObject({ ok: isSure })
     expect(mayRepeat).toHaveBeenCalledTimes(1)
-    setReachable(true)
     expect(kept).toEqual(expected)
   },
 )
+
+test('nothing goes out again while no answer comes', async () => {
+  const { kept, send, answerWith, mayRepeat } = open([silent], { isSure: true })
+  answerWith(silent)
+  await send('a')
+  expect(await send('a')).toMatchObject({ ok: false, isUnsent: true })
+  answerWith()
+  expect(await send('a')).toMatchObject({ ok: true })
+  expect(kept).toEqual(['a'])
+  expect(mayRepeat).not.toHaveBeenCalled()
+})
 
 test('what arrives late is found by the next attempt', async () => {
   const { kept, send, arriveLate } = open(['late'])
@@ -77,13 +88,15 @@ test('what arrives late is found by the next attempt', async () => {
 })
 
 test.each([
-  ['counts, too', false, ['a', 'b']],
-  ['changes it, where that can be done', true, ['b']],
-])('what was changed after a lost reply %s', async (_, canChange, expected) => {
-  const { kept, send, arriveLate } = open(['late'])
+  ['counts, too', { isForm: false }, false, ['a', 'b']],
+  ['counts, too, if the user wants that of a form', { isForm: true, isSure: true }, false, ['a', 'b']],
+  ['does not count otherwise', { isForm: true }, false, ['a']],
+  ['changes it, where that can be done', { isForm: true }, true, ['b']],
+])('what was changed after a lost reply %s', async (_, sender, canChange, expected) => {
+  const { kept, send, arriveLate } = open(['late'], sender)
   await send('a', canChange)
   arriveLate()
-  expect(await send('b', canChange)).toMatchObject({ ok: true, data: 'b' })
+  await send('b', canChange)
   expect(kept).toEqual(expected)
 })
 

@@ -1,5 +1,5 @@
 import { t } from '../texts/translator'
-import { atHand, isUnsure, notSent, type Reply } from './reply'
+import { atHand, isUnanswered, isUnsure, notSent, type Reply } from './reply'
 import { rememberSession } from './session'
 
 /** How something reaches the server that must not count twice, such as a comment, a new record or a clock-in. */
@@ -9,7 +9,7 @@ export interface Delivery<Data> {
   find: () => Promise<Reply<Data | undefined>>
   /**
    * Turns what the server has of an earlier delivery into what the user wants now, where the reply to the earlier one was
-   * lost. Without this function the server keeps both.
+   * lost. Without this function the server can only keep both.
    */
   change?: (arrived: Data) => Promise<Reply<Data>>
 }
@@ -24,23 +24,28 @@ interface Memory<Data> {
 
 /**
  * Makes the function `sendOnce` for deliveries that must not count twice. Where the server doesn't reply, `sendOnce` finds
- * out whether the delivery has arrived, and looks for it once more before it is sent again. Where it isn't found it may
- * still arrive, or be listed later, so the user decides: `mayRepeat`. `what` tells deliveries apart: the second of two
- * quick taps shares the reply to the first, and a delivery of anything else waits for it.
+ * out whether the delivery has arrived, and looks for it once more before it is sent again. Where the server doesn't list it,
+ * it may still arrive, or be listed later, so the user decides: `mayRepeat`.
+ *
+ * `what` tells deliveries apart: the second of two quick taps shares the reply to the first, and a delivery of anything else
+ * waits for it. What a form sends is one thing, also once the user has corrected it.
  */
-export function createSender<Data>(mayRepeat: () => Promise<boolean>) {
+export function createSender<Data>(mayRepeat: () => Promise<boolean>, isForm = false) {
   let memory: Memory<Data> = { isSameUser: rememberSession() }
 
   async function deliver(own: Memory<Data>, key: string, delivery: Delivery<Data>): Promise<Reply<Data>> {
     const { send, find, change } = delivery
     const isRepeated = own.unanswered?.key === key
-    if (own.unanswered && (isRepeated || change)) {
+    if (own.unanswered && (isRepeated || isForm)) {
       const earlier = await own.unanswered.find()
+      if (isUnanswered(earlier)) return notSent(earlier.message)
       if (earlier.ok && earlier.data !== undefined) {
-        if (isRepeated || !change) return atHand(earlier.data)
-        // Until a change succeeds, each further delivery is a change, too, even back to what was sent first.
-        own.unanswered = { find: async () => earlier }
-        return change(earlier.data)
+        if (isRepeated) return atHand(earlier.data)
+        if (change) {
+          // Until a change succeeds, each further delivery is a change, too, even back to what was sent first.
+          own.unanswered = { find: async () => earlier }
+          return change(earlier.data)
+        }
       }
       if (!(await mayRepeat())) return notSent()
     }
@@ -48,7 +53,8 @@ export function createSender<Data>(mayRepeat: () => Promise<boolean>) {
     if (!isUnsure(reply)) return reply
     own.unanswered = { key, find }
     const found = await find()
-    return found.ok && found.data !== undefined ? atHand(found.data) : { ok: false, message: t('common.may_be_done') }
+    if (found.ok && found.data !== undefined) return atHand(found.data)
+    return reply.body ? reply : { ok: false, message: t('common.may_be_done') }
   }
 
   return async function sendOnce(what: unknown, delivery: Delivery<Data>): Promise<Reply<Data>> {

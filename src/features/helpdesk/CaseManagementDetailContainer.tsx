@@ -44,7 +44,8 @@ export default function CaseManagementDetailContainer({ caseId }: { caseId: Id }
     reload,
   } = useLoad(
     () => fetchCase(callQuietly, caseId),
-    (loaded) => setThreads(loaded.threads),
+    // Comments are only ever added, so a shorter list is an older one.
+    (loaded) => setThreads((known) => (loaded.threads.length < known.length ? known : loaded.threads)),
   )
   useRecordChanges(reload)
   const showDocument = useShowDocument(details?.attachments)

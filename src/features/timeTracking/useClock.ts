@@ -9,6 +9,7 @@ import { as, atHand, isUnanswered, notSent, type Reply } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useWaiting } from '../../api/useWaiting'
 import { t } from '../../texts/translator'
+import { todaysDate } from '../../ui/calendarDates'
 import { mayRepeat, notify, notifyFailure } from '../../ui/dialogs'
 import { lookForWhereabouts, Patience, readWhereabouts, type Whereabouts } from './office/readWhereabouts'
 import { afterStep, hasTaken, wordsForTaken } from './steps'
@@ -81,7 +82,7 @@ export function useClock(patience = Patience.short) {
     const whereabouts = checked ?? (await findWhereabouts.current())
     if (!isWanted()) return undefined
 
-    const reply = await sendStep([step, details], {
+    const reply = await sendStep([todaysDate(), step, details], {
       async send() {
         // The session may have gone on elsewhere, and a step that comes twice counts twice.
         const held = await load()

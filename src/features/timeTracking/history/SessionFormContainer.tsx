@@ -14,7 +14,7 @@ import { AlertText } from '../../../ui/AlertText'
 import { AppText } from '../../../ui/AppText'
 import { BottomButtonBar } from '../../../ui/BottomButtonBar'
 import { colors } from '../../../ui/colors'
-import { notify } from '../../../ui/dialogs'
+import { notify, notifyFailure } from '../../../ui/dialogs'
 import { formatDuration } from '../../../ui/formatDuration'
 import { Icons } from '../../../ui/Icons'
 import { OutlinedDropdown } from '../../../ui/OutlinedDropdown'
@@ -102,8 +102,8 @@ export default function SessionFormContainer({ clock_in_data: session }: ValueOf
     const reply = await stayWhileSending(scene.key, track(save(form, changes)))
     // Also after a failure: a correction whose reply was lost may have counted.
     recordsMayHaveChanged(reply)
-    await notify(t(reply.ok ? 'common.success' : 'common.oops'), reply.message)
-    if (!reply.ok) return
+    if (!reply.ok) return notifyFailure(reply)
+    await notify(t('common.success'), reply.message)
     if (session.is_manual) firebaseLogEvent('click_done_time_tracking_session')
     scene.close()
   }
