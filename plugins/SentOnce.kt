@@ -20,8 +20,6 @@ private class WrittenOnce(private val body: RequestBody) : RequestBody() {
 
   override fun contentLength() = body.contentLength()
 
-  override fun isDuplex() = body.isDuplex()
-
   override fun isOneShot() = true
 
   override fun writeTo(sink: BufferedSink) = body.writeTo(sink)

@@ -88,7 +88,7 @@ export function createControl(routes: string[]) {
       return planned?.fate()
     },
 
-    /** What the server says to a question, with all that belongs to it, where it would reply this. */
+    /** The answer to a question as `lag` and `refusesEmptyLists` have it, where the server would reply this. */
     tell(question: string, reply: Reply): Reply {
       const isEmpty = /"data":(\{"\w+":)?\[\]/.test(String(reply.body))
       const answer = isEmpty && this.refusesEmptyLists ? refuse('No record found.', 404) : reply

@@ -23,10 +23,6 @@ export function keepLogin(account: AccountLogin): Promise<void> {
   return storage.save('account_login', account)
 }
 
-/** Keeps the new name of whoever is signed in. */
-export const keepName = (name: string): Promise<void> =>
-  storage.change('account_login', (account) => account && { ...account, name })
-
 /**
  * The token of whoever has signed in here; another tab of the browser may have renewed it. When somebody else has
  * signed in there, the token never comes, and whatever needs it ends: this page is about to leave.

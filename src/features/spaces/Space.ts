@@ -36,7 +36,7 @@ interface SpacesState {
 
 const activeCheckins = record({ check_in_status: flag, check_in_list: list(spaceEntry) })
 
-/** The check-in that the user has ended, until the server tells so. It may tell of it for some seconds more. */
+/** The check-in that the user has ended. The server may go on telling of it for some seconds. */
 let ended: ActiveSpaceCheckin | undefined
 export const noteCheckOut = (checkin?: ActiveSpaceCheckin) => void (ended = checkin)
 
@@ -45,8 +45,9 @@ export async function fetchSpaces(call: Call): Promise<Reply<SpacesState>> {
   if (!reply.ok) return reply
   const { check_in_status, check_in_list } = activeCheckins(reply.data)
   const running = check_in_status ? activeSpaceCheckin(reply.data) : undefined
+  const isOld = running && isUnchanged(running, ended)
+  if (!reply.data || isOld) return { ok: false, message: t('common.please_retry') }
   if (!running) ended = undefined
-  if (!reply.data || (running && isUnchanged(running, ended))) return { ok: false, message: t('common.please_retry') }
   return { ...reply, data: { running, spaces: check_in_list } }
 }
 

@@ -74,8 +74,8 @@ export interface Timesheet extends ValueOf<typeof timesheetStatus> {
   projects: Project[]
 }
 
-/** What is left to know before a step where the server refuses to say how things stand. */
-export const unknownBefore = (step: ProcessFlag): Timesheet => ({
+/** How things must stand for a step, where the server refuses to say it. */
+export const assumedBefore = (step: ProcessFlag): Timesheet => ({
   ...timesheetStatus({ is_clock_in: step !== Step.clockIn }),
   projects: [],
 })

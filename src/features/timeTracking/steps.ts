@@ -28,7 +28,7 @@ const stateOf = (timesheet: Timesheet) =>
 /** Milliseconds for which the server may go on telling what was before a step. After that its word counts. */
 const LONGEST_LAG = 60_000
 
-/** What the server has confirmed since it last told anything new. */
+/** The steps that the server has confirmed since it last told anything new, and the past that it may go on telling. */
 let confirmed: { isSameUser: () => boolean; at: number; past: string[]; timesheet?: Timesheet } | undefined
 
 const STATUS = {
@@ -39,7 +39,7 @@ const STATUS = {
 
 /** The session after a step that counts, without asking for it. It holds against older answers of the server. */
 export function afterStep(before: Timesheet, step: ProcessFlag, time = dayjs().format('HH:mm:ss')): Timesheet {
-  const past = [...(confirmed?.isSameUser() ? confirmed.past : []), stateOf(before)]
+  const past = [...(confirmed?.past ?? []), stateOf(before)]
   confirmed = { isSameUser: rememberSession(), at: Date.now(), past }
   // Only the server knows the new session.
   if (step === Step.clockIn) return { ...before, is_clock_in: true }

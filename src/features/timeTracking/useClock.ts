@@ -13,7 +13,7 @@ import { todaysDate } from '../../ui/calendarDates'
 import { mayRepeat, notify, notifyFailure } from '../../ui/dialogs'
 import { lookForWhereabouts, Patience, readWhereabouts, type Whereabouts } from './office/readWhereabouts'
 import { afterStep, hasTaken, wordsForTaken } from './steps'
-import { type ProcessFlag, Step, type Timesheet, unknownBefore } from './Timesheet'
+import { assumedBefore, type ProcessFlag, Step, type Timesheet } from './Timesheet'
 import { useTimesheet, zoneQuery } from './useTimesheet'
 
 interface Details {
@@ -94,7 +94,7 @@ export function useClock(patience = Patience.short) {
         // A phone that was put away goes on hours later: no time to begin anything, but still one to clock out.
         const isLate = step !== Step.clockOut && Date.now() - agreedAt > LATE
         if (isLate) return notSent(t('timetracking.not_recorded_description'))
-        return post(held.ok ? held.data : unknownBefore(step), step, details, whereabouts)
+        return post(held.ok ? held.data : assumedBefore(step), step, details, whereabouts)
       },
       async find() {
         const held = await load()

@@ -14,7 +14,7 @@ import { StoredAttachments } from '../../../ui/StoredAttachments'
 import { type Entries, type FilledField, filledWith } from './FilledField'
 
 interface Props {
-  /** As the server has them. */
+  /** As the server has them, so that they stay the same while the user types elsewhere. */
   fields?: CustomField[]
   entries: Entries
   /** A state setter: other fields may have changed while the user was picking a file. */

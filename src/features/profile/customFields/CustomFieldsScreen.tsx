@@ -54,7 +54,7 @@ export function CustomFieldsScreen({ headerText, firebase, load, known, isReadOn
       async send(own) {
         const now = await track(load(callQuietly))
         if (isUnanswered(now)) return notSent(now.message)
-        const custom_fields = updatesOf(now.ok ? filledWith(own, now.data) : fields)
+        const custom_fields = updatesOf(filledWith(own, now.ok ? now.data : data))
         return call(userActionExecute, 'put_userPutCustomFields', { custom_fields })
       },
     })

@@ -1,8 +1,8 @@
 import { myDetailsActionExecute } from '../../../actions/myDetails'
 import { day, number, text as textOf } from '../../../api/readers'
-import { keepName } from '../../../api/session'
 import { useAppDispatch } from '../../../api/useCall'
 import { open } from '../../../platform/navigation'
+import { storage } from '../../../platform/storage'
 import { todaysDate } from '../../../ui/calendarDates'
 import { bumiputeraStatus } from '../../../ui/statusLabels'
 import { validateName } from '../../../ui/validators'
@@ -195,11 +195,11 @@ export default function ProfileDetailsEditContainer() {
   const dispatch = useAppDispatch()
 
   /** The helpdesk knows the user's own comments by the name. */
-  function rename({ name }: Values) {
-    const newName = textOf(name).trim()
-    if (!newName) return
-    dispatch({ type: 'USER_RENAMED', name: newName })
-    void keepName(newName)
+  function rename(changes: Values) {
+    const name = textOf(changes.name).trim()
+    if (!name) return
+    dispatch({ type: 'USER_RENAMED', name })
+    void storage.change('account_login', (account) => account && { ...account, name })
   }
   return <RecordForm kind={personalInfoForm} onSaved={rename} />
 }

@@ -103,18 +103,12 @@ export const shownFields = (fields: Field[], values: Values, view: SectionView, 
 /** The value of the field that this one depends on. */
 export const parentOf = ({ dependsOn }: FieldRules, values: Values): Value => (dependsOn && values[dependsOn]) || null
 
-/** The field at the top of those that depend on one another: the country for a city. */
-function topOf(fields: Field[], { name, dependsOn }: Field): string {
-  const parent = fields.find((field) => field.name === dependsOn)
-  return parent ? topOf(fields, parent) : name
-}
-
 /** What the user has changed, with the values that it was chosen for: a city is none in another country. */
 export function ownValues(fields: Field[], values: Values, changes: Values): Values {
-  const own = new Set(fields.filter(({ name }) => name in changes).map((field) => topOf(fields, field)))
-  return Object.fromEntries(
-    fields.filter((field) => own.has(topOf(fields, field))).map(({ name }) => [name, values[name] ?? null]),
-  )
+  const own = new Set(Object.keys(changes))
+  // A field stands below the one that it depends on.
+  for (const { name, dependsOn } of fields.toReversed()) if (dependsOn && own.has(name)) own.add(dependsOn)
+  return Object.fromEntries([...own].map((name) => [name, values[name] ?? null]))
 }
 
 /** What a form opens with; that for a new record without one. */

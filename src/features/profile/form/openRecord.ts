@@ -10,7 +10,7 @@ import type { FormKind } from './FormKind'
 export interface Opened {
   /** The record that it changes. Without one it adds one, if the kind has a call for that. */
   record?: StoredRecord
-  /** What its fields hold, as long as the user changes nothing. */
+  /** What its fields hold until the user changes them. Made once, or each letter would have all fields drawn anew. */
   values: Values
   customFields: CustomField[]
   /** Why the server doesn't say whether there is a record already. */
@@ -31,14 +31,12 @@ export async function openRecord(
   given?: StoredRecord,
 ): Promise<Reply<Opened>> {
   const { calls, isSingle, hasCustomFields } = kind
-  const none = atHand(openedWith(kind))
-  if (!isSingle && !given) return none
+  if (!isSingle && !given) return atHand(openedWith(kind))
   const reply = await calls.read(call)
   if (reply.ok) {
     const record = reply.data.find(({ id }) => isSingle || isSame(id, given?.id))
-    return record
-      ? atHand(openedWith(kind, record, hasCustomFields ? customFields(reply.body.custom_fields) : []))
-      : none
+    const extra = record && hasCustomFields ? customFields(reply.body.custom_fields) : []
+    return atHand(openedWith(kind, record, extra))
   }
   if (isUnanswered(reply) || isEdit || !calls.add) return reply
   // The server may refuse because there is none yet, which must not keep the user from adding one.

@@ -57,14 +57,16 @@ export default function SessionFormContainer({ clock_in_data: session }: ValueOf
   const { busy: isLoading, projects, loadProjects } = useProjects()
   const save = useSaveSession(session)
   const [opened] = useState(() => initialForm(session))
-  const [form, setForm] = useState(opened)
+  /** What the user has changed, apart from the rest: the company may correct that meanwhile. */
+  const [changes, setChanges] = useState<Partial<SessionForm>>({})
+  const form = { ...opened, ...changes }
   const [wheel, setWheel] = useState<'start' | 'end'>()
 
   const can = changeableParts(session)
   const hasDescription = form.team?.needsDescription || Boolean(session.description)
   const gps = form.latitude !== '' && form.longitude !== '' ? `${form.latitude}, ${form.longitude}` : ''
 
-  const goBack = useGuardedBack(form !== opened && t('alert.leaves.submit_cancel'), () => {
+  const goBack = useGuardedBack(Object.keys(changes).length > 0 && t('alert.leaves.submit_cancel'), () => {
     firebaseLogEvent('click_back_manual_time_tracking')
     scene.close()
   })
@@ -74,7 +76,7 @@ export default function SessionFormContainer({ clock_in_data: session }: ValueOf
   })
   useEffect(() => loadOwnProjects(), [])
 
-  const change = (changes: Partial<SessionForm>) => setForm((before) => ({ ...before, ...changes }))
+  const change = (more: Partial<SessionForm>) => setChanges((before) => ({ ...before, ...more }))
 
   async function changeTeam({ id, name, manual_required_description }: TimeTrackingTeam) {
     if (!(await loadProjects(id))) return
@@ -97,7 +99,7 @@ export default function SessionFormContainer({ clock_in_data: session }: ValueOf
     firebaseLogEvent('click_save_manual_time_tracking')
     const [title, text] = formFault(session, form) ?? []
     if (title && text) return notify(t(title), t(text))
-    const reply = await stayWhileSending(scene.key, track(save(form, opened)))
+    const reply = await stayWhileSending(scene.key, track(save(form, changes)))
     // Also after a failure: a correction whose reply was lost may have counted.
     recordsMayHaveChanged(reply)
     if (!reply.ok) return notifyFailure(reply)
@@ -168,7 +170,8 @@ export default function SessionFormContainer({ clock_in_data: session }: ValueOf
             placeholder={t('timetracking.select_project')}
             value={form.project?.name}
             options={[NO_PROJECT, ...projects].map((project) => ({ label: project.name, value: project }))}
-            onSelect={(project) => change({ project })}
+            // A project belongs to its team.
+            onSelect={(project) => change({ team: form.team, project })}
           />
         ) : (
           <SummaryItem heading={t('common.project')} content={form.project?.name || t('common.na_label')} />

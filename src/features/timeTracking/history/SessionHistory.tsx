@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { StyleSheet } from 'react-native'
 
 import { useLoad } from '../../../api/useLoad'
@@ -19,8 +18,8 @@ interface Props {
 
 /** The days on which the user has worked in a month, the last one first. */
 export function SessionHistory({ month, onOpen }: Props) {
-  const { loadDays } = useHistory()
-  const history = useLoad(() => loadDays(`${month}-01`, dayjs(`${month}-01`).endOf('month').format('YYYY-MM-DD')))
+  const { loadMonth } = useHistory()
+  const history = useLoad(() => loadMonth(month))
   useRecordChanges(history.reload)
 
   return (

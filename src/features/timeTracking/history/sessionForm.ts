@@ -39,15 +39,6 @@ export function initialForm(session: TimesheetSession, now = dayjs()): SessionFo
   }
 }
 
-/** Fields that only make sense together. */
-const PARTS = [['start'], ['end'], ['team', 'project'], ['description'], ['location', 'latitude', 'longitude']] as const
-
-/** What the user has changed since the form was opened. */
-export function changesOf(form: SessionForm, opened: SessionForm): Partial<SessionForm> {
-  const changed = PARTS.filter((part) => part.some((field) => form[field] !== opened[field])).flat()
-  return Object.fromEntries(changed.map((field) => [field, form[field]]))
-}
-
 /** The parts of a session that may still be changed. */
 interface Changeable {
   /** Start, end, team and project. */

@@ -1,3 +1,5 @@
+import dayjs from 'dayjs'
+
 import { timeTrackingActionExecute } from '../../../actions/timeTracking'
 import { list } from '../../../api/readers'
 import { as } from '../../../api/reply'
@@ -11,14 +13,14 @@ export function useHistory() {
   const { busy, call } = useCall()
   const employment_info_id = useAppSelector((state) => state.authReducer.employment_info_id)
 
-  /** Of the days from the first to the last, both "2024-03-01". */
-  const loadDays = (start: string, end: string) =>
+  /** Of the month in which a day lies, or that is named: "2024-03". */
+  const loadMonth = (date: string) =>
     call(timeTrackingActionExecute, 'post_timetrackingTimesheetHistory', {
-      start,
-      end,
+      start: dayjs(date).startOf('month').format('YYYY-MM-DD'),
+      end: dayjs(date).endOf('month').format('YYYY-MM-DD'),
       curr_timezone: device.timeZone,
       employment_info_id,
     }).then(as(list(timesheetDay)))
 
-  return { busy, loadDays }
+  return { busy, loadMonth }
 }

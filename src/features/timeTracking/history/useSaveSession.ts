@@ -1,11 +1,10 @@
 import { timeTrackingActionExecute } from '../../../actions/timeTracking'
 import { type Id, isSame } from '../../../api/byValue'
-import { day } from '../../../api/readers'
 import { atHand, isUnanswered, notSent, type Reply } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { device } from '../../../platform/device'
 import { useSender } from '../../../ui/useSender'
-import { changesOf, initialForm, type SessionForm } from './sessionForm'
+import { initialForm, type SessionForm } from './sessionForm'
 import type { TimesheetDay, TimesheetSession } from './TimesheetDay'
 import { useHistory } from './useHistory'
 
@@ -14,7 +13,7 @@ const sessionsOf = (days: TimesheetDay[]) => days.flatMap(({ clock_in_list }) =>
 /** Saves a logged session as a whole, and of a clocked one what the user says about it. */
 export function useSaveSession({ id, is_manual, start_date }: TimesheetSession) {
   const { call } = useCall()
-  const { loadDays } = useHistory()
+  const { loadMonth } = useHistory()
   const sendOnce = useSender<Id>()
 
   const projectOf = ({ project }: SessionForm) => ({ company_project_id: Number(project?.id ?? 0) })
@@ -39,7 +38,7 @@ export function useSaveSession({ id, is_manual, start_date }: TimesheetSession) 
 
   /** Looks for a new session in the history. */
   async function find({ start, end, team }: SessionForm): Promise<Reply<Id | undefined>> {
-    const reply = await loadDays(day(start), day(end))
+    const reply = await loadMonth(start)
     // The server may refuse a history without sessions.
     if (!reply.ok) return isUnanswered(reply) ? reply : atHand(undefined)
     const session = sessionsOf(reply.data).find(
@@ -53,16 +52,16 @@ export function useSaveSession({ id, is_manual, start_date }: TimesheetSession) 
   }
 
   /** What the user has changed, on top of what the company may have corrected since. */
-  async function renew(form: SessionForm, opened: SessionForm): Promise<Reply<SessionForm>> {
-    const reply = await loadDays(start_date, start_date)
+  async function renew(form: SessionForm, changes: Partial<SessionForm>): Promise<Reply<SessionForm>> {
+    const reply = await loadMonth(start_date)
     if (isUnanswered(reply)) return notSent(reply.message)
     const held = reply.ok && sessionsOf(reply.data).find((session) => isSame(session.id, id))
-    return atHand(held ? { ...initialForm(held), ...changesOf(form, opened) } : form)
+    return atHand(held ? { ...initialForm(held), ...changes } : form)
   }
 
-  return async function save(form: SessionForm, opened: SessionForm): Promise<Reply> {
+  return async function save(form: SessionForm, changes: Partial<SessionForm>): Promise<Reply> {
     if (id) {
-      const renewed = await renew(form, opened)
+      const renewed = await renew(form, changes)
       if (!renewed.ok) return renewed
       if (is_manual) return log(renewed.data, id)
       const edit = { description: renewed.data.description, ...projectOf(renewed.data), queryString: `/${id}` }
