@@ -3,6 +3,10 @@
 // Tests build upon the settings of development, whatever releases are made with.
 process.env.EXPO_NO_DOTENV = '1'
 
+// What the application would still look at seconds later keeps no test from ending.
+const startTimer = globalThis.setTimeout
+globalThis.setTimeout = (...timer) => startTimer(...timer).unref()
+
 // What a phone keeps is kept in memory here.
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),

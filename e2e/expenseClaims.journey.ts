@@ -47,7 +47,7 @@ journey('claims a receipt, and finds it among the requests', async ({ page, comp
   await addPicture(page)
   control.refuseAtGateway('POST v1/users/expenses/requests', 413)
   await submitClaim(page)
-  await expect(page.getByText('File size should not be more than 15MB')).toBeVisible()
+  await expect(page.getByText('The files are too large to be sent.')).toBeVisible()
   await press(page, 'OK', 'Submit Claim')
   await expect(page.getByRole('alertdialog').or(page.getByRole('dialog'))).not.toContainText('sent before')
   await press(page, 'Cancel')

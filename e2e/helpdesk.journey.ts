@@ -165,6 +165,19 @@ journey('writes about a case, once', async ({ page, company, control }) => {
   await expect(page.getByRole('heading', { name: 'Helpdesk' })).toBeVisible()
 })
 
+journey('keeps a comment in sight, though the server lists it only later', async ({ page, control }) => {
+  control.lag = 60_000
+  await openModule(page, 'aina', 'Helpdesk')
+  await press(page, 'View All, Recent Case(s)')
+  await press(page, /Medical Card/)
+  await press(page, 'Comments')
+  await comment(page).fill('It works now')
+  await press(page, 'Send')
+  await expect(comment(page)).toHaveValue('')
+  await page.waitForResponse('**/cases/show/**')
+  await expect(page.getByText('It works now')).toBeVisible()
+})
+
 journey('takes a case back', async ({ page, company, control }) => {
   const one = company.cases.find(({ id }) => id === 1)!
   const withdraw = async () => {

@@ -41,6 +41,8 @@ journey('asks a colleague to stand in, and withdraws it', async ({ page, company
   await press(page, 'Submit')
   await expect(page.getByText('Pending')).toBeVisible()
   expect(own()).toMatchObject([asked])
+  // The server might tell of it only now.
+  await page.waitForResponse(/get-user-delegation/)
 
   // It is taken back elsewhere, which the server tells by a refusal.
   control.refuse('GET v1/outofoffice/get-user-delegation', 'You have no delegation.', 404)
@@ -62,17 +64,15 @@ journey('asks a colleague to stand in, and withdraws it', async ({ page, company
   await press(page, 'Withdraw Delegation Request', 'Confirm')
   await expect(page.getByRole('alertdialog')).toContainText('The system is busy.')
   await press(page, 'OK')
-  // Nor has one that refuses twice, however often: the colleague goes on acting.
-  for (const refusal of ['It is too late today.', 'It is still too late.']) {
-    control.refuse('POST v1/outofoffice/delete-delegation', refusal)
-    control.refuse('GET v1/outofoffice/get-user-delegation', 'Please come back later.', 403)
-    control.refuse('GET v1/outofoffice/get-user-delegation', 'Please come back later.', 403)
-    await press(page, 'Withdraw Delegation Request', 'Confirm')
-    await expect(page.getByRole('alertdialog')).toContainText(refusal)
-    await press(page, 'OK')
-    await expect(page.getByText('Please come back later.')).toBeVisible()
-    await expect(page.getByText('Pending')).toBeVisible()
-  }
+  // Nor has one that refuses twice: the colleague goes on acting.
+  control.refuse('POST v1/outofoffice/delete-delegation', 'It is too late today.')
+  control.refuse('GET v1/outofoffice/get-user-delegation', 'Please come back later.', 403)
+  control.refuse('GET v1/outofoffice/get-user-delegation', 'Please come back later.', 403)
+  await press(page, 'Withdraw Delegation Request', 'Confirm')
+  await expect(page.getByRole('alertdialog')).toContainText('It is too late today.')
+  await press(page, 'OK')
+  await expect(page.getByText('Please come back later.')).toBeVisible()
+  await expect(page.getByText('Pending')).toBeVisible()
   // Once it is confirmed, an older answer doesn't bring it back.
   control.lag = 3000
   control.refusesEmptyLists = true

@@ -341,13 +341,23 @@ journey('takes each step once, though the server tells of it only later', async 
   expect(flags).toEqual([[1, 2, 3, 2, 3, 4], [1]])
 })
 
-journey('clocks out after leaving the last team', async ({ page, company }) => {
+journey('clocks out after leaving the last team, while the server fails', async ({ page, company, control }) => {
   const joshua = personNamed(company.people, 'joshua')
   joshua.manager = undefined
   await openModule(page, 'joshua', 'Time Tracker')
-  await press(page, 'Clock Out', 'Done')
+  await press(page, 'Clock Out')
+  control.refuse(SESSION, 'Too many people clock out now.', 500)
+  await press(page, 'Done')
   await see(page, 'Clocked Out')
   expect(company.timeTracking.sessions.findLast(({ person }) => person === joshua)?.end).toBeDefined()
+})
+
+journey('is led away from a session that the company has deleted', async ({ page, company }) => {
+  await openModule(page, 'joshua', 'Time Tracker')
+  await see(page, 'Your shift is in progress')
+  company.timeTracking.sessions = company.timeTracking.sessions.filter(({ end }) => end)
+  await sendMessage(company, 'joshua', '', false)
+  await see(page, 'Session Log History')
 })
 
 journey('stays on a break that has just begun, though an older answer comes late', async ({ page, company }) => {

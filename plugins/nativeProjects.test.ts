@@ -98,7 +98,7 @@ test.concurrent.each([
     const application = await AndroidConfig.Paths.getMainApplicationAsync(project)
     expect(application.contents).toMatch(/PackageList\(this\)\.packages\.apply \{\s+add\(TrustedPages\(\)\)/)
     expect(application.contents).toMatch(
-      /setOkHttpClientFactory[^]*addInterceptor\(SentOnce\)[^]*loadReactNative\(this\)/,
+      /setOkHttpClientFactory[^]*addInterceptor\(SentOnce\([^]*loadReactNative\(this\)/,
     )
     for (const name of ['TrustedPages.kt', 'SentOnce.kt']) {
       expect(readFileSync(join(application.path, '..', name), 'utf8')).toMatch(new RegExp(`^package ${identifier}\n`))

@@ -8,7 +8,8 @@ const WHY = '    // Replies hold what people earn. The phone would keep them on 
 
 /** The last line removes what earlier versions have left. */
 const ANDROID = `${WHY}    OkHttpClientProvider.setOkHttpClientFactory(OkHttpClientFactory {
-      OkHttpClientProvider.createClientBuilder().addInterceptor(SentOnce).build()
+      val connections = okhttp3.ConnectionPool()
+      OkHttpClientProvider.createClientBuilder().connectionPool(connections).addInterceptor(SentOnce(connections)).build()
     })
     cacheDir.resolve("http-cache").deleteRecursively()
 `

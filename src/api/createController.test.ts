@@ -39,7 +39,6 @@ test.each([
   ['a refusal', { status: 422, message: 'No balance' }, 200, 'FAIL', false],
   ['a refusal, since the status is text', { status: '200' }, 200, 'FAIL', false],
   ['a list whose first element is a refusal', [{ status: 500 }], 200, 'FAIL', false],
-  ['a refusal by a gateway', null, 413, 'FAIL', false],
   ['the end of the session', signedInElsewhere, 401, 'FAIL', true],
   ['a refusal that ends no session', signedInElsewhere, 200, 'FAIL', false],
 ])('a reply can be %s', async (_, body, status, ending, endsSession) => {
@@ -68,8 +67,14 @@ test('what a reply says of itself can be text, and stand in a list', async () =>
   await expect(dispatch(areaActionExecute('token', 'read'))).resolves.toEqual(reply)
 })
 
+test('a gateway refuses what is too large without a body', async () => {
+  answerWith(null, 413)
+  await expect(dispatch(areaActionExecute('token', 'save'))).resolves.toEqual({ status: 413 })
+})
+
 test.each([
   ['without a body', null, 200],
+  ['of a gateway that hands nothing out', null, 403],
   ['of a gateway that gave up waiting', { message: 'Endpoint request timed out' }, 504],
   ['of a server that broke down over it', { message: 'Server Error' }, 500],
 ])('a reply %s counts as none', async (_, body, status) => {

@@ -5,7 +5,11 @@ const EXCUSE = 'Please try again later'
 test.each([
   ['a success', '', { status: 200, data: null }],
   ['a refusal', EXCUSE, { status: 400 }],
-  ['a refusal of what is too large', 'File size should not be more than 15MB', { status: 413 }],
+  [
+    'a refusal of what is too large',
+    'The files are too large to be sent. Please choose smaller ones.',
+    { status: 413 },
+  ],
   ['no reply', EXCUSE, -1],
 ] as const)('%s without a text for the user reads "%s"', (_, message, outcome) => {
   expect(replyOf(outcome).message).toBe(message)

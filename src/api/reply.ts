@@ -15,7 +15,7 @@ export function replyOf(outcome: Outcome): Reply {
   if (outcome === NOT_SENT) return notSent(t('common.noInternet'))
   const body = typeof outcome === 'number' ? undefined : outcome
   if (body?.status === 200) return { ok: true, data: body.data, body, message: body.words ?? '' }
-  const message = body?.words ?? t(body?.status === 413 ? 'alert.leaves.file_size_limit' : 'common.please_retry')
+  const message = body?.words ?? t(body?.status === 413 ? 'common.too_large' : 'common.please_retry')
   // There were too many calls for the server to look at this one.
   return body?.status === 429 ? notSent(message) : { ok: false, body, message }
 }

@@ -25,11 +25,11 @@ const STEPS: [version: number, statements: string][] = [
   ],
   // The starred colleagues, by the identifier of their employment.
   [15, 'CREATE TABLE favourites (id TEXT PRIMARY KEY NOT NULL)'],
-  // The drafts whose request was sent and not refused. A mark beside the attachments would have them all written anew.
+  // That a draft may have been sent stands in a row of its own: beside the attachments it would have them written anew.
   [
     16,
-    `CREATE TABLE sent_drafts (id INTEGER PRIMARY KEY NOT NULL);
-    INSERT INTO sent_drafts SELECT DISTINCT id FROM drafts WHERE json_extract(content, '$.may_be_sent')`,
+    `INSERT INTO drafts SELECT DISTINCT 'sent', id, '', '', '', '{}', '[]' FROM drafts
+      WHERE json_extract(content, '$.may_be_sent')`,
   ],
 ]
 

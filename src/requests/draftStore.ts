@@ -81,6 +81,9 @@ export const ADD_FILE = "UPDATE drafts SET attachments = json_insert(attachments
  */
 export const COPY_OF = 'copy of '
 
+/** The row that says of a draft that its request was sent and not refused. */
+const IS_MARK = "kind = 'sent' AND id = ?"
+
 /**
  * The drafts of one kind of request, kept on the device. An earlier release may have written them: `read` makes of their
  * content what the form counts on. Every call fails with the database's error.
@@ -112,7 +115,7 @@ export function draftStore<Content extends object>(kind: DraftKind, read: Read<C
       await renameEarlierDrafts(owner)
       const { created_by, user_id } = namesOf(owner)
       const rows = await query<Row>(
-        `SELECT id, created_at, content, id IN sent_drafts AS may_be_sent FROM drafts
+        `SELECT id, created_at, content, id IN (SELECT id FROM drafts WHERE kind = 'sent') AS may_be_sent FROM drafts
           WHERE kind = ? AND created_by = ? AND user_id = ? COLLATE NOCASE ORDER BY id`,
         kind,
         created_by,
@@ -126,7 +129,7 @@ export function draftStore<Content extends object>(kind: DraftKind, read: Read<C
     },
 
     async mayBeSent(id: number): Promise<boolean> {
-      return (await query('SELECT id FROM sent_drafts WHERE id = ?', id)).length > 0
+      return (await query(`SELECT id FROM drafts WHERE ${IS_MARK}`, id)).length > 0
     },
 
     async attachmentsOf(id: number): Promise<PickedAttachment[]> {
@@ -155,7 +158,9 @@ export function draftStore<Content extends object>(kind: DraftKind, read: Read<C
     /** Notes whether the request may have been sent. */
     async mark(id: number, may_be_sent: boolean): Promise<void> {
       await query(
-        may_be_sent ? 'INSERT OR IGNORE INTO sent_drafts VALUES (?)' : 'DELETE FROM sent_drafts WHERE id = ?',
+        may_be_sent
+          ? "INSERT OR IGNORE INTO drafts VALUES ('sent', ?, '', '', '', '{}', '[]')"
+          : `DELETE FROM drafts WHERE ${IS_MARK}`,
         id,
       )
     },

@@ -80,7 +80,7 @@ export function useDraft<Content extends object>(form: Form<Content>) {
   async function keep(writeDown: (written: Written<Content>) => Promise<void>): Promise<number> {
     const { request } = known.current
     const id = keptAs() ?? (known.current.copyId = newDraftId())
-    if (request !== 'new') await drafts.mark(id, true)
+    if (request !== 'new') await drafts.mark(id, true).catch(bugsnagNotify)
     await writeDown({ id, owner, ...write() })
     // The answer came while it was being written.
     if (known.current.request !== request) await note(known.current.request)

@@ -41,6 +41,10 @@ export const common = {
     'This may have been done all the same. Please check before you try again.',
     'Tindakan ini mungkin telah dilaksanakan. Sila semak sebelum mencuba lagi.',
   ],
+  'common.too_large': [
+    'The files are too large to be sent. Please choose smaller ones.',
+    'Fail terlalu besar untuk dihantar. Sila pilih fail yang lebih kecil.',
+  ],
   'common.send_again': [
     'It may have been sent before. Send it again?',
     'Ia mungkin pernah dihantar. Hantar sekali lagi?',

@@ -83,8 +83,8 @@ export async function notify(title: string, message?: unknown): Promise<void> {
  * Asks before something is sent again that may have arrived. What waits behind it has to hear the answer, so no other scene
  * closes the question.
  */
-export async function mayRepeat(): Promise<boolean> {
-  return (await showAlert('', t('common.send_again'), t('common.cancel'), t('common.yes'))) === t('common.yes')
+export async function mayRepeat(title = ''): Promise<boolean> {
+  return (await showAlert(title, t('common.send_again'), t('common.cancel'), t('common.yes'))) === t('common.yes')
 }
 
 /**

@@ -89,9 +89,9 @@ export async function findDocument(
   isWanted: () => boolean,
 ): Promise<Reply<CompanyDocument | undefined>> {
   const folders = await fetchFolders(call)
-  if (!folders.ok) return folders
-  if (folders.data.some(({ id, is_active }) => isSame(id, folder.id) && !is_active))
+  if (folders.ok && folders.data.some(({ id, is_active }) => isSame(id, folder.id) && !is_active)) {
     return { ...folders, data: undefined }
+  }
 
   const seen = new Set<string>()
   for (let page = 1; ; page++) {

@@ -39,7 +39,7 @@ const CHOICE_EVENTS: Record<AttachmentChoice, string> = {
 }
 
 /** Outlives the sheet, as what was typed does. */
-const sendOnce = createSender(mayRepeat)
+const sendOnce = createSender(() => mayRepeat(t('helpdesk.comment')))
 
 const threadsOf = (data: unknown) => record({ threads: caseThreads })(data).threads
 

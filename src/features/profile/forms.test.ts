@@ -1,4 +1,4 @@
-import { atHand } from '../../api/reply'
+import { atHand, type Reply } from '../../api/reply'
 import { bankForm } from './compensation/bankAccounts'
 import { previousIncomeForm } from './compensation/previousIncome'
 import { statutoryForm } from './compensation/statutoryInfo'
@@ -10,6 +10,7 @@ import { personalInfoForm } from './details/personalInfo'
 import { beneficiaryForm } from './family/beneficiaries'
 import { dependentForm } from './family/dependents'
 import { spouseForm } from './family/spouses'
+import { hasEntries } from './fields/choice'
 import { bodyFrom, ownValues, shownFields, type Values, valuesFrom } from './fields/Field'
 import { findFault } from './form/findFault'
 import type { FormKind } from './form/FormKind'
@@ -112,6 +113,14 @@ test.each<[string, Values, Values]>([
 ])('%s when the record is read anew', (_, changes, own) => {
   const shown = { name: 'A', country_id: 1, state_id: 2, city_id: 3, postal_code: '46000', ...changes }
   expect(ownValues(emergencyContactForm.fields, shown, changes)).toEqual(own)
+})
+
+test.each<[boolean, string, Reply<[]>]>([
+  [false, 'the server lists nothing', atHand([])],
+  [false, 'it refuses to list nothing', { ok: false, body: { status: 404 }, message: '' }],
+  [true, 'no answer comes', { ok: false, message: '' }],
+])('there may be something to choose: %s, where %s', async (isSo, _, reply) => {
+  expect(await hasEntries({ read: async () => reply, known: () => undefined }, 'states')).toBe(isSo)
 })
 
 const lookups = { read: async () => atHand([{ id: 1, name: 'One' }]), known: () => undefined }

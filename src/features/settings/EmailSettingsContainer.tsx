@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import { userActionExecute } from '../../actions/user'
 import { flag, id, list, record, text, type ValueOf } from '../../api/readers'
+import { recordsMayHaveChanged, useRecordChanges } from '../../api/recordChanges'
 import { as } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
@@ -26,6 +27,7 @@ export default function EmailSettingsContainer() {
   const { data, body, failure, reload } = useLoad(() =>
     call(userActionExecute, 'get_userEmailSettings').then(as(list(emailNotificationSetting))),
   )
+  useRecordChanges(reload)
 
   async function toggle({ id, display_name, is_enabled }: ValueOf<typeof emailNotificationSetting>) {
     if (isBusy()) return
@@ -34,7 +36,7 @@ export default function EmailSettingsContainer() {
     const reply = await call(userActionExecute, 'put_userEmailSettings', { data: [changed] })
     if (!reply.ok) await notify(t('common.oops'), reply.message)
     // Also after a failure: where no reply came, the change may have arrived.
-    reload()
+    recordsMayHaveChanged(reply)
   }
 
   const disclaimer = text(body?.disclaimer_message)

@@ -36,7 +36,7 @@ export default function ResetPassword({ username: known, event }: Props) {
     setErrorMsg('')
     firebaseLogEvent(`click_continue_change_password_${event}`)
     const reply = replyOf(await track(dispatch(authActionExecute(null, 'post_emailReset', { username }))))
-    if (!reply.body) return notify(t('common.oops'), reply.message)
+    if (!reply.ok && !reply.body?.words) return notify(t('common.oops'), reply.message)
     // The server says in words what it has done, or why it did nothing.
     await showAlert('', reply.message || t('common.success'), t('common.okay_got_it'))
     firebaseLogEvent(`click_ok_change_password_${event}`)

@@ -21,15 +21,11 @@ export function wordsForTaken({ team }: Timesheet, step: ProcessFlag): string | 
 /** Tells a session from all others. */
 export const beginningOf = ({ summary: [clockIn] }: Timesheet) => `${clockIn?.date} ${clockIn?.time}`
 
-/** How far the user's time tracking has come. */
-const stateOf = (timesheet: Timesheet) =>
-  [beginningOf(timesheet), timesheet.summary.length, timesheet.is_clock_in].join()
-
 /** Milliseconds for which the server may go on telling what was before a step. After that its word counts. */
 const LONGEST_LAG = 60_000
 
-/** The steps that the server has confirmed since it last told anything new, and the past that it may go on telling. */
-let confirmed: { isSameUser: () => boolean; at: number; past: string[]; timesheet?: Timesheet } | undefined
+/** The last step that the server has confirmed: the session before it and, as far as it is known, after it. */
+let confirmed: { isSameUser: () => boolean; at: number; before: Timesheet; after?: Timesheet } | undefined
 
 const STATUS = {
   [Step.startBreak]: 'timetracking.started_break',
@@ -39,19 +35,18 @@ const STATUS = {
 
 /** The session after a step that counts, without asking for it. It holds against older answers of the server. */
 export function afterStep(before: Timesheet, step: ProcessFlag, time = dayjs().format('HH:mm:ss')): Timesheet {
-  const past = [...(confirmed?.past ?? []), stateOf(before)]
-  confirmed = { isSameUser: rememberSession(), at: Date.now(), past }
+  confirmed = { isSameUser: rememberSession(), at: Date.now(), before }
   // Only the server knows the new session.
   if (step === Step.clockIn) return { ...before, is_clock_in: true }
   const entry = timelineEntry({ status: t(STATUS[step]), status_code: step, time, date: todaysDate() })
-  confirmed.timesheet = { ...before, is_clock_in: step !== Step.clockOut, summary: [...before.summary, entry] }
-  return confirmed.timesheet
+  return (confirmed.after = { ...before, is_clock_in: step !== Step.clockOut, summary: [...before.summary, entry] })
 }
 
 /** The newer of what the server tells and what it has confirmed. Nothing while it doesn't tell of a session that has begun. */
 export function newest(told: Timesheet): Timesheet | undefined {
-  const isOld = confirmed?.past.includes(stateOf(told)) && Date.now() - confirmed.at < LONGEST_LAG
-  if (isOld && confirmed?.isSameUser()) return confirmed.timesheet
-  confirmed = undefined
-  return told
+  if (!confirmed?.isSameUser() || Date.now() - confirmed.at > LONGEST_LAG) return told
+  const { before, after } = confirmed
+  // Steps only ever come to a session.
+  if (beginningOf(told) === beginningOf(before) && told.summary.length <= before.summary.length) return after
+  return (confirmed.after = told)
 }

@@ -13,7 +13,7 @@ import { todaysDate } from '../../ui/calendarDates'
 import { mayRepeat, notify, notifyFailure } from '../../ui/dialogs'
 import { lookForWhereabouts, Patience, readWhereabouts, type Whereabouts } from './office/readWhereabouts'
 import { afterStep, hasTaken, wordsForTaken } from './steps'
-import { assumedBefore, type ProcessFlag, Step, type Timesheet } from './Timesheet'
+import { knownAfter, type ProcessFlag, Step, type Timesheet } from './Timesheet'
 import { useTimesheet, zoneQuery } from './useTimesheet'
 
 interface Details {
@@ -25,7 +25,7 @@ interface Details {
 
 /** How the user's session stands once a step was taken, here or elsewhere, or the server has refused it. */
 interface StepResult {
-  timesheet: Timesheet
+  timesheet?: Timesheet
   /** Why the step doesn't count, for the user. */
   fault?: string
 }
@@ -34,7 +34,7 @@ interface StepResult {
 export const LATE = 120_000
 
 /** Outlives a screen, since the user may leave it and try again from another. */
-const sendStep = createSender<StepResult>(mayRepeat)
+const sendStep = createSender<StepResult>(() => mayRepeat(t('timetracking.header')))
 
 /** Takes the place of a reply when the user has gone back before the step could be sent. */
 const GIVEN_UP = notSent()
@@ -49,9 +49,9 @@ export function useClock(patience = Patience.short) {
     findWhereabouts.current = lookForWhereabouts(patience)
   }, [patience])
 
-  /** Sends a step that the session of the given timesheet doesn't have yet. */
+  /** Sends a step that the session of the given timesheet doesn't have yet, as far as the server tells. */
   async function post(
-    timesheet: Timesheet,
+    timesheet: Timesheet | undefined,
     step: ProcessFlag,
     details: Details,
     { latitude, longitude, ipAddress = '' }: Whereabouts,
@@ -64,7 +64,9 @@ export function useClock(patience = Patience.short) {
       queryString: zoneQuery(),
       ...details,
     }).then(as(record({ time: maybe(text) })))
-    if (reply.ok) return atHand({ timesheet: afterStep(timesheet, step, reply.data.time) })
+    if (reply.ok) {
+      return atHand({ timesheet: timesheet ? afterStep(timesheet, step, reply.data.time) : knownAfter(step) })
+    }
     if (isUnanswered(reply)) return reply
     const isWordless = step === Step.clockIn && !reply.body?.words
     return atHand({ timesheet, fault: isWordless ? t('timetracking.timetracking_clock_in_error') : reply.message })
@@ -87,14 +89,14 @@ export function useClock(patience = Patience.short) {
         // The session may have gone on elsewhere, and a step that comes twice counts twice.
         const held = await load()
         if (!isWanted()) return GIVEN_UP
-        if (isUnanswered(held)) return notSent(held.message)
+        if (!held.ok && !held.body) return notSent(held.message)
         if (held.ok && hasTaken(held.data, step)) {
           return atHand({ timesheet: held.data, fault: wordsForTaken(held.data, step) })
         }
         // A phone that was put away goes on hours later: no time to begin anything, but still one to clock out.
         const isLate = step !== Step.clockOut && Date.now() - agreedAt > LATE
         if (isLate) return notSent(t('timetracking.not_recorded_description'))
-        return post(held.ok ? held.data : assumedBefore(step), step, details, whereabouts)
+        return post(held.ok ? held.data : undefined, step, details, whereabouts)
       },
       async find() {
         const held = await load()

@@ -16,7 +16,7 @@ export function useTimesheet() {
     const reply = await call(timeTrackingActionExecute, 'get_timetrackingTimesheet', { queryString: zoneQuery() })
     if (!reply.ok) return reply
     const told = timesheetFrom(reply.body)
-    if (!told) return { ok: false, message: t('common.please_retry') }
+    if (!told) return { ok: false, body: reply.body, message: t('common.please_retry') }
     const data = newest(told)
     return data ? { ...reply, data } : { ok: false, message: t('timetracking.shows_soon') }
   }

@@ -45,7 +45,7 @@ test.each([
 
 test.each([
   ['the server refuses it', { status: 404, message: 'No record found.' }, ['2024-01-01', '2024-01-02']],
-  ['the server fails', { status: 500, message: 'The calendar is being mended.' }, ['2024-01-01', '2024-01-02']],
+  ['the server fails', { status: 500, message: 'The calendar is being mended.' }, 'The calendar is being mended.'],
   ['no answer comes', undefined, 'Please try again later'],
 ])('a calendar is asked for again where %s', async (_, answer, expected) => {
   answerWith(answer)

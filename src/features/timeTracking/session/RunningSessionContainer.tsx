@@ -31,6 +31,7 @@ export default function RunningSessionContainer() {
   const { isAwaited, failure, reload } = useLoad(load, (held) => {
     // The end of any other session doesn't say that the user has clocked out of this one.
     if (held.is_clock_in || (timesheet && beginningOf(held) === beginningOf(timesheet))) show(held)
+    else if (!scene.returnTo('TimeTrackingContainer')) scene.replace('TimeTrackingContainer')
   })
   useRecordChanges((by) => {
     // A step that is taken here brings the session itself.
@@ -54,9 +55,9 @@ export default function RunningSessionContainer() {
     >
       {timesheet ? (
         <RunningSession timesheet={timesheet} onStep={show} clock={clock} enterOffice={office.enter} />
-      ) : isAwaited ? null : (
-        <LoadFailure message={failure ?? t('common.please_retry')} onRetry={reload} />
-      )}
+      ) : failure ? (
+        <LoadFailure message={failure} onRetry={reload} />
+      ) : null}
       {office.dialog}
     </ScreenLayout>
   )
