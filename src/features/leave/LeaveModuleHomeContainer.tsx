@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 
 import { leaveActionExecute } from '../../actions/leave'
 import { useRecordChanges } from '../../api/recordChanges'
-import { as } from '../../api/reply'
+import { as, isUnanswered } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -35,9 +35,10 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
   const [incomplete, setIncomplete] = useState<IncompleteLeave>()
   const [isDialogOpen, setIsDialogOpen] = useState(false)
 
-  async function findIncomplete() {
+  async function findIncomplete(send = call) {
     firebaseLogEvent('click_incomplete_leaves')
-    const reply = await call(leaveActionExecute, 'get_getInProgressRequest').then(as(firstIncomplete))
+    const reply = await send(leaveActionExecute, 'get_getInProgressRequest').then(as(firstIncomplete))
+    if (isUnanswered(reply)) return
     const found = reply.ok ? reply.data : undefined
     setIncomplete(found)
     setIsDialogOpen(Boolean(found))
@@ -55,7 +56,7 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
   useRecordChanges((by) => {
     reload(by)
     // Once the user has dealt with one, there may be another. A message may also have kept them from it.
-    if (incomplete && (by === 'user' || !isDialogOpen)) void findIncomplete()
+    if (incomplete) void findIncomplete(by === 'user' ? call : callQuietly)
   })
 
   function retry() {

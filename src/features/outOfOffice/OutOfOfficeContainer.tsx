@@ -31,7 +31,7 @@ export default function OutOfOfficeContainer() {
     <ScreenLayout headerText={t('profile.my_ooos')} busy={busy || isAwaited} firebase={outOfOfficeScreen}>
       {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
       {current ? (
-        <OutOfOfficeDetails data={current} call={call} reload={reload} onEnded={() => setEnded(current.id)} />
+        <OutOfOfficeDetails data={current} call={call} onEnded={() => setEnded(current.id)} />
       ) : known || refusal ? (
         // The server may also refuse because there is no delegation.
         <Invitation />

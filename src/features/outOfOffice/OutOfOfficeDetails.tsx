@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { oooActionExecute } from '../../actions/ooo'
 import { isSame } from '../../api/byValue'
+import { recordsMayHaveChanged } from '../../api/recordChanges'
 import { doneIf, onlyIf } from '../../api/reply'
 import type { Call } from '../../api/useCall'
 import { firebaseLogEvent } from '../../platform/analytics'
@@ -23,11 +24,10 @@ interface Props {
   data: Delegation
   /** Of the screen around it, which covers itself meanwhile. */
   call: Call
-  reload: () => void
   onEnded: () => void
 }
 
-export function OutOfOfficeDetails({ data, call, reload, onEnded }: Props) {
+export function OutOfOfficeDetails({ data, call, onEnded }: Props) {
   const isActive = data.status === ACTIVE
 
   // Analytics counts a delegation as a view of its own, besides that of the screen around it.
@@ -43,7 +43,7 @@ export function OutOfOfficeDetails({ data, call, reload, onEnded }: Props) {
     )
     if (reply.ok) onEnded()
     else await notifyFailure(reply, t('common.error'))
-    reload()
+    recordsMayHaveChanged(reply)
   }
 
   return (

@@ -23,9 +23,9 @@ const kindOf = (name: string) => ['own', 'manager', 'team'].find((kind) => name.
 
 /** The switches always stand as the server last said. */
 export default function EmailSettingsContainer() {
-  const { busy, isBusy, call } = useCall()
-  const { data, body, failure, reload } = useLoad(() =>
-    call(userActionExecute, 'get_userEmailSettings').then(as(list(emailNotificationSetting))),
+  const { busy, isBusy, call, callQuietly } = useCall()
+  const { data, body, isAwaited, failure, reload } = useLoad(() =>
+    callQuietly(userActionExecute, 'get_userEmailSettings').then(as(list(emailNotificationSetting))),
   )
   useRecordChanges(reload)
 
@@ -44,7 +44,7 @@ export default function EmailSettingsContainer() {
     <ScreenLayout
       headerText={t('hamburger_menu.settings.email_settings')}
       backEvent="click_back_email_settings_screen"
-      busy={busy}
+      busy={busy || isAwaited}
       firebase={{
         sceneName: 'email_settings_screen',
         className: 'EmailSettingsScreen',

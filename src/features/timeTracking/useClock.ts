@@ -84,25 +84,33 @@ export function useClock(patience = Patience.short) {
     const whereabouts = checked ?? (await findWhereabouts.current())
     if (!isWanted()) return undefined
 
+    /** The session, if the server says how it stands. Without any answer only a clock-out is tried: the hours would run on. */
+    async function look(): Promise<Reply<Timesheet | undefined>> {
+      const held = await load()
+      return held.ok || (!held.body && step !== Step.clockOut) ? held : atHand(undefined)
+    }
+
     const reply = await sendStep([todaysDate(), step, details], {
       async send() {
         // The session may have gone on elsewhere, and a step that comes twice counts twice.
-        const held = await load()
+        const held = await look()
         if (!isWanted()) return GIVEN_UP
-        if (!held.ok && !held.body) return notSent(held.message)
-        if (held.ok && hasTaken(held.data, step)) {
-          return atHand({ timesheet: held.data, fault: wordsForTaken(held.data, step) })
+        if (!held.ok) return notSent(held.message)
+        const timesheet = held.data
+        if (timesheet && hasTaken(timesheet, step)) {
+          return atHand({ timesheet, fault: wordsForTaken(timesheet, step) })
         }
         // A phone that was put away goes on hours later: no time to begin anything, but still one to clock out.
         const isLate = step !== Step.clockOut && Date.now() - agreedAt > LATE
         if (isLate) return notSent(t('timetracking.not_recorded_description'))
-        return post(held.ok ? held.data : undefined, step, details, whereabouts)
+        return post(timesheet, step, details, whereabouts)
       },
       async find() {
-        const held = await load()
+        const held = await look()
         if (!held.ok) return held
-        const isSameTeam = isSame(held.data.clock_in_team_id, rostering_team_id ?? '')
-        return atHand(isSameTeam && hasTaken(held.data, step) ? { timesheet: held.data } : undefined)
+        const timesheet = held.data
+        const isSameTeam = isSame(timesheet?.clock_in_team_id, rostering_team_id ?? '')
+        return atHand(timesheet && isSameTeam && hasTaken(timesheet, step) ? { timesheet } : undefined)
       },
     })
     // This attempt may have joined that of another screen, where the user gave up the same step.
