@@ -3,6 +3,7 @@ import { Platform } from 'react-native'
 import { isUnsent, isUnsure, type Reply } from '../api/reply'
 import { showAlert } from '../platform/alert'
 import { firebaseLogEvent } from '../platform/analytics'
+import { isSignedIn } from '../platform/navigation'
 import { t } from '../texts/translator'
 
 /**
@@ -84,7 +85,11 @@ export async function notify(title: string, message?: unknown): Promise<void> {
  * closes the question.
  */
 export async function mayRepeat(title = ''): Promise<boolean> {
-  return (await showAlert(title, t('common.send_again'), t('common.cancel'), t('common.yes'))) === t('common.yes')
+  const isSure = (await showAlert(title, t('common.send_again'), t('common.cancel'), t('common.yes'))) === t('common.yes')
+  if (!isSure || isSignedIn()) return isSure
+  // At the lock anybody could answer.
+  await notify(title, t('common.please_retry'))
+  return false
 }
 
 /**
