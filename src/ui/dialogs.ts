@@ -85,7 +85,8 @@ export async function notify(title: string, message?: unknown): Promise<void> {
  * closes the question.
  */
 export async function mayRepeat(title = ''): Promise<boolean> {
-  const isSure = (await showAlert(title, t('common.send_again'), t('common.cancel'), t('common.yes'))) === t('common.yes')
+  const isSure =
+    (await showAlert(title, t('common.send_again'), t('common.cancel'), t('common.yes'))) === t('common.yes')
   if (!isSure || isSignedIn()) return isSure
   // At the lock anybody could answer.
   await notify(title, t('common.please_retry'))

@@ -22,7 +22,7 @@ export function wordsForTaken({ team }: Timesheet, step: ProcessFlag): string | 
 export const beginningOf = ({ summary: [clockIn] }: Timesheet) => `${clockIn?.date} ${clockIn?.time}`
 
 /** Milliseconds for which the server may go on telling what was before a step. After that its word counts. */
-const LONGEST_LAG = 60_000
+const LONGEST_LAG = 10_000
 
 /** The last step that the server has confirmed: the session before it and, as far as it is known, after it. */
 let confirmed: { isSameUser: () => boolean; at: number; before: Timesheet; after?: Timesheet } | undefined

@@ -127,7 +127,7 @@ export function useClock(patience = Patience.short) {
   async function clock(...[step, details, checked]: Parameters<typeof take>): Promise<Timesheet | undefined> {
     const reply = await track(take(step, details, checked))
     if (!reply) return undefined
-    if (!reply.ok) return void (await notifyFailure(reply, t('timetracking.not_recorded')))
+    if (!reply.ok) return void (await notifyFailure(reply, t('timetracking.not_recorded'), t('common.may_be_done')))
     const { timesheet, fault } = reply.data
     if (fault !== undefined) await notify(t(step === Step.clockIn ? 'common.error' : 'common.oops'), fault)
     return timesheet

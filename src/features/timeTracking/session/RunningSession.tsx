@@ -44,7 +44,9 @@ export function RunningSession({ timesheet, onStep, clock, enterOffice }: Props)
   const [isScanning, setIsScanning] = useState(false)
 
   const [clockIn] = summary
-  const [form, setForm] = useUnsent(`session since ${beginningOf(timesheet)}`, blankForm)
+  // The company may correct its beginning meanwhile.
+  const [name] = useState(() => `session since ${beginningOf(timesheet)}`)
+  const [form, setForm] = useUnsent(name, blankForm)
   const isRostered = timesheet.clock_in_type === ROSTERED
   const isOnBreak = summary.at(-1)?.status_code === Step.startBreak
 

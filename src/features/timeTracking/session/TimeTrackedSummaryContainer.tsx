@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
+import { useRecordChanges } from '../../../api/recordChanges'
 import { useLoad } from '../../../api/useLoad'
 import { firebaseLogEvent } from '../../../platform/analytics'
 import { useScene } from '../../../platform/navigation'
@@ -29,6 +30,7 @@ export default function TimeTrackedSummaryContainer() {
   const scene = useScene()
   const { load } = useTimesheet()
   const { data: timesheet, isAwaited, failure, reload } = useLoad(load)
+  useRecordChanges(reload)
 
   function finish() {
     firebaseLogEvent('click_done_summary_time_tracking_screen')
