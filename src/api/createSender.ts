@@ -1,5 +1,5 @@
 import { t } from '../texts/translator'
-import { atHand, isUnanswered, isUnsure, notSent, type Reply } from './reply'
+import { atHand, ifRefused, isUnsure, notSent, type Reply } from './reply'
 import { rememberSession } from './session'
 
 /** How something reaches the server that must not count twice, such as a comment, a new record or a clock-in. */
@@ -37,15 +37,14 @@ export function createSender<Data>(mayRepeat: () => Promise<boolean>, isForm = f
     const { send, find, change } = delivery
     const isRepeated = own.unanswered?.key === key
     if (own.unanswered && (isRepeated || isForm)) {
-      const earlier = await own.unanswered.find()
-      if (isUnanswered(earlier)) return notSent(earlier.message)
-      if (earlier.ok && earlier.data !== undefined) {
-        if (isRepeated) return atHand(earlier.data)
-        if (change) {
-          // Until a change succeeds, each further delivery is a change, too, even back to what was sent first.
-          own.unanswered = { find: async () => earlier }
-          return change(earlier.data)
-        }
+      const earlier = await own.unanswered.find().then(ifRefused(undefined))
+      if (!earlier.ok) return earlier
+      const { data } = earlier
+      if (data !== undefined && isRepeated) return atHand(data)
+      if (data !== undefined && change) {
+        // Until a change succeeds, each further delivery is a change, too, even back to what was sent first.
+        own.unanswered = { find: async () => earlier }
+        return change(data)
       }
       if (!(await mayRepeat())) return notSent()
     }

@@ -1,6 +1,6 @@
 import { type Id, isSame } from './byValue'
 import type { Delivery } from './createSender'
-import { atHand, isUnanswered, notSent, type Reply } from './reply'
+import { atHand, ifRefused, type Reply } from './reply'
 
 interface Addition<Item, Sent> {
   /** Fetches all items of the kind that the server has. */
@@ -21,10 +21,9 @@ export function oneMore<Item extends { id: Id }, Sent>(addition: Addition<Item, 
   const isNew = (item: Item) => !before.some(({ id }) => isSame(id, item.id))
   return {
     async send() {
-      const held = await list()
-      if (isUnanswered(held)) return notSent(held.message)
-      // The server may refuse to list what there is none of.
-      before = held.ok ? held.data : []
+      const held = await list().then(ifRefused([]))
+      if (!held.ok) return held
+      before = held.data
       return send()
     },
     async find() {

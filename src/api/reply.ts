@@ -39,6 +39,17 @@ export const isUnsure = (reply: Reply): boolean => isUnanswered(reply) && !isUns
 export const atHand = <Data>(data: Data): Reply<Data> => ({ ok: true, data, body: {}, message: '' })
 
 /**
+ * The reply to a look that comes before something is sent: `fetchCases(…).then(ifRefused([]))`. While no answer comes,
+ * nothing is sent. What the server refuses to show stands in nobody's way: there may be none.
+ */
+export const ifRefused =
+  <Instead>(instead: Instead) =>
+  <Data>(reply: Reply<Data>): Reply<Data | Instead> => {
+    if (reply.ok) return reply
+    return isUnanswered(reply) ? notSent(reply.message) : atHand(instead)
+  }
+
+/**
  * The data of a reply where a condition holds for it, and no data where it doesn't. For a look whether something has
  * arrived: `fetchCase(…).then(onlyIf(({ status }) => status === WITHDRAWN))`.
  */

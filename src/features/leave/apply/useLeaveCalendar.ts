@@ -2,7 +2,7 @@ import { useState } from 'react'
 
 import { leaveActionExecute } from '../../../actions/leave'
 import { useRecordChanges } from '../../../api/recordChanges'
-import { as, atHand, isUnanswered, type Reply } from '../../../api/reply'
+import { as, atHand, ifRefused, type Reply } from '../../../api/reply'
 import { type Call, useCall } from '../../../api/useCall'
 import { managerQuery } from '../../../requests/ManagerDetails'
 import { yearOf } from '../../../ui/calendarDates'
@@ -38,11 +38,9 @@ export function useLeaveCalendar(application: LeaveApplication) {
     const touched = dates.map(yearOf)
     for (let year = Math.min(...touched); year <= Math.max(...touched); year++) {
       if (known[year]) continue
-      const reply = await fetchYear(call, year)
-      if (isUnanswered(reply)) return reply
-      // Nobody is kept from leave by a calendar that the server doesn't hand out.
-      const calendar = reply.ok ? reply.data : (years[year] ?? workdaysAndHolidays({}))
-      known = { ...known, [year]: calendar }
+      const reply = await fetchYear(call, year).then(ifRefused(years[year] ?? workdaysAndHolidays({})))
+      if (!reply.ok) return reply
+      known = { ...known, [year]: reply.data }
     }
     return atHand(known)
   }

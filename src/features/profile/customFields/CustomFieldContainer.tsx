@@ -1,5 +1,5 @@
 import { record, text, type ValueOf } from '../../../api/readers'
-import { atHand } from '../../../api/reply'
+import { atHand, bodyAs } from '../../../api/reply'
 import { customFields } from '../../../ui/customFields'
 import type { FormKind } from '../form/FormKind'
 import { CustomFieldsScreen } from './CustomFieldsScreen'
@@ -17,11 +17,9 @@ export default function CustomFieldContainer({ custom_fields, headerText, read }
     <CustomFieldsScreen
       headerText={headerText}
       known={custom_fields}
-      load={async (call) => {
-        const reply = await read?.(call)
-        if (reply?.ok) return { ...reply, data: customFields(reply.body.custom_fields) }
-        return reply ?? atHand(custom_fields)
-      }}
+      load={async (call) =>
+        read ? read(call).then(bodyAs((body) => reads(body).custom_fields)) : atHand(custom_fields)
+      }
     />
   )
 }

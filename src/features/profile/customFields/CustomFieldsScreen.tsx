@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
 import { userActionExecute } from '../../../actions/user'
-import { isUnanswered, notSent, type Reply } from '../../../api/reply'
+import { ifRefused, type Reply } from '../../../api/reply'
 import { type Call, useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { t } from '../../../texts/translator'
@@ -52,9 +52,9 @@ export function CustomFieldsScreen({ headerText, firebase, load, known, isReadOn
         await notify(t('alert.profile.field_required_err', { fieldName: missing.join(',') }))
       },
       async send(own) {
-        const now = await track(load(callQuietly))
-        if (isUnanswered(now)) return notSent(now.message)
-        const custom_fields = updatesOf(filledWith(own, now.ok ? now.data : data))
+        const now = await track(load(callQuietly)).then(ifRefused(data))
+        if (!now.ok) return now
+        const custom_fields = updatesOf(filledWith(own, now.data))
         return call(userActionExecute, 'put_userPutCustomFields', { custom_fields })
       },
     })

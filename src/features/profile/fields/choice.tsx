@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { type Id, isSame } from '../../../api/byValue'
-import { isUnanswered } from '../../../api/reply'
+import { ifRefused } from '../../../api/reply'
 import type { LookupEntry } from '../../../reducers/typesReducer'
 import { t } from '../../../texts/translator'
 import { FormValueBox } from '../../../ui/FormTextInput'
@@ -23,10 +23,10 @@ export interface ListOptions extends ChoiceOptions {
   saysParent?: boolean
 }
 
-/** Where no answer comes there may be something to choose. The server may refuse a list without entries. */
+/** Where no answer comes there may be something to choose. */
 export async function hasEntries(lookups: Lookups, list: LookupName, of?: Id): Promise<boolean> {
-  const reply = await lookups.read(list, of)
-  return reply.ok ? reply.data.length > 0 : isUnanswered(reply)
+  const reply = await lookups.read(list, of).then(ifRefused([]))
+  return !reply.ok || reply.data.length > 0
 }
 
 /** What a field holds after the one that it depends on has been chosen anew; a record without a choice has null. */
@@ -49,9 +49,8 @@ export function choice(name: string, options: ListOptions): Field {
     async settle(value, parent, lookups) {
       const of = entryFrom(parent)
       if (!choosesOnlyOne || value !== NOT_YET || !of) return value
-      const reply = await lookups.read(list, of.id)
-      if (isUnanswered(reply)) return undefined
-      return (reply.ok && onlyOf(reply.data)) || value
+      const reply = await lookups.read(list, of.id).then(ifRefused([]))
+      return reply.ok ? (onlyOf(reply.data) ?? value) : undefined
     },
   }
 }

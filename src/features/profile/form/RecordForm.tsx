@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
 import { profileSettingsActionExecute } from '../../../actions/profileSettings'
-import { atHand, isUnanswered, notSent, type Reply } from '../../../api/reply'
+import { atHand, ifRefused, type Reply } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { useLoad } from '../../../api/useLoad'
 import { useAppSelector } from '../../../reducers/store'
@@ -101,9 +101,9 @@ export function RecordForm({ kind, update_type, data, onSaved }: Props) {
 
   /** The record as the server has it now, with what the user has changed on top. Where it refuses, as it shows here. */
   async function sendOnTop(own: Values): Promise<Reply> {
-    const now = await track(openRecord(kind, callQuietly, isEdit, given))
-    if (isUnanswered(now)) return notSent(now.message)
-    const latest = now.ok && now.data.record ? now.data : opened
+    const now = await track(openRecord(kind, callQuietly, isEdit, given)).then(ifRefused(opened))
+    if (!now.ok) return now
+    const latest = now.data?.record ? now.data : opened
     const extra = updatesOf(filledWith(entries, latest?.customFields))
     return send(
       {

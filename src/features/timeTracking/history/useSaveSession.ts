@@ -1,6 +1,6 @@
 import { timeTrackingActionExecute } from '../../../actions/timeTracking'
 import { type Id, isSame } from '../../../api/byValue'
-import { atHand, isUnanswered, notSent, type Reply } from '../../../api/reply'
+import { atHand, ifRefused, type Reply } from '../../../api/reply'
 import { useCall } from '../../../api/useCall'
 import { device } from '../../../platform/device'
 import { useSender } from '../../../ui/useSender'
@@ -38,9 +38,8 @@ export function useSaveSession({ id, is_manual, start_date }: TimesheetSession) 
 
   /** Looks for a new session in the history. */
   async function find({ start, end, team }: SessionForm): Promise<Reply<Id | undefined>> {
-    const reply = await loadMonth(start)
-    // The server may refuse a history without sessions.
-    if (!reply.ok) return isUnanswered(reply) ? reply : atHand(undefined)
+    const reply = await loadMonth(start).then(ifRefused([]))
+    if (!reply.ok) return reply
     const session = sessionsOf(reply.data).find(
       (held) =>
         held.is_manual &&
@@ -53,9 +52,9 @@ export function useSaveSession({ id, is_manual, start_date }: TimesheetSession) 
 
   /** What the user has changed, on top of what the company may have corrected since. */
   async function renew(form: SessionForm, changes: Partial<SessionForm>): Promise<Reply<SessionForm>> {
-    const reply = await loadMonth(start_date)
-    if (isUnanswered(reply)) return notSent(reply.message)
-    const held = reply.ok && sessionsOf(reply.data).find((session) => isSame(session.id, id))
+    const reply = await loadMonth(start_date).then(ifRefused([]))
+    if (!reply.ok) return reply
+    const held = sessionsOf(reply.data).find((session) => isSame(session.id, id))
     return atHand(held ? { ...initialForm(held), ...changes } : form)
   }
 
@@ -71,7 +70,7 @@ export function useSaveSession({ id, is_manual, start_date }: TimesheetSession) 
       // The same may have arrived for a form that the user has left. It would count twice.
       async send() {
         const held = await find(form)
-        return held.ok ? log(form, held.data) : notSent(held.message)
+        return held.ok ? log(form, held.data) : held
       },
       find: () => find(form),
       change: (heldAs) => log(form, heldAs),
