@@ -58,7 +58,7 @@ export function useHomeModules() {
     const hasTeam = timesheet.ok ? timesheet.data.teams.length > 0 || timesheet.data.is_clock_in : last.hasTeam
     const modules = { modules: reply.data, hasTeam }
     setKnown(modules)
-    await storage.save('known_modules', modules)
+    await storage.save('known_modules', modules).catch(bugsnagNotify)
     await dropInactiveFavourites(reply.data)
   }
 

@@ -71,7 +71,7 @@ export default function LoginContainer() {
     firebaseLogEvent('click_sign_in_login_O365_sso')
     try {
       const account = await track(signInWithMicrosoft())
-      void storage.save('microsoft_account_identifier', { userId: account.userId })
+      storage.save('microsoft_account_identifier', { userId: account.userId }).catch(bugsnagNotify)
       await signInWithIdentity(ssoIdentity.microsoft(account), 'microsoft')
     } catch (error) {
       await reportFailure(error)

@@ -1,6 +1,7 @@
 import { myDetailsActionExecute } from '../../../actions/myDetails'
 import { day, number, text as textOf } from '../../../api/readers'
 import { useAppDispatch } from '../../../api/useCall'
+import { bugsnagNotify } from '../../../platform/crashReports'
 import { open } from '../../../platform/navigation'
 import { storage } from '../../../platform/storage'
 import { todaysDate } from '../../../ui/calendarDates'
@@ -199,7 +200,7 @@ export default function ProfileDetailsEditContainer() {
     const name = textOf(changes.name).trim()
     if (!name) return
     dispatch({ type: 'USER_RENAMED', name })
-    void storage.change('account_login', (account) => account && { ...account, name })
+    storage.change('account_login', (account) => account && { ...account, name }).catch(bugsnagNotify)
   }
   return <RecordForm kind={personalInfoForm} onSaved={rename} />
 }
