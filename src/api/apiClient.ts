@@ -37,7 +37,7 @@ export async function sendRequest({ route, token, parameters, headers, reasonIn 
       cache: 'no-store',
     })
     const said = bodyOf(await reply.json().catch(() => undefined), reasonIn)
-    // A gateway refuses without JSON, as when the files are too large. That it hands nothing out says nothing of the data.
+    // A gateway refuses without JSON, as when the files are too large. A question is still unanswered then.
     const isRefused = method !== 'GET' && reply.status >= 400 && reply.status < 500
     const body = said ?? (isRefused ? { status: reply.status } : undefined)
     // A body without a status comes from a server that broke down, or from a gateway: the call may have been done all

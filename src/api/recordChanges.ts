@@ -21,14 +21,13 @@ export function rememberRecords(): () => boolean {
 /** Who hears of changes, each with the scene that shows the records. */
 const listeners = new Map<(by: ChangedBy) => void, string | undefined>()
 
-/** Milliseconds after which the server tells of a change at the latest. */
+/** Milliseconds until all look once more: the server may tell of a change only some seconds later. */
 const LAG = 5000
 let lateLook: ReturnType<typeof setTimeout> | undefined
 
 /**
  * Has every screen that shows records of the server load them anew, because one has changed, or may have: a request was
- * made, decided on or taken back, the user has clocked in, or something of the kind was tried without a plain success. The
- * server may tell of it only some seconds later, so they look once more then.
+ * made, decided on or taken back, the user has clocked in, or something of the kind was tried without a plain success.
  */
 export function recordsChanged(by: ChangedBy = 'user'): void {
   if (by === 'user') {

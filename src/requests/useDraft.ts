@@ -80,6 +80,7 @@ export function useDraft<Content extends object>(form: Form<Content>) {
   async function keep(writeDown: (written: Written<Content>) => Promise<void>): Promise<number> {
     const { request } = known.current
     const id = keptAs() ?? (known.current.copyId = newDraftId())
+    // First, since the phone may end the application at any time.
     if (request !== 'new') await drafts.mark(id, true).catch(bugsnagNotify)
     await writeDown({ id, owner, ...write() })
     // The answer came while it was being written.

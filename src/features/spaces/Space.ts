@@ -47,6 +47,7 @@ export async function fetchSpaces(call: Call): Promise<Reply<SpacesState>> {
   const running = check_in_status ? activeSpaceCheckin(reply.data) : undefined
   const isOld = running && isUnchanged(running, ended)
   if (!reply.data || isOld) return { ok: false, message: t('common.please_retry') }
+  // The next one may have begun in the same minute, and look the same.
   if (!running) ended = undefined
   return { ...reply, data: { running, spaces: check_in_list } }
 }

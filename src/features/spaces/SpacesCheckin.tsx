@@ -62,7 +62,7 @@ export default function SpacesCheckin({ checkInDetail, checkInList }: ValueOf<ty
     if (!isUpToDate()) return findOut(send)
     if (!now.ok) return undefined
     const { running, spaces } = now.data
-    // Until the server tells of a check-in that it has confirmed, it tells what was before.
+    // One without a time has just been confirmed: until the server tells of it, it tells what was before.
     setRunning((before) => running ?? (before?.check_in === '' ? before : undefined))
     const fresh = spaces.find(({ id }) => isSame(id, space?.id))
     if (fresh) setSpace(fresh)

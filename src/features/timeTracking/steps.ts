@@ -21,7 +21,7 @@ export function wordsForTaken({ team }: Timesheet, step: ProcessFlag): string | 
 /** Tells a session from all others. */
 export const beginningOf = ({ summary: [clockIn] }: Timesheet) => `${clockIn?.date} ${clockIn?.time}`
 
-/** Milliseconds for which the server may go on telling what was before a step. After that its word counts. */
+/** Milliseconds for which the server may go on telling what was before a step. */
 const LONGEST_LAG = 10_000
 
 /** The last step that the server has confirmed: the session before it and, as far as it is known, after it. */
@@ -33,8 +33,8 @@ const STATUS = {
   [Step.clockOut]: 'timetracking.clocked_out',
 } as const
 
-/** The session after a step that counts, without asking for it. It holds against older answers of the server. */
-export function afterStep(before: Timesheet, step: ProcessFlag, time = dayjs().format('HH:mm:ss')): Timesheet {
+/** Notes a step that the server has confirmed. Yields the session after it, which holds against older answers. */
+export function noteStep(before: Timesheet, step: ProcessFlag, time = dayjs().format('HH:mm:ss')): Timesheet {
   confirmed = { isSameUser: rememberSession(), at: Date.now(), before }
   // Only the server knows the new session.
   if (step === Step.clockIn) return { ...before, is_clock_in: true }

@@ -12,7 +12,7 @@ import { t } from '../../texts/translator'
 import { todaysDate } from '../../ui/calendarDates'
 import { mayRepeat, notify, notifyFailure } from '../../ui/dialogs'
 import { lookForWhereabouts, Patience, readWhereabouts, type Whereabouts } from './office/readWhereabouts'
-import { afterStep, hasTaken, wordsForTaken } from './steps'
+import { hasTaken, noteStep, wordsForTaken } from './steps'
 import { knownAfter, type ProcessFlag, Step, type Timesheet } from './Timesheet'
 import { useTimesheet, zoneQuery } from './useTimesheet'
 
@@ -65,7 +65,7 @@ export function useClock(patience = Patience.short) {
       ...details,
     }).then(as(record({ time: maybe(text) })))
     if (reply.ok) {
-      return atHand({ timesheet: timesheet ? afterStep(timesheet, step, reply.data.time) : knownAfter(step) })
+      return atHand({ timesheet: timesheet ? noteStep(timesheet, step, reply.data.time) : knownAfter(step) })
     }
     if (isUnanswered(reply)) return reply
     const isWordless = step === Step.clockIn && !reply.body?.words
@@ -90,6 +90,7 @@ export function useClock(patience = Patience.short) {
       return held.ok || (!held.body && step !== Step.clockOut) ? held : atHand(undefined)
     }
 
+    // Tomorrow the same step is another one.
     const reply = await sendStep([todaysDate(), step, details], {
       async send() {
         // The session may have gone on elsewhere, and a step that comes twice counts twice.
