@@ -48,8 +48,12 @@ journey('signs documents, wherever they lie', async ({ page, company, control })
     .filter({ visible: true })
     .click()
   await page.getByRole('checkbox').click()
+  control.lag = 60_000
   await sign(page)
   await press(page, 'OK')
+  // The server may tell of it only later.
+  await expect(page.getByRole('button', { name: 'Document Signed' }).filter({ visible: true })).toBeDisabled()
+  control.lag = 0
 
   // A message speaks of one on the second page of its folder.
   const info = { document_id: '52', folder_id: 3, is_custom: 0 }
