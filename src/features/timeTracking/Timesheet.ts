@@ -74,12 +74,6 @@ export interface Timesheet extends ValueOf<typeof timesheetStatus> {
   projects: Project[]
 }
 
-/** What a step says of a session that the server hasn't described: a break could be that of any. */
-export const knownAfter = (step: ProcessFlag): Timesheet | undefined =>
-  step === Step.clockIn || step === Step.clockOut
-    ? { ...timesheetStatus({ is_clock_in: step === Step.clockIn }), projects: [] }
-    : undefined
-
 /** Nothing when the reply holds no timesheet. */
 export function timesheetFrom({ data, team_project_list }: ApiResponse): Timesheet | undefined {
   if (!data || Array.isArray(data)) return undefined

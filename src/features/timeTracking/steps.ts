@@ -3,7 +3,7 @@ import dayjs from 'dayjs'
 import { rememberSession } from '../../api/session'
 import { t } from '../../texts/translator'
 import { todaysDate } from '../../ui/calendarDates'
-import { type ProcessFlag, Step, timelineEntry, type Timesheet } from './Timesheet'
+import { type ProcessFlag, Step, timelineEntry, type Timesheet, timesheetFrom } from './Timesheet'
 
 /** Whether the session stands as it does after a step, whoever took it. */
 export function hasTaken({ is_clock_in, summary }: Timesheet, step: ProcessFlag): boolean {
@@ -17,6 +17,12 @@ export function wordsForTaken({ team }: Timesheet, step: ProcessFlag): string | 
   if (step === Step.clockIn && team) return t('timetracking.already_clocked_in', { team: team.name })
   return step === Step.clockIn || step === Step.clockOut ? t('timetracking.already_recorded') : undefined
 }
+
+/** What a step says of a session that the server hasn't described: a break could be that of any. */
+export const knownAfter = (step: ProcessFlag): Timesheet | undefined =>
+  step === Step.clockIn || step === Step.clockOut
+    ? timesheetFrom({ data: { is_clock_in: step === Step.clockIn } })
+    : undefined
 
 /** Tells a session from all others. */
 export const beginningOf = ({ summary: [clockIn] }: Timesheet) => `${clockIn?.date} ${clockIn?.time}`

@@ -12,8 +12,8 @@ import { t } from '../../texts/translator'
 import { todaysDate } from '../../ui/calendarDates'
 import { mayRepeat, notify, notifyFailure } from '../../ui/dialogs'
 import { lookForWhereabouts, Patience, readWhereabouts, type Whereabouts } from './office/readWhereabouts'
-import { hasTaken, noteStep, wordsForTaken } from './steps'
-import { knownAfter, type ProcessFlag, Step, type Timesheet } from './Timesheet'
+import { hasTaken, knownAfter, noteStep, wordsForTaken } from './steps'
+import { type ProcessFlag, Step, type Timesheet } from './Timesheet'
 import { useTimesheet, zoneQuery } from './useTimesheet'
 
 interface Details {
