@@ -13,11 +13,7 @@ afterEach(() => jest.restoreAllMocks())
 
 test.each<[string, () => unknown, number[]]>([
   ['holds against an older answer', () => {}, [Step.clockIn, Step.startBreak]],
-  [
-    'gives way to it after a minute',
-    () => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2 * MINUTE),
-    [Step.clockIn],
-  ],
+  ['gives way to it in the end', () => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + MINUTE), [Step.clockIn]],
   ['says nothing of the next user', endSession, [Step.clockIn]],
 ])('a confirmed step %s', (_, happen, expected) => {
   const before = sessionOf(Step.clockIn)
