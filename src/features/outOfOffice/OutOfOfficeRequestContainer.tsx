@@ -54,7 +54,12 @@ export default function OutOfOfficeRequestContainer() {
       send: () => call(oooActionExecute, 'createDelegation', delegation),
       find: () =>
         fetchDelegations(call).then(
-          onlyIf((held) => held.some(({ start_date, end_date }) => start_date === start && end_date === end)),
+          onlyIf((held) =>
+            held.some(
+              ({ start_date, end_date, delegated_to_name }) =>
+                start_date === start && end_date === end && delegated_to_name === delegate.name,
+            ),
+          ),
         ),
     })
     const reply = await stayWhileSending(scene.key, sending)
