@@ -346,8 +346,9 @@ journey('clocks out after leaving the last team, while the server fails', async 
   joshua.manager = undefined
   await openModule(page, 'joshua', 'Time Tracker')
   await press(page, 'Clock Out')
-  control.refuse(SESSION, 'Too many people clock out now.', 500)
+  for (let look = 0; look < 2; look++) control.refuse(SESSION, 'Too many people clock out now.', 500)
   await press(page, 'Done')
+  await see(page, 'Too many people clock out now.')
   await see(page, 'Clocked Out')
   expect(company.timeTracking.sessions.findLast(({ person }) => person === joshua)?.end).toBeDefined()
 })

@@ -28,6 +28,8 @@ interface StepResult {
   timesheet?: Timesheet
   /** Why the step doesn't count, for the user. */
   fault?: string
+  /** What has arrived without a reply. The user may have changed some of it since. */
+  arrived?: Details
 }
 
 /** Milliseconds after which a step would count for another time than the one at which it was agreed to. */
@@ -77,6 +79,7 @@ export function useClock(patience = Patience.short) {
     step: ProcessFlag,
     details: Details,
     checked?: Whereabouts,
+    known?: Timesheet,
   ): Promise<Reply<StepResult> | undefined> {
     const { team_id, rostering_team_id = team_id } = details
     const isWanted = rememberWish()
@@ -91,7 +94,7 @@ export function useClock(patience = Patience.short) {
     }
 
     // Tomorrow the same step is another one.
-    const reply = await sendStep([todaysDate(), step, details], {
+    const reply = await sendStep([todaysDate(), step, rostering_team_id], {
       async send() {
         // The session may have gone on elsewhere, and a step that comes twice counts twice.
         const held = await look()
@@ -104,29 +107,34 @@ export function useClock(patience = Patience.short) {
         // A phone that was put away goes on hours later: no time to begin anything, but still one to clock out.
         const isLate = step !== Step.clockOut && Date.now() - agreedAt > LATE
         if (isLate) return notSent(t('timetracking.not_recorded_description'))
-        return post(timesheet, step, details, whereabouts)
+        return post(timesheet ?? known, step, details, whereabouts)
       },
       async find() {
         const held = await look()
         if (!held.ok) return held
         const timesheet = held.data
         const isSameTeam = isSame(timesheet?.clock_in_team_id, rostering_team_id ?? '')
-        return atHand(timesheet && isSameTeam && hasTaken(timesheet, step) ? { timesheet } : undefined)
+        return atHand(
+          timesheet && isSameTeam && hasTaken(timesheet, step) ? { timesheet, arrived: details } : undefined,
+        )
       },
     })
     // This attempt may have joined that of another screen, where the user gave up the same step.
-    if (reply === GIVEN_UP) return isWanted() ? take(step, details, checked) : undefined
+    if (reply === GIVEN_UP) return isWanted() ? take(step, details, checked, known) : undefined
     recordsMayHaveChanged(reply)
-    return reply
+    if (!reply.ok) return reply
+    const { timesheet, arrived = details } = reply.data
+    const isOther = timesheet && JSON.stringify(arrived) !== JSON.stringify(details)
+    return isOther ? atHand({ timesheet, fault: wordsForTaken(timesheet, step) }) : reply
   }
 
   /**
    * Sends a step with the whereabouts that were checked for it, or else with what the device knows, and yields the session
-   * after it. The user is told why it doesn't count. Nothing is sent, and nothing comes back, when they have gone back
+   * after it. `known` is the session on the screen, for when the server can't say how it stands. The user is told why it doesn't count. Nothing is sent, and nothing comes back, when they have gone back
    * before it could be.
    */
-  async function clock(...[step, details, checked]: Parameters<typeof take>): Promise<Timesheet | undefined> {
-    const reply = await track(take(step, details, checked))
+  async function clock(...[step, ...about]: Parameters<typeof take>): Promise<Timesheet | undefined> {
+    const reply = await track(take(step, ...about))
     if (!reply) return undefined
     if (!reply.ok) return void (await notifyFailure(reply, t('timetracking.not_recorded'), t('common.may_be_done')))
     const { timesheet, fault } = reply.data

@@ -55,7 +55,7 @@ export function RunningSession({ timesheet, onStep, clock, enterOffice }: Props)
       ? { rostering_shift_time_id: clock_in_shift_time_id, rostering_team_id: clock_in_team_id || null }
       : { team_id: clock_in_team_id || null }
     const code = timesheet.is_qr_code ? { check_in_data: qrCode } : {}
-    onStep(await clock(step, { ...session, ...code, ...details }, whereabouts))
+    onStep(await clock(step, { ...session, ...code, ...details }, whereabouts, timesheet))
   }
 
   async function takeBreak() {

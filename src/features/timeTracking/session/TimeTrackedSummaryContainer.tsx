@@ -44,7 +44,11 @@ export default function TimeTrackedSummaryContainer() {
         <AppText textStyle={styles.date}>{writeInWords(todaysDate(), 'ddd • DD MMM YYYY').toUpperCase()}</AppText>
       </View>
       <ScrollView contentContainerStyle={styles.rows}>
-        {timesheet ? <Rows timesheet={timesheet} /> : null}
+        {timesheet ? (
+          <Rows timesheet={timesheet} />
+        ) : failure ? (
+          <TimeTrackedListItem icon="clock-out" title={t('timetracking.clocked_out')} subtitle="" />
+        ) : null}
         {failure ? <LoadFailure message={failure} onRetry={reload} /> : null}
       </ScrollView>
       <BottomButtonBar buttons={[{ text: t('common.done'), onPress: finish }]} />
