@@ -41,6 +41,10 @@ export const common = {
     'This may have been done all the same. Please check before you try again.',
     'Tindakan ini mungkin telah dilaksanakan. Sila semak sebelum mencuba lagi.',
   ],
+  'common.sign_in_first': [
+    'Nothing was sent. Please sign in and try again.',
+    'Tiada apa-apa yang dihantar. Sila log masuk dan cuba lagi.',
+  ],
   'common.too_large': [
     'The files are too large to be sent. Please choose smaller ones.',
     'Fail terlalu besar untuk dihantar. Sila pilih fail yang lebih kecil.',

@@ -8,6 +8,10 @@ export const space = {
   'space.check_ins': ['Check-Ins', 'Daftar Masuk'],
   'space.check_out': ['Check Out', 'Daftar Keluar'],
   'space.checked_in': ['Checked In', 'Telah Daftar Masuk'],
+  'space.checked_out': [
+    'You are checked out. It takes a moment until the spaces show here.',
+    'Anda telah Daftar Keluar. Ruang akan dipaparkan di sini sebentar lagi.',
+  ],
   'space.alert_full': [
     'Space has reached maximum capacity. Please try again later.',
     'Ruang telah mencapai kapasiti maksimum. Sila cuba sebentar lagi.',

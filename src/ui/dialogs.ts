@@ -89,7 +89,7 @@ export async function mayRepeat(title = ''): Promise<boolean> {
     (await showAlert(title, t('common.send_again'), t('common.cancel'), t('common.yes'))) === t('common.yes')
   if (!isSure || isSignedIn()) return isSure
   // At the lock anybody could answer.
-  await notify(title, t('common.please_retry'))
+  await notify(title, t('common.sign_in_first'))
   return false
 }
 

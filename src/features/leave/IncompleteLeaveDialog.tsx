@@ -9,7 +9,7 @@ import { Picture } from '../../ui/Picture'
 interface Props {
   visible: boolean
   /** "YYYY-MM-DD" */
-  date?: string
+  date: string
   onAnswer: (isSubmitting: boolean) => void
 }
 

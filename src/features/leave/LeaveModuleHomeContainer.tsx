@@ -148,7 +148,9 @@ export default function LeaveModuleHomeContainer({ manager_details }: Props) {
           onSeeMore={() => open('MyLeaveModuleBalanceContainer')}
         />
       )}
-      <IncompleteLeaveDialog visible={isDialogOpen} date={incomplete?.day.date} onAnswer={answerIncomplete} />
+      {incomplete ? (
+        <IncompleteLeaveDialog visible={isDialogOpen} date={incomplete.day.date} onAnswer={answerIncomplete} />
+      ) : null}
     </ModuleHome>
   )
 }

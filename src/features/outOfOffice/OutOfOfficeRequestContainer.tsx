@@ -17,6 +17,7 @@ import { IconButton } from '../../ui/IconButton'
 import { OutlinedDatePicker } from '../../ui/OutlinedDatePicker'
 import { OutlinedValueBox } from '../../ui/OutlinedTextInput'
 import { ScreenLayout } from '../../ui/ScreenLayout'
+import { toast } from '../../ui/toast'
 import { stayWhileSending, useGuardedBack } from '../../ui/useGuardedBack'
 import { useSender } from '../../ui/useSender'
 import type { AddressBookEntry } from '../addressbook/AddressBookEntry'
@@ -64,8 +65,10 @@ export default function OutOfOfficeRequestContainer() {
     })
     const reply = await stayWhileSending(scene.key, sending)
     recordsMayHaveChanged(reply)
-    if (reply.ok) return scene.returnTo('OutOfOfficeContainer')
-    await notifyFailure(reply, t('common.error'))
+    if (!reply.ok) return notifyFailure(reply, t('common.error'))
+    // The list may tell of it only some seconds later.
+    toast.show(t('common.success'))
+    scene.returnTo('OutOfOfficeContainer')
   }
 
   return (

@@ -46,7 +46,7 @@ export async function fetchSpaces(call: Call): Promise<Reply<SpacesState>> {
   const { check_in_status, check_in_list } = activeCheckins(reply.data)
   const running = check_in_status ? activeSpaceCheckin(reply.data) : undefined
   const isOld = running && isUnchanged(running, ended)
-  if (!reply.data || isOld) return { ok: false, message: t('common.please_retry') }
+  if (!reply.data || isOld) return { ok: false, message: t(isOld ? 'space.checked_out' : 'common.please_retry') }
   // The next one may have begun in the same minute, and look the same.
   if (!running) ended = undefined
   return { ...reply, data: { running, spaces: check_in_list } }
