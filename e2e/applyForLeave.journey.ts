@@ -211,8 +211,8 @@ journey('a draft that has arrived without a reply asks for no other days', async
   await submit(page)
   await expect(page.getByText(/^This date is already/)).toBeVisible()
   await press(page, 'OK')
-  // The last look for what the server may tell of only later.
-  await page.waitForResponse(/workandholidays/)
+  // The form looks once more for what the server may tell of only later.
+  await page.waitForTimeout(5000)
 
   // Each time others are free than those on screen: one more, all of them, or as many as before.
   const sent = company.leave.requests[0]!

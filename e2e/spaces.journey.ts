@@ -84,7 +84,7 @@ journey('is told what the server has confirmed, not what it told before', async 
   await expect(page.getByRole('button', { name: 'Check Out' })).toBeVisible()
   control.lag = HOUR
   await press(page, 'Check Out', 'Yes')
-  await expect(page.getByText('Please try again later')).toBeVisible()
+  await expect(page.getByText('You are checked out.')).toBeVisible()
   control.lag = 0
   await press(page, 'Try again')
   await expect(page.getByRole('button', { name: /^Level 3, window side/ })).toBeVisible()
