@@ -450,6 +450,22 @@ journey('claims overtime at the end of a shift', async ({ page, company }) => {
   await see(page, 'Session Log History')
 })
 
+journey('hears that their hours were recorded without the overtime', async ({ page, control }) => {
+  await openModule(page, 'bijay', 'Time Tracker')
+  await press(page, 'Clock Out')
+  const { arrived, release } = control.hold(CLOCK)
+  await press(page, 'Confirm')
+  await arrived
+  await page.keyboard.press('Escape')
+  await press(page, 'Clock Out')
+  await page.getByRole('radio', { name: 'Yes' }).click()
+  await page.getByPlaceholder('I was working on...').fill('The oven was late')
+  await press(page, 'Confirm')
+  release()
+  await see(page, 'This has been recorded already, without what you have changed since.')
+  expect(control.calls.filter(({ body }) => body.process_flag === 4)).toHaveLength(1)
+})
+
 journey('logs a session of their own, and describes one that was clocked', async ({ page, company, control }) => {
   const aina = personNamed(company.people, 'aina')
   const own = () => company.timeTracking.sessions.filter(({ person }) => person === aina)

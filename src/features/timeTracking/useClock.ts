@@ -28,8 +28,8 @@ interface StepResult {
   timesheet?: Timesheet
   /** Why the step doesn't count, for the user. */
   fault?: string
-  /** What has arrived without a reply. The user may have changed some of it since. */
-  arrived?: Details
+  /** What was sent for it. The user may have changed some of that since. */
+  sent?: Details
 }
 
 /** Milliseconds after which a step would count for another time than the one at which it was agreed to. */
@@ -67,11 +67,13 @@ export function useClock(patience = Patience.short) {
       ...details,
     }).then(as(record({ time: maybe(text) })))
     if (reply.ok) {
-      return atHand({ timesheet: timesheet ? noteStep(timesheet, step, reply.data.time) : knownAfter(step) })
+      const after = timesheet ? noteStep(timesheet, step, reply.data.time) : knownAfter(step)
+      return atHand({ timesheet: after, sent: details })
     }
     if (isUnanswered(reply)) return reply
     const isWordless = step === Step.clockIn && !reply.body?.words
-    return atHand({ timesheet, fault: isWordless ? t('timetracking.timetracking_clock_in_error') : reply.message })
+    const fault = isWordless ? t('timetracking.timetracking_clock_in_error') : reply.message
+    return atHand({ timesheet, fault, sent: details })
   }
 
   /** Has a step sent once, if it is still due by then. Nothing comes back when the user gives it up. */
@@ -114,24 +116,22 @@ export function useClock(patience = Patience.short) {
         if (!held.ok) return held
         const timesheet = held.data
         const isSameTeam = isSame(timesheet?.clock_in_team_id, rostering_team_id ?? '')
-        return atHand(
-          timesheet && isSameTeam && hasTaken(timesheet, step) ? { timesheet, arrived: details } : undefined,
-        )
+        return atHand(timesheet && isSameTeam && hasTaken(timesheet, step) ? { timesheet, sent: details } : undefined)
       },
     })
     // This attempt may have joined that of another screen, where the user gave up the same step.
     if (reply === GIVEN_UP) return isWanted() ? take(step, details, checked, known) : undefined
     recordsMayHaveChanged(reply)
-    if (!reply.ok) return reply
-    const { timesheet, arrived = details } = reply.data
-    const isOther = timesheet && JSON.stringify(arrived) !== JSON.stringify(details)
-    return isOther ? atHand({ timesheet, fault: wordsForTaken(timesheet, step) }) : reply
+    // Nor does the reply to a wrong code, or to other words, say anything of these.
+    const { sent = details } = reply.ok ? reply.data : {}
+    if (JSON.stringify(sent) === JSON.stringify(details)) return reply
+    return isWanted() ? take(step, details, checked, known) : undefined
   }
 
   /**
    * Sends a step with the whereabouts that were checked for it, or else with what the device knows, and yields the session
-   * after it. `known` is the session on the screen, for when the server can't say how it stands. The user is told why it doesn't count. Nothing is sent, and nothing comes back, when they have gone back
-   * before it could be.
+   * after it. `known` is the session on the screen, for when the server can't say how it stands. The user is told why it
+   * doesn't count. Nothing is sent, and nothing comes back, when they have gone back before it could be.
    */
   async function clock(...[step, ...about]: Parameters<typeof take>): Promise<Timesheet | undefined> {
     const reply = await track(take(step, ...about))
