@@ -358,6 +358,8 @@ journey('is led away from a session that the company has deleted', async ({ page
   await see(page, 'Your shift is in progress')
   company.timeTracking.sessions = company.timeTracking.sessions.filter(({ end }) => end)
   await sendMessage(company, 'joshua', '', false)
+  await see(page, 'There have been changes.')
+  await press(page, 'OK')
   await see(page, 'Session Log History')
 })
 

@@ -5,7 +5,7 @@ import { companyActionExecute } from '../../actions/company'
 import { profileSettingsActionExecute } from '../../actions/profileSettings'
 import { type Id, isSame } from '../../api/byValue'
 import { recordsChanged, useRecordChanges } from '../../api/recordChanges'
-import type { Reply } from '../../api/reply'
+import { ifRefused, type Reply } from '../../api/reply'
 import { useCall } from '../../api/useCall'
 import { useLoad } from '../../api/useLoad'
 import { open, useScene } from '../../platform/navigation'
@@ -57,10 +57,10 @@ export default function ChecklistItemsContainer({ id }: Props) {
 
   /** The server wants to hear of every item. What was ticked on another phone meanwhile stays. */
   async function send(): Promise<Reply> {
-    const now = await fetchChecklists(call)
-    const known = now.ok ? now.data : checklists
+    const now = await fetchChecklists(call).then(ifRefused(checklists))
+    if (!now.ok) return now
     const responses =
-      ticks.size > 0 ? Object.fromEntries(itemsOf(known, id).map((item) => [item.id, Number(isTicked(item))])) : []
+      ticks.size > 0 ? Object.fromEntries(itemsOf(now.data, id).map((item) => [item.id, Number(isTicked(item))])) : []
     return call(companyActionExecute, 'post_companyChecklistCheckbox', {
       company_checklist_id: checklist?.id,
       responses,

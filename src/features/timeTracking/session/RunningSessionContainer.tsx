@@ -4,6 +4,7 @@ import { useRecordChanges } from '../../../api/recordChanges'
 import { useLoad } from '../../../api/useLoad'
 import { useScene } from '../../../platform/navigation'
 import { t } from '../../../texts/translator'
+import { notify } from '../../../ui/dialogs'
 import { LoadFailure } from '../../../ui/LoadFailure'
 import { ScreenLayout } from '../../../ui/ScreenLayout'
 import { useGuardedBack } from '../../../ui/useGuardedBack'
@@ -30,8 +31,9 @@ export default function RunningSessionContainer() {
   const [timesheet, setTimesheet] = useState<Timesheet>()
   const { isAwaited, failure, reload } = useLoad(load, (held) => {
     // The end of any other session doesn't say that the user has clocked out of this one.
-    if (held.is_clock_in || (timesheet && beginningOf(held) === beginningOf(timesheet))) show(held)
-    else if (!scene.returnTo('TimeTrackingContainer')) scene.replace('TimeTrackingContainer')
+    if (held.is_clock_in || (timesheet && beginningOf(held) === beginningOf(timesheet))) return show(held)
+    if (timesheet) void notify(t('common.has_changed'))
+    if (!scene.returnTo('TimeTrackingContainer')) scene.replace('TimeTrackingContainer')
   })
   useRecordChanges((by) => {
     // A step that is taken here brings the session itself.
